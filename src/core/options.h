@@ -1,0 +1,18 @@
+#pragma once
+#include <string>
+#include <vector>
+
+/// What the player or a script asked for when starting the game.
+struct Options {
+    double headlessSeconds = -1;  ///< play this many game seconds without a window; below 0: in a window
+    int64_t seed = -1;            ///< below 0: another game each time
+    std::string saveFolder;       ///< empty: the player's own
+    std::string openPopup;        ///< class name of a popup to show first
+    std::string shotFile;         ///< picture of the last frame
+    std::string scene;            ///< start in this scene instead of the title
+    std::string dataMode;         ///< "server" (the default), "local" or "developer"
+
+    /// Fills itself from the arguments; what is wrong with them is told in `error`.
+    bool read(const std::vector<std::string>& arguments, std::string& error);
+    static std::string help();
+};

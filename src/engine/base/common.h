@@ -1,0 +1,21 @@
+#pragma once
+// What nearly every file needs; compiled once.
+#include <algorithm>
+#include <array>
+#include <cmath>
+#include <coroutine>
+#include <cstdint>
+#include <functional>
+#include <map>
+#include <memory>
+#include <optional>
+#include <span>
+#include <string>
+#include <string_view>
+#include <type_traits>
+#include <unordered_map>
+#include <utility>
+#include <vector>
+
+#define RAPIDJSON_HAS_STDSTRING 1
+#include <rapidjson/document.h>

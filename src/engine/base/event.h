@@ -1,0 +1,97 @@
+#pragma once
+#include <algorithm>
+#include <functional>
+#include <memory>
+#include <vector>
+
+#include "engine/base/ref.h"
+
+namespace engine {
+
+/// Tells its subscribers that something happened. They may come and go while it is being told, and a subscription ends
+/// with its owner.
+template <class... Args> class Event {
+  public:
+    using Handler = std::function<void(Args...)>;
+
+    /// Subscribes for as long as the owner stands; the owner is also the name under which `remove` finds it.
+    void add(Object* owner, Handler handler) { 
+        list().push_back({owner, std::make_shared<Handler>(std::move(handler)), true, ++lastId_});
+    }
+    void remove(const Object* owner) {
+        for (Entry& e : list())
+            if (e.owner.get() == owner) e.on = false;
+        tidy();
+    }
+    void clear() {
+        for (Entry& e : list()) e.on = false;
+        tidy();
+    }
+    bool empty() const {
+        return !entries_ || std::none_of(entries_->begin(), entries_->end(), [](auto& e) { return e.on && e.owner; });
+    }
+
+    /// Whoever subscribes during the call hears of the next one.
+    void operator()(Args... args) {
+        if (!entries_) return;
+        auto entries = entries_;  // the event itself may be destroyed by a handler
+        const uint64_t newest = lastId_;
+        depth(entries) += 1;
+        for (size_t i = 0; i < entries->size(); i++) {
+            Entry& e = (*entries)[i];
+            if (e.id > newest) break;
+            if (!e.on || !e.owner) continue;
+            auto handler = e.handler;  // the list may grow, and a handler may remove itself
+            (*handler)(args...);
+        }
+        if (--depth(entries) == 0) std::erase_if(*entries, [](const Entry& e) { return !e.on || !e.owner; });
+    }
+
+  private:
+    struct Entry {
+        Part<Object> owner;
+        std::shared_ptr<Handler> handler;
+        bool on;
+        uint64_t id;
+    };
+    struct Entries : std::vector<Entry> {
+        int running = 0;
+    };
+    Entries& list() {
+        if (!entries_) entries_ = std::make_shared<Entries>();
+        return *entries_;
+    }
+    static int& depth(const std::shared_ptr<Entries>& entries) { return entries->running; }
+    void tidy() {
+        if (!entries_->running) std::erase_if(*entries_, [](const Entry& e) { return !e.on; });
+    }
+    std::shared_ptr<Entries> entries_;
+    uint64_t lastId_ = 0;
+};
+
+/// Calls to be made once, at the next occasion. What is added during the call waits for the one after it.
+template <class... Args> class OneShot {
+  public:
+    using Handler = std::function<void(Args...)>;
+
+    void add(Handler handler) {
+        if (handler) calls_.push_back(std::move(handler));
+    }
+    OneShot& operator=(Handler handler) {
+        calls_.clear();
+        add(std::move(handler));
+        return *this;
+    }
+    void clear() { calls_.clear(); }
+    explicit operator bool() const { return !calls_.empty(); }
+
+    void operator()(Args... args) {
+        auto calls = std::exchange(calls_, {});
+        for (auto& call : calls) call(args...);
+    }
+
+  private:
+    std::vector<Handler> calls_;
+};
+
+}  // namespace engine

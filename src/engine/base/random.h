@@ -1,0 +1,32 @@
+#pragma once
+#include <cstdint>
+
+#include "engine/base/vec.h"
+
+namespace engine {
+
+/// The game's dice. One seed gives one game, on every machine.
+class Random {
+  public:
+    explicit Random(uint64_t seed = 1) { reseed(seed); }
+    void reseed(uint64_t seed);
+
+    uint32_t next();
+    /// From 0 up to, but not including, 1.
+    double unit() { return next() * (1.0 / 4294967296.0); }
+    float between(float low, float high) { return low + float(unit()) * (high - low); }
+    /// A whole number from low up to, but not including, high; low when there is none between.
+    int whole(int low, int high) { return high > low ? low + int(unit() * (high - low)) : low; }
+    /// A point inside the circle of radius 1.
+    Vec2 insideCircle();
+
+  private:
+    uint64_t state_ = 0;
+};
+
+/// Decides what happens in the game.
+Random& dice();
+/// Only for looks (sparks, shakes, blinking), so that drawing never changes what happens.
+Random& whim();
+
+}  // namespace engine

@@ -1,0 +1,100 @@
+#pragma once
+#include <string>
+#include <vector>
+
+namespace engine {
+
+// A cut-out puppet as it lies in "figures/hero.json": bones that move, slots that show a picture at a bone, skins that
+// say which picture, and clips. Right and up are positive, angles turn counter-clockwise, one unit is one canvas unit.
+// The figure's own zero is where it stands on the ground.
+
+struct BoneData {
+    std::string name, parent;  ///< the parent stands earlier in the list; the first bone has none
+    float x = 0, y = 0;        ///< at rest, seen from the parent
+    float angle = 0, scaleX = 1, scaleY = 1;
+    template <class V> void fields(V& v) {
+        v("name", name)("parent", parent)("x", x)("y", y)("angle", angle)("scaleX", scaleX)("scaleY", scaleY);
+    }
+};
+
+/// Slots are drawn in the order of the list.
+struct SlotData {
+    std::string name, bone;
+    std::string picture;  ///< name of the attachment at rest; empty: none
+    template <class V> void fields(V& v) { v("name", name)("bone", bone)("picture", picture); }
+};
+
+/// A sprite with its middle at a place seen from the slot's bone.
+struct AttachmentData {
+    std::string slot, name, sprite;
+    float x = 0, y = 0, angle = 0, scaleX = 1, scaleY = 1;
+    template <class V> void fields(V& v) {
+        v("slot", slot)("name", name)("sprite", sprite);
+        v("x", x)("y", y)("angle", angle)("scaleX", scaleX)("scaleY", scaleY);
+    }
+};
+
+/// A look, whole or in part ("default", "helmet/knight_3"). Looks are laid over each other.
+struct SkinData {
+    std::string name;
+    std::vector<AttachmentData> attachments;
+    template <class V> void fields(V& v) { v("name", name)("attachments", attachments); }
+};
+
+/// How a bone differs from its rest at a moment. Between two keys the values go softly over, along the earlier key's way.
+struct BoneKey {
+    float time = 0, angle = 0, x = 0, y = 0, scaleX = 1, scaleY = 1;
+    int way = 0;  ///< 0 soft at both ends, 1 straight, 2 jumps at the next key, 3 slow start, 4 slow end
+    template <class V> void fields(V& v) {
+        v("time", time)("angle", angle)("x", x)("y", y)("scaleX", scaleX)("scaleY", scaleY)("way", way);
+    }
+};
+struct BoneTrack {
+    std::string bone;
+    std::vector<BoneKey> keys;
+    template <class V> void fields(V& v) { v("bone", bone)("keys", keys); }
+};
+
+/// From this moment the slot shows this attachment ("" for none) with this opacity.
+struct SlotKey {
+    float time = 0, opacity = 1;
+    std::string picture;
+    template <class V> void fields(V& v) { v("time", time)("opacity", opacity)("picture", picture); }
+};
+struct SlotTrack {
+    std::string slot;
+    std::vector<SlotKey> keys;
+    template <class V> void fields(V& v) { v("slot", slot)("keys", keys); }
+};
+
+/// Something the game wants to know of: the blow lands ("fire"), a foot touches the ground ("step").
+struct EventKey {
+    float time = 0;
+    std::string name;
+    template <class V> void fields(V& v) { v("time", time)("name", name); }
+};
+
+struct ClipData {
+    std::string name;
+    float length = 1;
+    std::vector<BoneTrack> bones;
+    std::vector<SlotTrack> slots;
+    std::vector<EventKey> events;
+    template <class V> void fields(V& v) {
+        v("name", name)("length", length)("bones", bones)("slots", slots)("events", events);
+    }
+};
+
+struct FigureData {
+    std::string name;
+    float width = 0, height = 0;  ///< roughly what it takes up at rest
+    std::vector<BoneData> bones;
+    std::vector<SlotData> slots;
+    std::vector<SkinData> skins;  ///< the first one is "default"
+    std::vector<ClipData> clips;
+    template <class V> void fields(V& v) {
+        v("name", name)("width", width)("height", height)("bones", bones)("slots", slots)("skins", skins)("clips", clips);
+    }
+};
+
+}  // namespace engine

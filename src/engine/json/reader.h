@@ -1,0 +1,108 @@
+#pragma once
+#include <array>
+#include <map>
+#include <string>
+#include <unordered_map>
+#include <vector>
+
+#include "engine/base/names.h"
+#include <rapidjson/document.h>
+
+namespace engine {
+
+/// JSON text taken apart. Numbers come back to the last bit.
+class JsonText {
+  public:
+    JsonText(std::string_view text, std::vector<std::string>* problems);
+    bool isObject() const { return document_.IsObject(); }
+    const rapidjson::Value& root() const { return document_; }
+
+  private:
+    rapidjson::Document document_;
+};
+
+/// Visits a record's fields and fills each from the member of the same name.
+class JsonReader {
+  public:
+    using Value = rapidjson::Value;
+
+    JsonReader(const Value& object, std::vector<std::string>* problems, std::string where = {})
+        : object_(object), problems_(problems), where_(std::move(where)), next_(object.MemberBegin()) {}
+
+    /// Further arguments are for other visitors of the same list.
+    template <class T, class... More> JsonReader& operator()(const char* name, T& field, const More&...) {
+        if (const Value* value = find(name)) {
+            name_ = name;
+            read(*value, field);
+        }
+        return *this;
+    }
+
+  private:
+    const Value* find(const char* name);
+    void wrong(const char* expected);
+
+    void read(const Value& from, bool& to);
+    void read(const Value& from, int32_t& to);
+    void read(const Value& from, int64_t& to);
+    void read(const Value& from, float& to);
+    void read(const Value& from, double& to);
+    void read(const Value& from, std::string& to);
+
+    template <class T> void read(const Value& from, T& to) {
+        if constexpr (std::is_enum_v<T>) {
+            int number = int(to);
+            read(from, number);
+            if (enumHas<T>(number)) to = static_cast<T>(number);
+            else wrong("a member's number");
+        } else if (!from.IsObject()) {
+            wrong("an object");
+        } else {
+            JsonReader inner(from, problems_, place());
+            to.fields(inner);
+        }
+    }
+    template <class T> void read(const Value& from, std::vector<T>& to) {
+        if (!from.IsArray()) return wrong("a list");
+        to.clear();
+        to.resize(from.Size());
+        readItems(from, to);
+    }
+    void read(const Value& from, std::vector<bool>& to) {
+        if (!from.IsArray()) return wrong("a list");
+        to.clear();
+        for (auto& item : from.GetArray()) to.push_back(item.IsBool() && item.GetBool());
+    }
+    template <class T, size_t N> void read(const Value& from, std::array<T, N>& to) {
+        if (!from.IsArray()) return wrong("a list");
+        readItems(from, to);
+    }
+    template <class L> void readItems(const Value& from, L& to) {
+        const char* list = name_;
+        for (size_t i = 0; i < to.size() && i < from.Size(); i++) {
+            index_ = int(i);
+            read(from[rapidjson::SizeType(i)], to[i]);
+            name_ = list;
+        }
+        index_ = -1;
+    }
+    template <class T> void read(const Value& from, std::map<std::string, T>& to) { readMap(from, to); }
+    template <class T> void read(const Value& from, std::unordered_map<std::string, T>& to) { readMap(from, to); }
+    template <class M> void readMap(const Value& from, M& to) {
+        if (!from.IsObject()) return wrong("an object");
+        to.clear();
+        for (auto& member : from.GetObject())
+            read(member.value, to[std::string(member.name.GetString(), member.name.GetStringLength())]);
+    }
+
+    std::string place() const;
+
+    const Value& object_;
+    std::vector<std::string>* problems_;
+    std::string where_;
+    Value::ConstMemberIterator next_;  ///< members mostly stand in the order of the fields
+    const char* name_ = "";
+    int index_ = -1;
+};
+
+}  // namespace engine

@@ -1,0 +1,11 @@
+#include <cstdio>
+
+int main(int argc, char** argv) {
+    GTEST_FLAG_SET(brief, true);
+    testing::InitGoogleTest(&argc, argv);
+    int failed = RUN_ALL_TESTS();
+    auto& all = *testing::UnitTest::GetInstance();
+    std::printf("%d passed, %d failed, %d skipped\n", all.successful_test_count(), all.failed_test_count(),
+                all.skipped_test_count());
+    return failed || !all.successful_test_count();
+}
