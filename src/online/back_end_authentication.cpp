@@ -49,14 +49,16 @@ void BackEndAuthentication::DeleteDeviceToken(Then<bool, const std::string&> don
     ChangeDeviceToken(operations::DeleteDeviceToken, false, std::move(done));
 }
 
-void BackEndAuthentication::ChangeDeviceToken(const Operation& operation, bool on, Then<bool, const std::string&> done) {
+void BackEndAuthentication::ChangeDeviceToken(const Operation& operation, bool on,
+                                              Then<bool, const std::string&> done) {
     if (!hub().Initialized()) return done(false, "서버연결 실패");
     Platform& platform = *hub().surroundings().platform;
     if (platform.kind() != Platform::Kind::Android) return;
-    request(operation, {{"pushToken", on ? platform.pushToken() : ""}},
-            [=](const service::Reply& reply) {
-                engine::preferences().setNumber("Push", on);
-                done(true, reply.message);
-            },
-            [=](const std::string& error) { done(false, error); });
+    request(
+        operation, {{"pushToken", on ? platform.pushToken() : ""}},
+        [=](const service::Reply& reply) {
+            engine::preferences().setNumber("Push", on);
+            done(true, reply.message);
+        },
+        [=](const std::string& error) { done(false, error); });
 }

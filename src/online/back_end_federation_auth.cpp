@@ -15,6 +15,7 @@ void BackEndFederationAuth::GoogleAuthorizeFederation(Then<bool> done) {
 }
 
 void BackEndFederationAuth::Login(const std::string& identityToken, Then<bool> done) {
-    request(operations::FederationLogin, {{"identityToken", identityToken}}, [done](auto&) { done(true); },
-            [done](auto&) { done(false); });
+    request(
+        operations::FederationLogin, {{"identityToken", identityToken}}, [done](auto&) { done(true); },
+        [done](auto&) { done(false); });
 }

@@ -51,12 +51,13 @@ void BackEndGameInfomation::InsertData(BackEndData& data, Then<> next) {
         next();
         if (table) table->waiting_();
     };
-    request(operations::InsertData, {{"table", data.tableName}, {"columns", service::toCells(data.GetParam())}},
-            [table = Table(&data), end](const service::Reply& reply) {
-                if (table) table->inDate = reply.rowId;
-                end();
-            },
-            [end](auto&) { end(); });
+    request(
+        operations::InsertData, {{"table", data.tableName}, {"columns", service::toCells(data.GetParam())}},
+        [table = Table(&data), end](const service::Reply& reply) {
+            if (table) table->inDate = reply.rowId;
+            end();
+        },
+        [end](auto&) { end(); });
 }
 
 void BackEndGameInfomation::UpdateData(BackEndData& table, Then<> next) { UpdateData(table, table.GetParam(), next); }
@@ -64,21 +65,23 @@ void BackEndGameInfomation::UpdateData(BackEndData& table, Then<> next) { Update
 void BackEndGameInfomation::UpdateData(BackEndData& table, const std::string& columns, Then<> next) {
     if (columns.empty()) return;
     if (table.inDate.empty()) return InsertData(table, next);
-    request(operations::UpdateData,
-            {{"table", table.tableName}, {"row", table.inDate}, {"columns", service::toCells(columns)}},
-            [next](auto&) { next(); }, [next](auto&) { next(); });
+    request(
+        operations::UpdateData,
+        {{"table", table.tableName}, {"row", table.inDate}, {"columns", service::toCells(columns)}},
+        [next](auto&) { next(); }, [next](auto&) { next(); });
 }
 
 void BackEndGameInfomation::GetData(const std::string& tableName, const std::string& ownerInDate,
                                     Then<const Rows&> next, Then<const std::string&> failed) {
     CurrentUserDatas.clear();
-    request(operations::GetData, {{"table", tableName}, {"owner", ownerInDate}, {"limit", "1"}},
-            [this, next](const service::Reply& reply) {
-                Rows rows = RowsOf(reply);
-                CurrentUserDatas.insert(CurrentUserDatas.end(), rows.begin(), rows.end());
-                next(rows);
-            },
-            [failed](const std::string& error) { failed(error); });
+    request(
+        operations::GetData, {{"table", tableName}, {"owner", ownerInDate}, {"limit", "1"}},
+        [this, next](const service::Reply& reply) {
+            Rows rows = RowsOf(reply);
+            CurrentUserDatas.insert(CurrentUserDatas.end(), rows.begin(), rows.end());
+            next(rows);
+        },
+        [failed](const std::string& error) { failed(error); });
 }
 
 void BackEndGameInfomation::CovertJsonToUserInfoData(const rapidjson::Value& row, BackEndData* userInfo) {

@@ -37,7 +37,7 @@ void BackEndInitialize::BackendServerInitialize(Then<> success, Then<> failed) {
         if (!self) return;
         if (!reply.success) {
             engine::log(reply.forLog());
-            return self->Failed("backEndConnectFail");
+            return self->Failed(reply.error);
         }
         self->request(operations::GetServerTime, {},
                       [](auto& time) { engine::log("Sever Time : " + time.text("utcTime")); });
@@ -58,13 +58,14 @@ void BackEndInitialize::CheckVersion() {
     const std::string current = hub().surroundings().appVersion;
     const Platform::Kind kind = hub().surroundings().platform->kind();
     if (kind == Platform::Kind::Desktop) return OnVersionCheck(true, current);
-    request(operations::GetLatestVersion, {{"platform", kind == Platform::Kind::Android ? "Android" : "iOS"}},
-            [this, current](const service::Reply& reply) {
-                if (reply.status != "200") return Failed("backEndConnectFail");
-                std::string latest = reply.text("version");
-                bool old = current != latest && number(reply.json, "type") == updateRequired &&
-                           versionNumber(current) < versionNumber(latest);
-                OnVersionCheck(!old, current);
-            },
-            [this, current](const std::string&) { OnVersionCheck(false, current); });
+    request(
+        operations::GetLatestVersion, {{"platform", kind == Platform::Kind::Android ? "Android" : "iOS"}},
+        [this, current](const service::Reply& reply) {
+            if (reply.status != "200") return Failed("backEndConnectFail");
+            std::string latest = reply.text("version");
+            bool old = current != latest && number(reply.json, "type") == updateRequired &&
+                       versionNumber(current) < versionNumber(latest);
+            OnVersionCheck(!old, current);
+        },
+        [this, current](const std::string&) { OnVersionCheck(false, current); });
 }

@@ -67,8 +67,8 @@ void BackEndManager::TellFailure(const Operation& operation, const std::string& 
     } else if (operation.failure == Tell::Message) {
         surroundings_.notice(std::string(operation.wordsFor(error)), NoticeEnd::Close);
     } else if (operation.failure == Tell::Quit) {
-        bool known = operation.wordsFor(error) != error;
-        auto& words = known ? operation : operations::BackEndInit;
-        surroundings_.notice(std::string(words.wordsFor(known ? error : "backEndConnectFail")), NoticeEnd::ExitGame);
+        std::string_view words = operation.wordsFor(error);
+        if (words == error) words = operations::BackEndInit.wordsFor("backEndConnectFail");
+        surroundings_.notice(std::string(words), NoticeEnd::ExitGame);
     }
 }

@@ -30,6 +30,8 @@ class BackEndManager : public engine::Component {
 
     /// Only in server mode, once the title has started the service. Nothing is asked of it before.
     bool Initialized() const { return service_ && service_->isInitialized(); }
+    /// Whether there is a connection; a service in the process always has one.
+    bool Reachable() const { return !service_ || service_->isReachable(); }
     /// Another device has logged in to the account.
     bool TokenErr() const { return m_bTokenErr; }
 
@@ -37,7 +39,7 @@ class BackEndManager : public engine::Component {
     const Surroundings& surroundings() const { return surroundings_; }
 
     void onFrame() override;
-    /// Before the game ends: hands out replies until all are in, but waits no longer than this. False if some are missing.
+    /// Before the game ends: hands out replies until all are in, for so long at most. False if some are missing.
     bool AwaitReplies(float seconds);
 
     /// For the sub-clients: asks the service, or puts the call with the others of `Together`.

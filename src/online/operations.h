@@ -45,7 +45,8 @@ inline const Operation
     // --- start-up ---
     BackEndInit{"", "Success BackEndInit", "Failed BackEndInit ", Tell::Quit, 0, {
         {"backEndConnectFail", "서버와 연결 할 수 없습니다."},
-        {"CheckUpStatus", "서버가 점검중입니다."}}},
+        {"CheckUpStatus", "서버가 점검중입니다."},
+        {"DamagedFileException", "서버와 연결 할 수 없습니다.\n손상된 저장 파일을 따로 보관했습니다."}}},
     GetServerTime{"server/time", "", "Failed GetServerTime "},
     GetServerStatus{"server/status", "", "Failed GetServerStatus "},
     GetLatestVersion{"server/latestVersion", "", "Failed GetLatestVersion "},

@@ -6,7 +6,8 @@
 
 BackEndManager& SubClient::hub() const { return *node().above<BackEndManager>(); }
 
-void SubClient::request(const Operation& operation, service::Arguments arguments, OnSuccess success, OnFailure failure) {
+void SubClient::request(const Operation& operation, service::Arguments arguments, OnSuccess success,
+                        OnFailure failure) {
     if (hub().Initialized())
         ask(operation, std::move(arguments), std::move(success), std::move(failure), operation.retries);
 }

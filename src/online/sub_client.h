@@ -19,5 +19,6 @@ class SubClient : public engine::Component {
     BackEndManager& hub() const;
 
   private:
-    void ask(const Operation& operation, service::Arguments arguments, OnSuccess success, OnFailure failure, int retries);
+    void ask(const Operation& operation, service::Arguments arguments, OnSuccess success, OnFailure failure,
+             int retries);
 };

@@ -28,7 +28,8 @@ void loginByToken(Desk& desk, const Arguments&, Reply&) {
 void loginAsGuest(Desk& desk, const Arguments&, Reply&) {
     if (desk.device.guest().empty()) {
         // Kept first: an account that nobody can find again must not come to be.
-        if (!desk.device.setGuest(newToken())) throw Refusal{"500", "DeviceStorageException", "the guest cannot be kept"};
+        if (!desk.device.setGuest(newToken()))
+            throw Refusal{"500", "DeviceStorageException", "the guest cannot be kept"};
         return enter(desk, create(desk, "guest", fingerprint(desk.device.guest())));
     }
     std::string account = find(desk, "guest", fingerprint(desk.device.guest()));
@@ -46,7 +47,8 @@ void loginByPassword(Desk& desk, const Arguments& given, Reply&) {
 
 void signUp(Desk& desk, const Arguments& given, Reply&) {
     const std::string &id = argument(given, "id"), &password = argument(given, "password");
-    if (id.empty() || password.empty()) throw Refusal{"400", "UndefinedParameterException", "id or password is missing"};
+    if (id.empty() || password.empty())
+        throw Refusal{"400", "UndefinedParameterException", "id or password is missing"};
     if (!find(desk, "custom", id).empty()) throw Refusal{"409", "DuplicatedParameterException", "the id is taken"};
     enter(desk, create(desk, "custom", id, hashPassword(password, desk.settings.passwordCost)));
 }
@@ -61,9 +63,13 @@ void loginByFederation(Desk& desk, const Arguments& given, Reply&) {
 }
 
 void accountRecord(Desk& desk, const Arguments&, Reply& reply) {
-    auto row = desk.database.run(
-        "SELECT id, kind, nickname, country, recoveryAddress, CASE kind WHEN 'federation' THEN login ELSE '' END "
-        "FROM account WHERE id = ?", {desk.account()}).at(0);
+    auto row = desk.database
+                   .run(
+                       "SELECT id, kind, nickname, country, recoveryAddress, CASE kind WHEN 'federation' THEN login "
+                       "ELSE '' END "
+                       "FROM account WHERE id = ?",
+                       {desk.account()})
+                   .at(0);
     auto& memory = reply.json.GetAllocator();
     reply.json.SetObject();
     rapidjson::Value record(rapidjson::kObjectType);
@@ -81,7 +87,8 @@ void accountRecord(Desk& desk, const Arguments&, Reply& reply) {
 }
 
 void setRecoveryAddress(Desk& desk, const Arguments& given, Reply&) {
-    desk.database.run("UPDATE account SET recoveryAddress = ? WHERE id = ?", {argument(given, "address"), desk.account()});
+    desk.database.run("UPDATE account SET recoveryAddress = ? WHERE id = ?",
+                      {argument(given, "address"), desk.account()});
 }
 
 void setPushToken(Desk& desk, const Arguments& given, Reply&) {

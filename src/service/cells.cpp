@@ -18,16 +18,25 @@ struct Packer : rapidjson::BaseReaderHandler<rapidjson::UTF8<>, Packer> {
     rapidjson::Writer<rapidjson::StringBuffer> out{buffer};
     int depth = 0;
 
-    template <class F> bool cell(const char* type, F&& write) {
+    template <class F>
+    bool cell(const char* type, F&& write) {
         out.StartObject();
         out.Key(type);
         write();
         return out.EndObject();
     }
-    bool Null() { return cell("NULL", [&] { out.Bool(true); }); }
-    bool Bool(bool b) { return cell("BOOL", [&] { out.Bool(b); }); }
-    bool RawNumber(const char* s, SizeType n, bool) { return cell("N", [&] { out.String(s, n); }); }
-    bool String(const char* s, SizeType n, bool) { return cell("S", [&] { out.String(s, n); }); }
+    bool Null() {
+        return cell("NULL", [&] { out.Bool(true); });
+    }
+    bool Bool(bool b) {
+        return cell("BOOL", [&] { out.Bool(b); });
+    }
+    bool RawNumber(const char* s, SizeType n, bool) {
+        return cell("N", [&] { out.String(s, n); });
+    }
+    bool String(const char* s, SizeType n, bool) {
+        return cell("S", [&] { out.String(s, n); });
+    }
     bool Key(const char* s, SizeType n, bool) { return out.Key(s, n); }
     void open(const char* type) {
         if (!depth++) return;  // the row itself is no cell

@@ -49,6 +49,9 @@ class Client {
     /// Whether replies are still to come.
     virtual bool isWaiting() const = 0;
 
+    /// Whether the way there is open.
+    virtual bool isReachable() const = 0;
+
     /// Drops the identity under which this device logs in as a guest.
     virtual void forgetGuest() = 0;
 };

@@ -47,7 +47,8 @@ std::vector<Database::Row> Database::run(const char* text, const std::vector<std
         ~Reset() { sqlite3_reset(statement); }
     } reset{statement};
     for (size_t i = 0; i < values.size(); i++)
-        check(sqlite3_bind_text64(statement, int(i) + 1, values[i].data(), values[i].size(), SQLITE_STATIC, SQLITE_UTF8));
+        check(
+            sqlite3_bind_text64(statement, int(i) + 1, values[i].data(), values[i].size(), SQLITE_STATIC, SQLITE_UTF8));
     std::vector<Row> rows;
     int code;
     while ((code = sqlite3_step(statement)) == SQLITE_ROW) {

@@ -35,12 +35,12 @@ static void migrate(Database& database) {
     if (version > newest) throw DatabaseError(0, "the file was written by a newer game");
     for (; version < newest; version++) {
         std::string step = steps[version];
-        database.script(("BEGIN IMMEDIATE;" + step + "PRAGMA user_version = " + std::to_string(version + 1) + ";COMMIT;").c_str());
+        database.script(
+            ("BEGIN IMMEDIATE;" + step + "PRAGMA user_version = " + std::to_string(version + 1) + ";COMMIT;").c_str());
     }
 }
 
-Desk::Desk(const LocalSettings& settings)
-    : settings(settings), database(settings.file), device(settings.deviceFile) {
+Desk::Desk(const LocalSettings& settings) : settings(settings), database(settings.file), device(settings.deviceFile) {
     migrate(database);
 }
 

@@ -69,13 +69,19 @@ std::vector<Reply> answerTogether(Desk& desk, const std::vector<Call>& calls) {
     return replies;
 }
 
-/// Moves a file that cannot be read out of the way, with the log that belongs to it.
-std::string setAside(const std::string& file) {
-    std::string aside;
-    for (int i = 1; aside.empty() || std::filesystem::exists(aside); i++) aside = file + ".damaged" + std::to_string(i);
-    for (const char* ending : {"-wal", "-shm", ""})
-        if (std::filesystem::exists(file + ending)) std::filesystem::rename(file + ending, aside + ending);
-    return aside;
+/// Moves a file that cannot be read out of the way. What this device knows of its accounts goes with it, so that who
+/// mends the file gets all of it back.
+std::string setAside(const LocalSettings& settings) {
+    std::string ending;
+    for (int i = 1; ending.empty() || std::filesystem::exists(settings.file + ending); i++)
+        ending = ".damaged" + std::to_string(i);
+    // The file's own log must not meet a new file. The file itself goes last: if this is cut short, it is found again.
+    for (auto& [from, to] : {std::pair{settings.deviceFile, settings.deviceFile + ending},
+                             {settings.file + "-wal", settings.file + ending + "-wal"},
+                             {settings.file + "-shm", settings.file + ending + "-shm"},
+                             {settings.file, settings.file + ending}})
+        if (std::filesystem::exists(from)) std::filesystem::rename(from, to);
+    return settings.file + ending;
 }
 
 }  // namespace
@@ -97,7 +103,7 @@ Reply LocalService::open() {
         return failure(broken(error.what()));
     }
     try {
-        engine::log("The saved game cannot be read. It was kept as " + setAside(settings_.file));
+        engine::log("The saved game cannot be read. It was kept as " + setAside(settings_));
         return failure({"500", "DamagedFileException", "the file cannot be read and was set aside"});
     } catch (const std::exception& error) {
         return failure(broken(error.what()));
@@ -128,7 +134,8 @@ void LocalService::poll() {
         }
         replies.clear();
         for (auto& unit : units)
-            for (auto& list = replies.emplace_back(); list.size() < unit.size();) list.push_back(failure(broken(error.what())));
+            for (auto& list = replies.emplace_back(); list.size() < unit.size();)
+                list.push_back(failure(broken(error.what())));
     }
     for (size_t i = 0; i < units.size(); i++)
         for (size_t k = 0; k < units[i].size(); k++) units[i][k].onReply(replies[i][k]);
@@ -140,8 +147,9 @@ void LocalService::forgetGuest() {
 
 void LocalService::configure(const std::string& name, const std::string& value) {
     if (!desk_) return;
-    desk_->database.run("INSERT INTO setting (name, value) VALUES (?, ?) ON CONFLICT DO UPDATE SET value = excluded.value",
-                        {name, value});
+    desk_->database.run(
+        "INSERT INTO setting (name, value) VALUES (?, ?) ON CONFLICT DO UPDATE SET value = excluded.value",
+        {name, value});
 }
 
 }  // namespace service

@@ -12,8 +12,8 @@ class Desk;
 
 /// What the service in the process is told from outside.
 struct LocalSettings {
-    std::string file;        ///< the accounts and everything they own
-    std::string deviceFile;  ///< what this device keeps to log in again
+    std::string file;              ///< the accounts and everything they own
+    std::string deviceFile;        ///< what this device keeps to log in again
     std::function<int64_t()> now;  ///< Unix seconds
     PasswordCost passwordCost = PasswordCost::interactive();
     /// The platform's lasting id of the user whom an identity token stands for. Without it no token is accepted.
@@ -22,8 +22,8 @@ struct LocalSettings {
     static LocalSettings inFolder(const std::string& folder, std::function<int64_t()> now);
 };
 
-/// The game-backend service inside the game's own process, on one file. What was asked since the last poll is worked off
-/// in the next one, as one write to the disk.
+/// The game-backend service inside the game's own process, on one file. What was asked since the last poll is worked
+/// off in the next one, as one write to the disk.
 class LocalService final : public Client, public engine::Object {
   public:
     explicit LocalService(LocalSettings settings);
@@ -35,6 +35,7 @@ class LocalService final : public Client, public engine::Object {
     void poll() override;
     bool isWaiting() const override { return !queue_.empty(); }
     void forgetGuest() override;
+    bool isReachable() const override { return true; }
 
     /// The operator's side: "serverStatus" (2: maintenance), "version.Android" and "updateType.Android" (2: required).
     void configure(const std::string& name, const std::string& value);

@@ -1,6 +1,3 @@
-#include <rapidjson/stringbuffer.h>
-#include <rapidjson/writer.h>
-
 #include "service/desk.h"
 
 namespace service {
@@ -37,19 +34,10 @@ void readRows(Desk& desk, const std::string& table, const std::string& owner, Re
 }
 
 void write(Desk& desk, const std::string& row, const std::string& columns) {
-    rapidjson::Document cells;
-    cells.Parse(columns);
-    if (!cells.IsObject()) throw Refusal{"400", "UndefinedParameterException", "the columns cannot be read"};
-    for (auto& cell : cells.GetObject()) {
-        std::string name = cell.name.GetString();
-        if (name == idColumn || name == ownerColumn) continue;
-        rapidjson::StringBuffer text;
-        rapidjson::Writer<rapidjson::StringBuffer> writer(text);
-        cell.value.Accept(writer);
-        desk.database.run("INSERT INTO saveCell (row, name, value) VALUES (?, ?, ?) "
-                          "ON CONFLICT DO UPDATE SET value = excluded.value",
-                          {row, name, {text.GetString(), text.GetSize()}});
-    }
+    desk.database.run(
+        "INSERT INTO saveCell (row, name, value) SELECT ?, key, value FROM json_each(?) WHERE key NOT IN (?, ?) "
+        "ON CONFLICT DO UPDATE SET value = excluded.value",
+        {row, columns, idColumn, ownerColumn});
 }
 
 }  // namespace
@@ -61,7 +49,8 @@ void readOwnRows(Desk& desk, const Arguments& given, Reply& reply) {
 void readRowsOf(Desk& desk, const Arguments& given, Reply& reply) {
     const std::string &table = argument(given, "table"), &owner = argument(given, "owner");
     bool shown = std::find(std::begin(shownTables), std::end(shownTables), table) != std::end(shownTables);
-    if (desk.account() != owner && !shown) throw Refusal{"403", "ForbiddenException", "the table is not shown to others"};
+    if (desk.account() != owner && !shown)
+        throw Refusal{"403", "ForbiddenException", "the table is not shown to others"};
     readRows(desk, table, owner, reply);
 }
 

@@ -28,7 +28,8 @@ std::string newToken() {
 std::string fingerprint(const std::string& token) {
     ready();
     unsigned char hash[crypto_generichash_BYTES];
-    crypto_generichash(hash, sizeof hash, reinterpret_cast<const unsigned char*>(token.data()), token.size(), nullptr, 0);
+    crypto_generichash(hash, sizeof hash, reinterpret_cast<const unsigned char*>(token.data()), token.size(), nullptr,
+                       0);
     return hex(hash, sizeof hash);
 }
 

@@ -32,6 +32,7 @@ struct Script : service::Client {
     void poll() override {}
     bool isWaiting() const override { return !open.empty(); }
     void forgetGuest() override { forgotten++; }
+    bool isReachable() const override { return true; }
 
     /// Answers the last call of this operation. An error has no JSON in it.
     void answer(const std::string& operation, const std::string& jsonOrError = "{}", const std::string& rowId = {}) {
@@ -42,8 +43,10 @@ struct Script : service::Client {
         service::Reply reply;
         reply.rowId = rowId;
         reply.success = jsonOrError.starts_with('{');
-        if (reply.success) reply.json.Parse(jsonOrError);
-        else reply.error = jsonOrError, reply.status = "400";
+        if (reply.success)
+            reply.json.Parse(jsonOrError);
+        else
+            reply.error = jsonOrError, reply.status = "400";
         call.onReply(reply);
     }
     int count(const std::string& operation) const {
@@ -58,7 +61,10 @@ struct Phone : Platform {
 struct Coins : BackEndData {
     explicit Coins(std::string name = "Coins") { tableName = std::move(name); }
     double gold = 10;
-    template <class V> void fields(V& v) { v("gold", gold); }
+    template <class V>
+    void fields(V& v) {
+        v("gold", gold);
+    }
     void Load(const rapidjson::Value& row) override {
         JsonReader reader(row, nullptr);
         fields(reader);
@@ -79,7 +85,9 @@ struct BackEndTest : testing::Test {
     void connect(std::shared_ptr<Platform> platform) {
         hub.Connect(std::unique_ptr<service::Client>(service),
                     {"1.2.3",
-                     [this](const std::string& text, NoticeEnd end) { notices.push_back(text + "|" + std::to_string(int(end))); },
+                     [this](const std::string& text, NoticeEnd end) {
+                         notices.push_back(text + "|" + std::to_string(int(end)));
+                     },
                      [](const std::string& key) { return key; }, std::move(platform)});
         hub.Init();
     }
@@ -161,7 +169,8 @@ TEST_F(BackEndTest, LoginsTellWhatWentWrongAndLogNoSecrets) {
     reply.message = "no player someone@example.org with 4f3a in this world";
     log(reply.forLog());
     EXPECT_NE(logged.find("no player ... with ... in this world"), std::string::npos);
-    for (const char* secret : {"example.org", "secret", "g-77"}) EXPECT_EQ(logged.find(secret), std::string::npos) << secret;
+    for (const char* secret : {"example.org", "secret", "g-77"})
+        EXPECT_EQ(logged.find(secret), std::string::npos) << secret;
 }
 
 TEST_F(BackEndTest, TablesLoadAndSaveInWhateverOrderTheRepliesCome) {

@@ -4,6 +4,7 @@
 #include "engine/platform/files.h"
 #include "engine/tree/frame.h"
 #include "service/cells.h"
+#include "service/database.h"
 #include "service/local_service.h"
 
 #include <rapidjson/stringbuffer.h>
@@ -37,8 +38,10 @@ struct ServiceTest : testing::Test {
         settings.passwordCost = {1, 8192};
         auto service = std::make_unique<LocalService>(settings);
         service->initialize([&](const Reply& reply) {
-            if (error) *error = reply.error;
-            else EXPECT_TRUE(reply.success) << reply.message;
+            if (error)
+                *error = reply.error;
+            else
+                EXPECT_TRUE(reply.success) << reply.message;
         });
         engine::Frame::finish();
         return service;
@@ -99,7 +102,8 @@ TEST_F(ServiceTest, TheNextLoginTakesTheTokenOver) {
 TEST_F(ServiceTest, AUnitIsStoredTogetherOrNotAtAll) {
     auto phone = device("phone");
     ask(*phone, "login/guest");
-    std::string gold = ask(*phone, "rows/insert", {{"table", "Gold"}, {"columns", R"({"a":{"N":"5"},"b":{"N":"6"}})"}}).rowId;
+    std::string gold =
+        ask(*phone, "rows/insert", {{"table", "Gold"}, {"columns", R"({"a":{"N":"5"},"b":{"N":"6"}})"}}).rowId;
     auto unit = [&](const char* otherRow) {
         return together(*phone, {{"rows/update", {{"table", "Gold"}, {"row", gold}, {"columns", R"({"a":{"N":"1"}})"}}},
                                  {"rows/update", {{"table", "Bag"}, {"row", otherRow}, {"columns", "{}"}}}});
@@ -107,10 +111,12 @@ TEST_F(ServiceTest, AUnitIsStoredTogetherOrNotAtAll) {
     auto failed = unit("99");
     EXPECT_EQ(failed[0].error, "RolledBackException");
     EXPECT_EQ(failed[1].error, "NotFoundException");
-    EXPECT_NE(ask(*phone, "rows/own", {{"table", "Gold"}}).json.find(R"("a":{"N":"5"},"b":{"N":"6"})"), std::string::npos);
+    EXPECT_NE(ask(*phone, "rows/own", {{"table", "Gold"}}).json.find(R"("a":{"N":"5"},"b":{"N":"6"})"),
+              std::string::npos);
     std::string bag = ask(*phone, "rows/insert", {{"table", "Bag"}, {"columns", "{}"}}).rowId;
     EXPECT_EQ(unit(bag.c_str())[0].error, "");
-    EXPECT_NE(ask(*phone, "rows/own", {{"table", "Gold"}}).json.find(R"("a":{"N":"1"},"b":{"N":"6"})"), std::string::npos);
+    EXPECT_NE(ask(*phone, "rows/own", {{"table", "Gold"}}).json.find(R"("a":{"N":"1"},"b":{"N":"6"})"),
+              std::string::npos);
     EXPECT_EQ(ask(*phone, "rows/insert", {{"table", "Gold"}, {"columns", "{}"}}).error, "DuplicatedParameterException");
 }
 
@@ -120,9 +126,11 @@ TEST_F(ServiceTest, OthersSeeOnlyWhatTheRankingsShowAndChangeNothing) {
     ask(*tablet, "login/guest");
     std::string row;
     for (const char* table : {"UserInfoData", "UserGoodsData"})
-        row = ask(*phone, "rows/insert", {{"table", table}, {"columns", R"({"x":{"S":"'); DROP TABLE account; --"}})"}}).rowId;
+        row = ask(*phone, "rows/insert", {{"table", table}, {"columns", R"({"x":{"S":"'); DROP TABLE account; --"}})"}})
+                  .rowId;
     const std::string owner = "1";
-    EXPECT_NE(ask(*tablet, "rows/of", {{"table", "UserInfoData"}, {"owner", owner}}).json.find("DROP"), std::string::npos);
+    EXPECT_NE(ask(*tablet, "rows/of", {{"table", "UserInfoData"}, {"owner", owner}}).json.find("DROP"),
+              std::string::npos);
     EXPECT_EQ(ask(*tablet, "rows/of", {{"table", "UserGoodsData"}, {"owner", owner}}).error, "ForbiddenException");
     EXPECT_EQ(ask(*phone, "rows/of", {{"table", "UserGoodsData"}, {"owner", owner}}).error, "");
     EXPECT_EQ(ask(*tablet, "rows/update", {{"table", "UserGoodsData"}, {"row", row}, {"columns", "{}"}}).error,
@@ -142,12 +150,20 @@ TEST_F(ServiceTest, ADamagedFileIsSetAsideAndReported) {
     EXPECT_FALSE(phone->isInitialized());
     EXPECT_EQ(engine::readFile(file + ".damaged1"), content);
     phone = device("phone");
-    EXPECT_EQ(ask(*phone, "login/guest").error, "BadUnauthorizedException") << "the old guest is not silently a new one";
+    EXPECT_EQ(ask(*phone, "login/guest").error, "");
+    EXPECT_TRUE(fs::exists(folder / "phone.json.damaged1")) << "the key to the old account is kept with it";
+
+    phone.reset();
+    Database(file).run("PRAGMA user_version = 99");
+    device("phone", &error);
+    EXPECT_EQ(error, "ServerErrorException") << "a newer game's file";
+    EXPECT_FALSE(fs::exists(file + ".damaged2"));
 }
 
 TEST(Cells, PlainJsonComesBackToTheLastBit) {
-    const std::string plain = R"({"d":0.1,"e":5e-324,"f":1.7976931348623157e308,"g":-0.0,"i":9007199254740993,"s":"금\"",)"
-                              R"("b":true,"m":{"x":[1,2.5,{"y":"z"}],"none":{}},"l":[]})";
+    const std::string plain =
+        R"({"d":0.1,"e":5e-324,"f":1.7976931348623157e308,"g":-0.0,"i":9007199254740993,"s":"금\"",)"
+        R"("b":true,"m":{"x":[1,2.5,{"y":"z"}],"none":{}},"l":[]})";
     EXPECT_EQ(toCells(R"({"a":0.1,"m":{"x":[true,null]}})"),
               R"({"a":{"N":"0.1"},"m":{"M":{"x":{"L":[{"BOOL":true},{"NULL":true}]}}}})");
     rapidjson::Document cells, expected;
