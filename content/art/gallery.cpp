@@ -5,6 +5,7 @@ namespace art {
 Album gallery() {
     void (*families[])(Album&) = {
         drawFrames, drawWidgets, drawEquipmentIcons, drawThingIcons, drawMenuIcons,
+        drawHero, drawLion,
     };
     std::vector<Album> albums(std::size(families));
     onAllCores(albums.size(), [&](size_t i) { families[i](albums[i]); });

@@ -12,6 +12,9 @@ void drawEquipmentIcons(Album& album);
 void drawThingIcons(Album& album);
 void drawMenuIcons(Album& album);
 
+void drawHero(Album& album);
+void drawLion(Album& album);
+
 /// All of it.
 Album gallery();
 

@@ -18,22 +18,6 @@ Pixels fromSurface(SDL_Surface* loaded) {
     SDL_FreeSurface(surface);
     return pixels;
 }
-
-/// Four points become one; each counts as much as it covers.
-Pixels halved(const Pixels& big) {
-    Pixels small(big.w / 2, big.h / 2);
-    for (int y = 0; y < small.h; y++)
-        for (int x = 0; x < small.w; x++) {
-            int r = 0, g = 0, b = 0, a = 0;
-            for (int i = 0; i < 4; i++) {
-                const Pixel& p = big.at(x * 2 + i % 2, y * 2 + i / 2);
-                r += p.r * p.a, g += p.g * p.a, b += p.b * p.a, a += p.a;
-            }
-            if (a) small.at(x, y) = {uint8_t((r + a / 2) / a), uint8_t((g + a / 2) / a), uint8_t((b + a / 2) / a),
-                                     uint8_t((a + 2) / 4)};
-        }
-    return small;
-}
 }  // namespace
 
 Pixels Pixels::cropped(int x, int y, int width, int height) const {
@@ -44,6 +28,21 @@ Pixels Pixels::cropped(int x, int y, int width, int height) const {
 
 void Pixels::paste(const Pixels& other, int x, int y) {
     for (int row = 0; row < other.h; row++) std::copy_n(&other.at(0, row), other.w, &at(x, y + row));
+}
+
+Pixels Pixels::halved() const {
+    Pixels small(w / 2, h / 2);
+    for (int y = 0; y < small.h; y++)
+        for (int x = 0; x < small.w; x++) {
+            int r = 0, g = 0, b = 0, a = 0;
+            for (int i = 0; i < 4; i++) {
+                const Pixel& p = at(x * 2 + i % 2, y * 2 + i / 2);
+                r += p.r * p.a, g += p.g * p.a, b += p.b * p.a, a += p.a;
+            }
+            if (a) small.at(x, y) = {uint8_t((r + a / 2) / a), uint8_t((g + a / 2) / a), uint8_t((b + a / 2) / a),
+                                     uint8_t((a + 2) / 4)};
+        }
+    return small;
 }
 
 void Pixels::bleed() {
@@ -93,7 +92,7 @@ Pixels paint(const Drawing& drawing, const Box& area, double scale) {
                   "<svg xmlns=\"http://www.w3.org/2000/svg\" width=\"%d\" height=\"%d\"><g transform=\"matrix(%g 0 0 %g %g %g)\">",
                   w, h, scale * 2, scale * 2, -area.x0 * scale * 2, -area.y0 * scale * 2);
     std::string svg = head + drawing.svg + "</g></svg>";
-    return halved(fromSurface(IMG_LoadSizedSVG_RW(SDL_RWFromConstMem(svg.data(), int(svg.size())), w, h)));
+    return fromSurface(IMG_LoadSizedSVG_RW(SDL_RWFromConstMem(svg.data(), int(svg.size())), w, h)).halved();
 }
 
 }  // namespace art

@@ -19,6 +19,8 @@ struct Pixels {
 
     Pixels cropped(int x, int y, int width, int height) const;
     void paste(const Pixels& other, int x, int y);
+    /// Half as large: four points become one, each counts as much as it covers.
+    Pixels halved() const;
     /// Gives transparent points the colour of their neighbours: no dark seams when the picture is scaled.
     void bleed();
     /// What something looks like that the player does not have yet.

@@ -9,20 +9,26 @@ namespace art {
 
 struct Bone {
     std::string name, parent;
-    double x = 0, y = 0;  ///< where it is at rest, on the whole figure's paper
+    double x = 0, y = 0;  ///< where it is at rest, on the whole figure's paper, as if nothing was turned
+    double turn = 0;      ///< at rest, seen from its parent
     double scale = 1;
 };
 
 struct Part {
     std::string slot, bone;
-    Drawing drawing;  ///< seen from the bone
+    Drawing drawing;   ///< seen from the bone
+    std::string look;  ///< another picture for the same slot, such as shut eyes; the first one is shown at rest
 };
 
-/// How a bone differs from its rest at a moment.
+/// Where a bone is at a moment: its angle as seen from its parent, and how far it is moved and stretched from its rest.
 struct Key {
     double time = 0, turn = 0, x = 0, y = 0, wide = 1, high = 1;
     enum Way { soft, straight, jump, slowStart, slowEnd } way = soft;
 };
+/// From this key on it gathers speed, as before a blow, or comes to rest.
+inline Key slowStart(Key key) { return key.way = Key::slowStart, key; }
+inline Key slowEnd(Key key) { return key.way = Key::slowEnd, key; }
+
 struct Track {
     std::string bone;
     std::vector<Key> keys;
@@ -42,9 +48,11 @@ struct Puppet {
     std::vector<Bone> bones;
     std::vector<Part> parts;  ///< from back to front
     std::vector<Clip> clips;
-    std::vector<std::string> hidden;  ///< slots that show nothing at rest
 
-    std::string sprite(const Part& part) const { return "figure/" + name + "/" + part.slot; }
+    std::string sprite(const Part& part) const {
+        return "figure/" + name + "/" + part.slot + (part.look.empty() ? "" : "-" + part.look);
+    }
+    const Bone& bone(const std::string& name) const;
     /// The record the game loads. `painted` tells the box of a part's sprite, seen from its bone.
     engine::FigureData record(const std::function<Box(const Part&)>& painted) const;
 };

@@ -69,6 +69,8 @@ Shape ticket(double x, double y, double w, double h, double bite);
 Shape oval(double x, double y, double rx, double ry);
 inline Shape disc(double x, double y, double r) { return oval(x, y, r, r); }
 Shape hoop(double x, double y, double outer, double inner);
+/// An outline of this width, inside the shape.
+inline Shape edge(const Shape& shape, double width) { return shape - shape.grown(-width); }
 Shape star(double x, double y, double outer, double inner, int points, double turn = -90);
 /// The evening star: four long points with hollow sides.
 Shape sparkle(double x, double y, double size, double waist = 0.16);

@@ -18,7 +18,4 @@ inline const Ink panelTop = "#24346C", panelFoot = "#18234F", lampBlue = "#7C92D
 inline Drawing shadowOf(const Shape& shape, double dx, double dy, double opacity) {
     return fill(shape.moved(dx, dy), night, opacity);
 }
-/// An outline of this width, inside the shape.
-inline Shape edge(const Shape& shape, double width) { return shape - shape.grown(-width); }
-
 }  // namespace art
