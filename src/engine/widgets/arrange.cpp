@@ -47,7 +47,7 @@ void Line::arrange() {
     const bool stretched = down_ ? node().anchors().min.y != node().anchors().max.y : node().anchors().min.x != node().anchors().max.x;
     if (hugs_ && !stretched && along(own) != length) {
         own = make(length, down_ ? own.x : own.y);
-        node().setSize(own);
+        node().growTo(own);
     }
     const float room = down_ ? own.x : own.y;
     float at = before_ + (along(own) - length) * lead_;
@@ -76,7 +76,7 @@ void Grid::arrange() {
     for (int i = 0; i < int(all.size()); i++)
         hang(*all[size_t(i)], cell, margin_ + (cell + spacing_) * Vec2{float(i % columns), float(i / columns)});
     if (node().anchors().min.y == node().anchors().max.y)
-        node().setSize({node().size().x, std::max(0.f, rows * (cell.y + spacing_.y) - spacing_.y) + 2 * margin_.y});
+        node().growTo({node().size().x, std::max(0.f, rows * (cell.y + spacing_.y) - spacing_.y) + 2 * margin_.y});
 }
 
 }  // namespace engine

@@ -8,7 +8,7 @@ class Line : public Component, public Node::Arranger {
   public:
     enum class Cross { Start, Middle, End, Stretch };
 
-    explicit Line(bool down) : down_(down) {}
+    explicit Line(bool down) : down_(down), cross_(down ? Cross::Start : Cross::Middle) {}
     void setSpacing(float spacing);
     void arrange() override;
     void onDestroyed() override { node().setArranger(nullptr); }
@@ -18,7 +18,7 @@ class Line : public Component, public Node::Arranger {
     bool down_, hugs_ = true;
     float spacing_ = 0, before_ = 0, after_ = 0;
     float lead_ = 0;  ///< where the children stand when there is room to spare: 0 start, 0.5 middle, 1 end
-    Cross cross_ = Cross::Middle;
+    Cross cross_;
 };
 struct Row : Line {
     Row() : Line(false) {}
