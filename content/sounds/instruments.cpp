@@ -26,10 +26,10 @@ static const Instrument instruments[] = {
     {"wind",     .250f, .30f, 0, 0, 0,    {},                                                                  {1, 1, .7f, .90f}},
     {"drum",     .002f, .05f, 0, 0, 0,    {{1, 1, .40f}, {1.6f, .3f, .2f}},                                    {.15f, 3, 1.2f, .05f}},
 
-    {"kick",     .003f, .05f, 0, 0, 62,   {{1, 1, .30f}, {2, .2f, .1f}},                                       {.06f, 6, 1, .03f}},
-    {"brush",    .012f, .05f, 0, 0, 2600, {},                                                                  {1, 1, 1.5f, .11f}},
-    {"shaker",   .015f, .05f, 0, 0, 4200, {},                                                                  {1, 1, 1, .05f}},
-    {"block",    .001f, .05f, 0, 0, 620,  {{1, 1, .08f}, {2.57f, .25f, .04f}},                                 {}},
+    {"kick",     .003f, .05f, 0, 0, 62,   {{1, 1.6f, .30f}, {2, .5f, .1f}},                                    {.10f, 6, 1, .03f}},
+    {"brush",    .012f, .05f, 0, 0, 2600, {},                                                                  {3, 1, 1.5f, .11f}},
+    {"shaker",   .015f, .05f, 0, 0, 4200, {},                                                                  {3, 1, 1, .05f}},
+    {"block",    .001f, .05f, 0, 0, 620,  {{1, 3, .08f}, {2.57f, .8f, .04f}},                                  {}},
     {"tom",      .003f, .05f, 0, 0, 98,   {{1, 1, .45f}, {1.6f, .25f, .2f}},                                   {.08f, 4, 1.2f, .05f}},
 };
 
@@ -131,7 +131,7 @@ struct Hush {
             low = 2 * l - low;
             v = b * damping;
         }
-        return v * 3;
+        return v * 7;
     }
     float pitch, damping, shrink, g = 0, a = 0, strength = 1;
     std::array<std::pair<float, float>, 2> filters{};
@@ -149,7 +149,7 @@ void play(Wave& wave, const Instrument& sound, const Note& note) {
     for (auto& tone : sound.overtones) {
         const float hz = pitch * tone.ratio;
         if (hz > 10000) continue;
-        const float mild = 1 / (1 + (hz / 3500) * (hz / 3500));
+        const float mild = 1 / (1 + (hz / 5500) * (hz / 5500));
         const float fade = sound.pitch ? tone.fade : tone.fade * shorter;
         const float seconds = fade ? fade : held;
         for (int player = 0; player < (sound.chorus ? 2 : 1); player++) {
