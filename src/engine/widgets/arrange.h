@@ -1,0 +1,42 @@
+#pragma once
+#include "engine/tree/node.h"
+
+namespace engine {
+
+/// Puts the shown children of its node one after another and can give the node the size they need.
+class Line : public Component, public Node::Arranger {
+  public:
+    enum class Cross { Start, Middle, End, Stretch };
+
+    explicit Line(bool down) : down_(down), cross_(down ? Cross::Start : Cross::Middle) {}
+    void setSpacing(float spacing);
+    void arrange() override;
+    void onDestroyed() override { node().setArranger(nullptr); }
+    void settings(Settings& s) override;
+
+  private:
+    bool down_, hugs_ = true;
+    float spacing_ = 0, before_ = 0, after_ = 0;
+    float lead_ = 0;  ///< where the children stand when there is room to spare: 0 start, 0.5 middle, 1 end
+    Cross cross_;
+};
+struct Row : Line {
+    Row() : Line(false) {}
+};
+struct Column : Line {
+    Column() : Line(true) {}
+};
+
+/// Cells of one size, row by row. As high as its rows.
+class Grid : public Component, public Node::Arranger {
+  public:
+    void arrange() override;
+    void onDestroyed() override { node().setArranger(nullptr); }
+    void settings(Settings& s) override;
+
+  private:
+    Vec2 cell_{0, 0}, spacing_{0, 0}, margin_{0, 0};
+    int columns_ = 0;  ///< 0: as many as fit
+};
+
+}  // namespace engine
