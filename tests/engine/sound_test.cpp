@@ -46,7 +46,8 @@ TEST_F(SoundTest, ASourceStopsItsOwnSoundsAndNoOthers) {
 }
 
 TEST_F(SoundTest, ACrowdOfSoundsNeverTakesTheLoopAway) {
-    SoundSource &steps = stage.addChild("steps").add<SoundSource>(), &crowd = stage.addChild("crowd").add<SoundSource>();
+    SoundSource &steps = stage.addChild("steps").add<SoundSource>(),
+                &crowd = stage.addChild("crowd").add<SoundSource>();
     steps.play(tap, true);
     for (int i = 0; i < 300; i++) crowd.playOnce(tap);
     EXPECT_EQ(steps.playing(), tap.name);

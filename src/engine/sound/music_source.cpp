@@ -28,6 +28,8 @@ void MusicSource::setVolume(float volume) {
     if (heard_ == this) Mix_VolumeMusic(int(volume_ * MIX_MAX_VOLUME));
 }
 
-std::string MusicSource::playing() const { return music_ && heard_ == this && Mix_PlayingMusic() ? name_ : std::string(); }
+std::string MusicSource::playing() const {
+    return music_ && heard_ == this && Mix_PlayingMusic() ? name_ : std::string();
+}
 
 }  // namespace engine
