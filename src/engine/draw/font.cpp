@@ -1,5 +1,7 @@
 #include "engine/draw/font.h"
 
+#include <filesystem>
+
 #include <ft2build.h>
 #include FT_FREETYPE_H
 #include FT_GLYPH_H
@@ -19,8 +21,9 @@ class Strip {
     int page = -1;
 
     Strip() {
-        for (size_t i = 0; i < atlasPages().size() && page < 0; i++)
-            if (atlasPages()[i].freeFrom) page = int(i);
+        int most = 100;  // the page that keeps room for letters
+        for (size_t i = 0; i < atlasPages().size(); i++)
+            if (int room = atlasPages()[i].pageHeight - atlasPages()[i].freeFrom; room > most) page = int(i), most = room;
         clear();
     }
     void clear() {
@@ -51,7 +54,7 @@ class Strip {
 std::string findTypeface() {
     for (std::string path : {assetPath("font/NotoSansCJK-Bold.ttc"),
                              std::string("/usr/share/fonts/opentype/noto/NotoSansCJK-Bold.ttc")})
-        if (!path.empty() && readFile(path)) return path;
+        if (std::filesystem::exists(path)) return path;
     return {};
 }
 

@@ -69,7 +69,7 @@ SDL_Texture* Graphics::texture(int page) {
     SDL_Texture*& texture = pages_[size_t(page)];
     if (texture) return texture;
 
-    std::string file = size_t(page) < atlasPages().size() ? assetPath("atlas/" + atlasPages()[size_t(page)].image) : "";
+    std::string file = size_t(page) < atlasPages().size() ? assetPath(atlasPages()[size_t(page)].image) : "";
     SDL_Surface* loaded = file.empty() ? nullptr : IMG_Load(file.c_str());
     SDL_Surface* picture = loaded ? SDL_ConvertSurfaceFormat(loaded, SDL_PIXELFORMAT_RGBA32, 0) : nullptr;
     SDL_FreeSurface(loaded);

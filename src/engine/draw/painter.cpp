@@ -69,35 +69,34 @@ void Painter::quad(int page, const Rect& onPage, const Rect& where, const Colour
 }
 
 void Painter::piece(const Sprite& s, const Rect& where, Vec2 from, Vec2 to, const Colour& tint) {
-    // The empty borders that were cut off count as part of the sprite.
     const float kx = where.w / s.width, ky = where.h / s.height;
-    const float low = s.height - s.top - s.h;
-    const float x0 = std::max(from.x * s.width, s.left), x1 = std::min(to.x * s.width, s.left + s.w);
-    const float y0 = std::max(from.y * s.height, low), y1 = std::min(to.y * s.height, low + s.h);
+    // The paint may end before the sprite's edge or hang over it, as a shadow does. Measured from the lower left.
+    const float low = s.height - s.top - float(s.h), right = s.left + float(s.w), high = low + float(s.h);
+    const float x0 = from.x <= 0 ? s.left : std::max(from.x * s.width, s.left);
+    const float x1 = to.x >= 1 ? right : std::min(to.x * s.width, right);
+    const float y0 = from.y <= 0 ? low : std::max(from.y * s.height, low);
+    const float y1 = to.y >= 1 ? high : std::min(to.y * s.height, high);
     if (x1 <= x0 || y1 <= y0) return;
-    quad(s.page, {s.x + x0 - s.left, s.y + (s.height - s.top - y1), x1 - x0, y1 - y0},
+    quad(s.page, {s.x + x0 - s.left, s.y + high - y1, x1 - x0, y1 - y0},
          {where.x + x0 * kx, where.y + y0 * ky, (x1 - x0) * kx, (y1 - y0) * ky}, tint, tint);
 }
 
 void Painter::sprite(const Sprite& s, const Rect& where, const Colour& tint) {
     if (!s.isFrame()) return piece(s, where, {0, 0}, {1, 1}, tint);
-    const float left = s.cut[0], top = s.cut[1], right = s.cut[2], bottom = s.cut[3];
+    const float w = float(s.w), h = float(s.h), left = float(s.cut[0]), top = float(s.cut[1]);
+    const float right = float(s.cut[2]), bottom = float(s.cut[3]);
     // A box smaller than the borders shrinks them alike.
-    const float k = std::min({1.f, where.w / std::max(1.f, left + right), where.h / std::max(1.f, top + bottom)});
-    const float xs[4] = {where.x, where.x + left * k, where.right() - right * k, where.right()};
-    const float ys[4] = {where.top(), where.top() - top * k, where.y + bottom * k, where.y};
-    const float us[4] = {0, left, s.width - right, s.width}, vs[4] = {0, top, s.height - bottom, s.height};
+    const float inside = left + right - (w - s.width), tall = top + bottom - (h - s.height);
+    const float k = std::min({1.f, where.w / std::max(1.f, inside), where.h / std::max(1.f, tall)});
+    const float x0 = where.x + s.left * k, x3 = where.right() + (s.left + w - s.width) * k;
+    const float y0 = where.top() - s.top * k, y3 = where.y - (s.top + h - s.height) * k;
+    const float xs[4] = {x0, x0 + left * k, x3 - right * k, x3}, us[4] = {0, left, w - right, w};
+    const float ys[4] = {y0, y0 - top * k, y3 + bottom * k, y3}, vs[4] = {0, top, h - bottom, h};
     for (int row = 0; row < 3; row++)
         for (int column = 0; column < 3; column++) {
-            // Trimmed borders: only the part that lies on the page.
-            float u0 = std::max(us[column], s.left), u1 = std::min(us[column + 1], s.left + s.w);
-            float v0 = std::max(vs[row], s.top), v1 = std::min(vs[row + 1], s.top + s.h);
-            float w = us[column + 1] - us[column], h = vs[row + 1] - vs[row];
-            if (u1 <= u0 || v1 <= v0) continue;
-            float dx = (xs[column + 1] - xs[column]) / w, dy = (ys[row] - ys[row + 1]) / h;
-            Rect to{xs[column] + (u0 - us[column]) * dx, ys[row] - (v1 - vs[row]) * dy, (u1 - u0) * dx, (v1 - v0) * dy};
-            if (to.w > 0 && to.h > 0)
-                quad(s.page, {s.x + u0 - s.left, s.y + v0 - s.top, u1 - u0, v1 - v0}, to, tint, tint);
+            const Rect from{s.x + us[column], s.y + vs[row], us[column + 1] - us[column], vs[row + 1] - vs[row]};
+            const Rect to{xs[column], ys[row + 1], xs[column + 1] - xs[column], ys[row] - ys[row + 1]};
+            if (from.w > 0 && from.h > 0 && to.w > 0 && to.h > 0) quad(s.page, from, to, tint, tint);
         }
 }
 

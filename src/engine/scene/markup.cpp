@@ -90,14 +90,14 @@ std::optional<std::string> colour(const std::string& name) {
 // --- elements ---
 
 Markup::Markup(const Document& document, pugi::xml_node element, std::shared_ptr<const Markup> user)
-    : tag_(element.name()), sources_{{&document, element, std::move(user)}} {
+    : tag_(element.name()), sources_{{&document, element, std::move(user), {}}} {
     follow();
 }
 
 Markup Markup::including(const Document& file) const {
     Markup whole = *this;
     whole.tag_ = file.root().name();
-    whole.sources_.push_back({&file, file.root(), nullptr});
+    whole.sources_.push_back({&file, file.root(), nullptr, {}});
     whole.follow();
     return whole;
 }
@@ -106,13 +106,14 @@ void Markup::follow() {
     // An element's own looks come after its own attributes; then its template, if it stands for one, and so on.
     for (int depth = 0; depth < 9; depth++) {
         const Source now = sources_.back();
+        read_->insert("style");
         if (auto names = now.element.attribute("style")) addLooks(now, fill(now, names.value()));
         const pugi::xml_node* found = style::templateFor(tag_);
         if (!found) return;
         auto user = std::make_shared<Markup>(*this);
         for (pugi::xml_attribute given : found->attributes()) user->read_->insert(given.name());
         tag_ = found->first_child().name();
-        sources_.push_back({&style::document(), found->first_child(), std::move(user)});
+        sources_.push_back({&style::document(), found->first_child(), std::move(user), *found});
     }
     complain("its template stands for itself");
 }
@@ -121,7 +122,7 @@ void Markup::addLooks(const Source& source, const std::string& names) {
     for (size_t from = 0; from < names.size();) {
         size_t to = std::min(names.find(' ', from), names.size());
         std::string name = names.substr(from, to - from);
-        if (const pugi::xml_node* look = style::look(name)) sources_.push_back({&style::document(), *look, source.user});
+        if (const pugi::xml_node* look = style::look(name)) sources_.push_back({&style::document(), *look, source.user, {}});
         else if (!name.empty()) complain("no look is called '" + name + "'");
         from = to + 1;
     }
@@ -136,9 +137,9 @@ std::string Markup::fill(const Source& source, std::string value) const {
         auto given = source.user->get(name.c_str());
         if (!given) {
             // The template itself tells what holds when the element says nothing.
-            pugi::xml_node holder = source.element;
-            while (holder && std::string_view(holder.name()) != "template") holder = holder.parent();
-            given = holder.attribute(name.c_str()).value();
+            pugi::xml_node declaration = source.element;
+            while (declaration && std::string_view(declaration.name()) != "template") declaration = declaration.parent();
+            given = declaration.attribute(name.c_str()).value();
         }
         value.replace(at, end - at, *given);
         at += given->size();
@@ -148,7 +149,12 @@ std::string Markup::fill(const Source& source, std::string value) const {
 
 std::optional<std::string> Markup::get(const char* name) const {
     read_->insert(name);
-    for (const Source& source : sources_) {
+    // What a template can be told is meant for its inside, not for the widget that it begins with.
+    size_t first = sources_.size();
+    while (--first > 0 && (!sources_[first].declaration.attribute(name) || !std::strcmp(name, "name"))) {
+    }
+    for (size_t i = first; i < sources_.size(); i++) {
+        const Source& source = sources_[i];
         if (auto attribute = source.element.attribute(name)) return fill(source, attribute.value());
         // The words between the tags are the attribute "text".
         if (!std::strcmp(name, "text") && *source.element.child_value()) return fill(source, source.element.child_value());

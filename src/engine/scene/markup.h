@@ -52,6 +52,7 @@ class Markup {
         const Document* document;
         pugi::xml_node element;
         std::shared_ptr<const Markup> user;  ///< the element that stands for this template
+        pugi::xml_node declaration;          ///< the template, whose attributes are what it can be told
     };
     void follow();
     void addLooks(const Source& source, const std::string& names);

@@ -58,7 +58,7 @@ void place(Node& node, const Markup& markup) {
         node.setAnchors({{h.anchorMin, v.anchorMin}, {h.anchorMax, v.anchorMax}, pivot, {h.size, v.size}});
         node.setPosition({h.position, v.position});
     }
-    node.show(!hidden);
+    node.show(!hidden && markup.get("needs") != "");
 }
 
 }  // namespace engine

@@ -3,10 +3,13 @@
 #include "engine/draw/font.h"
 #include "engine/draw/painter.h"
 #include "engine/draw/world_scale.h"
+#include "engine/scene/kinds.h"
 #include "engine/scene/settings.h"
 #include "engine/tree/tree.h"
 
 namespace engine {
+
+COMPONENT(Text);
 
 std::function<std::string(const std::string&)> Text::translate;
 
@@ -16,6 +19,8 @@ void Text::translateAgain() {
 }
 
 void Text::settings(Settings& s) {
+    const Markup& m = s.markup();
+    if (!m.get("width") && !(m.get("left") && m.get("right"))) fit_ = Fit::Hug;
     s("text", source_)("size", style_.size)("colour", colour)("below", colourBelow)("outline", outline);
     s("outline-width", outlineWidth)("align", style_.align)("stand", stand_)("line-spacing", style_.lineSpacing);
     s("wrap", wrap_)("fit", fit_)("tags", style_.tags)("line-width", style_.width);
@@ -57,7 +62,7 @@ void Text::setFit(Fit fit) {
 
 void Text::changed() {
     stale_ = true;
-    if (fit_ == Fit::Hug) node().setSize(layout().size);
+    if (fit_ == Fit::Hug) node().growTo(layout().size);
 }
 
 const TextLayout& Text::layout() const {

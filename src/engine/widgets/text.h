@@ -10,7 +10,7 @@ class Text : public Component {
     enum class Fit {
         None,    ///< runs over its box
         Shrink,  ///< gets smaller until it fits its box
-        Hug,     ///< the box takes the text's size
+        Hug,     ///< the box takes the text's size; so it is where a scene file gives no width
     };
 
     Colour colour{1, 0.953f, 0.855f};
@@ -41,6 +41,7 @@ class Text : public Component {
 
     void onDraw(Painter& painter) override;
     void settings(Settings& s) override;
+    Vec2 naturalSize() const override { return textSize(); }
 
   private:
     enum class Stand { Middle, Top, Bottom };
