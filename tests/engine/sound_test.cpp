@@ -6,22 +6,16 @@
 #include "engine/base/log.h"
 #include "engine/platform/files.h"
 #include "engine/platform/preferences.h"
-#include "engine/tree/frame.h"
-#include "engine/tree/tree.h"
+#include "engine/stage.h"
 
 using namespace engine;
 
 namespace {
 
-struct SoundTest : testing::Test {
-    Node& stage = tree().addChild("test");
+struct SoundTest : StageTest {
     Clip& tap = *findClip("2. UI_select");
     Clip& reels = *findClip("QOV_BGM_LuckyStore_MiniGame");
     void SetUp() override { openSound(false); }
-    void TearDown() override {
-        stage.destroy();
-        Frame::finish();
-    }
 };
 
 }  // namespace

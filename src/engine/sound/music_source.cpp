@@ -3,8 +3,11 @@
 #include <SDL_mixer.h>
 
 #include "engine/base/log.h"
+#include "engine/scene/kinds.h"
 
 namespace engine {
+
+COMPONENT(MusicSource);
 
 void MusicSource::play(Clip& clip, bool loop) {
     openSound();
