@@ -1,0 +1,17 @@
+#include "gallery.h"
+
+namespace art {
+
+Album gallery() {
+    void (*families[])(Album&) = {
+        drawFrames, drawWidgets, drawEquipmentIcons, drawThingIcons, drawMenuIcons,
+        drawHero, drawLion,
+    };
+    std::vector<Album> albums(std::size(families));
+    onAllCores(albums.size(), [&](size_t i) { families[i](albums[i]); });
+    Album all;
+    for (auto& album : albums) all.add(album);
+    return all;
+}
+
+}  // namespace art

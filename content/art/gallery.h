@@ -1,0 +1,21 @@
+#pragma once
+#include "kit/album.h"
+#include "kit/palette.h"
+
+// Everything there is to draw. A new family of pictures is a function here and a row in gallery.cpp.
+namespace art {
+
+void drawFrames(Album& album);
+void drawWidgets(Album& album);
+
+void drawEquipmentIcons(Album& album);
+void drawThingIcons(Album& album);
+void drawMenuIcons(Album& album);
+
+void drawHero(Album& album);
+void drawLion(Album& album);
+
+/// All of it.
+Album gallery();
+
+}  // namespace art

@@ -1,0 +1,167 @@
+#include "album.h"
+
+#include <atomic>
+#include <exception>
+#include <filesystem>
+#include <mutex>
+#include <stdexcept>
+#include <thread>
+
+#include "engine/draw/sprite.h"
+#include "engine/json/fields.h"
+#include "engine/platform/files.h"
+
+namespace art {
+
+using engine::AtlasFile;
+using engine::Sprite;
+
+namespace {
+constexpr int pageSize = 2048;
+constexpr int gap = 1;  // around each sprite, filled with its border's colour
+
+struct Painted {
+    Sprite sprite;
+    Pixels pixels;  // with the gap around it
+    Box box;        // what is painted, in the drawing's units
+};
+
+Painted paintPicture(const Picture& picture) {
+    double k = picture.sharp;
+    Box all = picture.toTheEdge ? *picture.frame : picture.drawing.box.with(picture.frame.value_or(Box{}));
+    Box area{std::floor(all.x0 * k) / k, std::floor(all.y0 * k) / k, std::ceil(all.x1 * k) / k, std::ceil(all.y1 * k) / k};
+    Pixels pixels = paint(picture.drawing, area, k);
+
+    int x0 = pixels.w, y0 = pixels.h, x1 = 0, y1 = 0;
+    for (int y = 0; y < pixels.h; y++)
+        for (int x = 0; x < pixels.w; x++)
+            if (pixels.at(x, y).a > 1) x0 = std::min(x0, x), y0 = std::min(y0, y), x1 = std::max(x1, x + 1), y1 = y + 1;
+    if (x1 <= x0) throw std::runtime_error("Nothing is painted on " + picture.name);
+    if (picture.toTheEdge) x0 = y0 = 0, x1 = pixels.w, y1 = pixels.h;
+
+    Painted painted;
+    painted.pixels = Pixels(x1 - x0 + gap * 2, y1 - y0 + gap * 2);
+    painted.pixels.paste(pixels.cropped(x0, y0, x1 - x0, y1 - y0), gap, gap);
+    if (picture.toTheEdge) {
+        Pixels& p = painted.pixels;
+        for (int y = 0; y < p.h; y++)
+            for (int x = 0; x < p.w; x++) p.at(x, y) = p.at(std::clamp(x, gap, p.w - gap - 1), std::clamp(y, gap, p.h - gap - 1));
+    }
+    painted.pixels.bleed();
+
+    painted.box = {area.x0 + x0 / k, area.y0 + y0 / k, area.x0 + x1 / k, area.y0 + y1 / k};
+    Box frame = picture.frame.value_or(painted.box);
+    Sprite& s = painted.sprite;
+    s.name = picture.name;
+    s.w = x1 - x0;
+    s.h = y1 - y0;
+    s.left = std::round(float((painted.box.x0 - frame.x0) * k));
+    s.top = std::round(float((painted.box.y0 - frame.y0) * k));
+    s.width = std::round(float(frame.width() * k));
+    s.height = std::round(float(frame.height() * k));
+    std::copy_n(picture.cut, 4, s.cut);
+    return painted;
+}
+
+/// Lays the sprites on a page, the highest first, each where it comes to lie highest. Returns the height that is used.
+int pack(const std::string& page, std::vector<Painted*> sprites) {
+    std::sort(sprites.begin(), sprites.end(), [](auto* a, auto* b) {
+        return a->pixels.h != b->pixels.h ? a->pixels.h > b->pixels.h : a->sprite.name < b->sprite.name;
+    });
+    std::vector<int> filled(pageSize);
+    for (Painted* painted : sprites) {
+        int w = painted->pixels.w, h = painted->pixels.h, bestX = -1, bestY = pageSize;
+        for (int x = 0; x + w <= pageSize; x++) {
+            if (x && filled[x] == filled[x - 1]) continue;
+            int y = *std::max_element(filled.begin() + x, filled.begin() + x + w);
+            if (y < bestY) bestX = x, bestY = y;
+        }
+        if (bestX < 0 || bestY + h > pageSize) throw std::runtime_error("The page \"" + page + "\" is full.");
+        std::fill_n(filled.begin() + bestX, w, bestY + h);
+        painted->sprite.x = bestX + gap;
+        painted->sprite.y = bestY + gap;
+    }
+    return *std::max_element(filled.begin(), filled.end());
+}
+
+void save(const std::string& path, const std::string& text) {
+    if (!engine::writeFile(path, text)) throw std::runtime_error("Cannot write " + path);
+}
+}  // namespace
+
+void onAllCores(size_t count, const std::function<void(size_t)>& work) {
+    std::atomic<size_t> next = 0;
+    std::exception_ptr failure;
+    std::mutex lock;
+    std::vector<std::thread> threads;
+    for (unsigned i = 0; i < std::max(1u, std::thread::hardware_concurrency()); i++)
+        threads.emplace_back([&] {
+            try {
+                for (size_t job; (job = next++) < count;) work(job);
+            } catch (...) {
+                std::lock_guard guard(lock);
+                failure = std::current_exception();
+            }
+        });
+    for (auto& thread : threads) thread.join();
+    if (failure) std::rethrow_exception(failure);
+}
+
+void Album::add(const Puppet& puppet) {
+    for (auto& part : puppet.parts)
+        add(puppet.page, {.name = puppet.sprite(part), .drawing = part.drawing, .sharp = puppet.sharp});
+    puppets_.push_back(puppet);
+}
+
+void Album::add(const Album& other) {
+    for (auto& [page, pictures] : other.pages_) pages_[page].insert(pages_[page].end(), pictures.begin(), pictures.end());
+    puppets_.insert(puppets_.end(), other.puppets_.begin(), other.puppets_.end());
+}
+
+void Album::write(const std::string& folder) const {
+    std::vector<const Picture*> pictures;
+    for (auto& [page, list] : pages_)
+        for (auto& picture : list) pictures.push_back(&picture);
+    std::vector<Painted> painted(pictures.size());
+    onAllCores(pictures.size(), [&](size_t i) { painted[i] = paintPicture(*pictures[i]); });
+
+    std::map<std::string, Box> boxes;
+    std::map<std::string, std::vector<Painted>> sheets;
+    size_t next = 0;
+    for (auto& [page, list] : pages_)
+        for (auto& picture : list) {
+            Painted& sprite = painted[next++];
+            if (!boxes.emplace(picture.name, sprite.box).second) throw std::runtime_error(picture.name + " is drawn twice.");
+            if (picture.greyTwin) {
+                sheets[page].push_back(sprite);
+                sheets[page].back().sprite.name += ":grey";
+                sheets[page].back().pixels.turnGrey();
+            }
+            sheets[page].push_back(std::move(sprite));
+        }
+
+    std::filesystem::create_directories(folder + "/atlas");
+    std::filesystem::create_directories(folder + "/figures");
+    std::vector<std::pair<const std::string, std::vector<Painted>>*> order;
+    for (auto& sheet : sheets) order.push_back(&sheet);
+    onAllCores(order.size(), [&](size_t i) {
+        auto& [page, sprites] = *order[i];
+        std::vector<Painted*> all;
+        for (auto& sprite : sprites) all.push_back(&sprite);
+        AtlasFile atlas{.image = "atlas/" + page + ".png", .freeFrom = pack(page, all), .pageWidth = pageSize};
+        // Letters are drawn beside the widgets they stand on.
+        atlas.pageHeight = page == "ui" ? pageSize : atlas.freeFrom;
+        Pixels picture(atlas.pageWidth, atlas.pageHeight);
+        for (auto& sprite : sprites) {
+            picture.paste(sprite.pixels, sprite.sprite.x - gap, sprite.sprite.y - gap);
+            atlas.sprites.push_back(sprite.sprite);
+        }
+        picture.savePng(folder + "/" + atlas.image);
+        save(folder + "/atlas/" + page + ".json", engine::writeJson(atlas));
+    });
+    for (auto& puppet : puppets_)
+        save(folder + "/figures/" + puppet.name + ".json",
+             engine::writeJson(puppet.record([&](const Part& part) { return boxes.at(puppet.sprite(part)); })));
+}
+
+}  // namespace art

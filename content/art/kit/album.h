@@ -1,0 +1,35 @@
+#pragma once
+#include "pixels.h"
+#include "puppet.h"
+
+namespace art {
+
+/// A drawing that becomes a sprite.
+struct Picture {
+    std::string name;
+    Drawing drawing;
+    double sharp = 1;           ///< points a unit of the drawing
+    std::optional<Box> frame;   ///< what counts as its size; empty: just what is painted
+    int cut[4] = {0, 0, 0, 0};  ///< borders that keep their size: left, top, right, bottom
+    bool toTheEdge = false;     ///< painted up to its frame, to be stretched or to stand beside itself without a seam
+    bool greyTwin = false;      ///< also as "name:grey"
+};
+
+/// Everything that was drawn, sorted by the pages it goes to.
+class Album {
+  public:
+    void add(const std::string& page, const Picture& picture) { pages_[page].push_back(picture); }
+    void add(const Puppet& puppet);
+    void add(const Album& other);
+    /// Writes "atlas/PAGE.png", "atlas/PAGE.json" and "figures/NAME.json".
+    void write(const std::string& folder) const;
+
+  private:
+    std::map<std::string, std::vector<Picture>> pages_;
+    std::vector<Puppet> puppets_;
+};
+
+/// Does `work(0)` to `work(count - 1)` on all cores.
+void onAllCores(size_t count, const std::function<void(size_t)>& work);
+
+}  // namespace art
