@@ -7,6 +7,7 @@
 #include "engine/platform/loop.h"
 #include "engine/platform/window.h"
 #include "engine/scene/scenes.h"
+#include "engine/sound/mixer.h"
 
 using namespace engine;
 
@@ -15,6 +16,7 @@ int play(const Options& options) {
     if (!options.saveFolder.empty()) setSaveFolder(options.saveFolder);
     if (options.seed >= 0) dice().reseed(uint64_t(options.seed));
     if (!headless && !window().open("Vesperin")) return 1;
+    openSound(!headless);
 
     bool ending = false;
     scenes().load(options.scene.empty() ? "Gallery" : options.scene, Scenes::Mode::Single);
