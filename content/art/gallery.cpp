@@ -6,6 +6,7 @@ Album gallery() {
     void (*families[])(Album&) = {
         drawFrames, drawWidgets, drawEquipmentIcons, drawThingIcons, drawMenuIcons,
         drawHero, drawLion,
+        drawLionLand, drawStage,
     };
     std::vector<Album> albums(std::size(families));
     onAllCores(albums.size(), [&](size_t i) { families[i](albums[i]); });

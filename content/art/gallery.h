@@ -15,6 +15,9 @@ void drawMenuIcons(Album& album);
 void drawHero(Album& album);
 void drawLion(Album& album);
 
+void drawLionLand(Album& album);
+void drawStage(Album& album);
+
 /// All of it.
 Album gallery();
 
