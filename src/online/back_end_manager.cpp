@@ -52,9 +52,12 @@ void BackEndManager::send(service::Call call) {
 void BackEndManager::Together(const std::function<void()>& requests) {
     if (together_) return requests();
     std::vector<service::Call> calls;
-    together_ = &calls;
-    requests();
-    together_ = nullptr;
+    {
+        std::unique_ptr<BackEndManager, void (*)(BackEndManager*)> end(this,
+                                                                       [](auto* hub) { hub->together_ = nullptr; });
+        together_ = &calls;
+        requests();
+    }
     if (!calls.empty()) service_->send(std::move(calls));
 }
 

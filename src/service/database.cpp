@@ -21,6 +21,8 @@ Database::Database(const std::string& path) {
         if (auto result = run("PRAGMA quick_check(1)"); result.at(0).at(0) != "ok")
             throw DatabaseError(SQLITE_CORRUPT, result[0][0]);
     } catch (...) {
+        // Closing would work the log into a file that may be damaged.
+        if (file_) sqlite3_db_config(file_, SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, 1, nullptr);
         close();
         throw;
     }

@@ -1,5 +1,8 @@
+#include <filesystem>
+
 #include "engine/base/log.h"
 #include "engine/json/fields.h"
+#include "engine/platform/files.h"
 #include "engine/tree/frame.h"
 #include "engine/tree/tree.h"
 #include "online/back_end_authentication.h"
@@ -8,6 +11,7 @@
 #include "online/back_end_initialize.h"
 #include "online/back_end_manager.h"
 #include "online/back_end_user_infomation.h"
+#include "service/local_service.h"
 
 using namespace engine;
 
@@ -234,4 +238,48 @@ TEST_F(BackEndTest, ARepliesAskerMayBeGone) {
     service->answer("rows/own", R"({"rows":[]})");
     service->answer("login/token");
     EXPECT_TRUE(heard.empty());
+}
+
+TEST_F(BackEndTest, WhatAGuestSavedIsThereAfterARestart) {
+    const auto folder = std::filesystem::temp_directory_path() / ("online-test-" + std::to_string(getpid()));
+    std::filesystem::create_directories(folder);
+    Coins coins;
+    // The road of the title: version, stored token, otherwise a guest; then the account, then the tables.
+    auto load = [&] { hub.BackEndGameInfo->GetMyData(coins, hear("loaded")); };
+    auto enter = [&] { hub.BackEndUserInfo->GetMyUserInfo({&screen, load}); };
+    auto guest = [&] {
+        heard.push_back("guest");
+        hub.BackEndAuth->GuestLogin({&screen, enter});
+    };
+    hub.BackEndInit->OnVersionCheck.add(&screen, [&](bool, auto&) {
+        hub.BackEndAuth->BackendTokenLogin({&screen, enter}, {&screen, guest});
+    });
+    auto play = [&] {
+        hub.Connect(std::make_unique<service::LocalService>(
+                        service::LocalSettings::inFolder(folder, [] { return 1'800'000'000; })),
+                    hub.surroundings());
+        hub.BackEndInit->BackendServerInitialize({}, hear("not ready"));
+        for (int i = 0; i < 10; i++) {
+            Frame::callFrameHooks();
+            Frame::finish();
+        }
+    };
+    play();
+    EXPECT_EQ(heard, (Words{"guest", "loaded"}));
+    coins.gold = 0.1;
+    hub.BackEndGameInfo->UpdateData(coins);
+    EXPECT_TRUE(hub.AwaitReplies(1));
+
+    heard.clear();
+    coins.gold = 0;
+    play();
+    EXPECT_EQ(heard, Words{"loaded"});
+    EXPECT_EQ(coins.gold, 0.1);
+
+    heard.clear();
+    writeFile(folder / "service.db", std::string(5000, '?'));
+    play();
+    EXPECT_EQ(heard, Words{"not ready"});
+    EXPECT_EQ(notices, Words{"서버와 연결 할 수 없습니다.\n손상된 저장 파일을 따로 보관했습니다.|2"});
+    std::filesystem::remove_all(folder);
 }

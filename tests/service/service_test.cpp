@@ -36,6 +36,9 @@ struct ServiceTest : testing::Test {
         auto settings = LocalSettings::inFolder(folder, [] { return 1'800'000'000; });
         settings.deviceFile = folder / (name + ".json");
         settings.passwordCost = {1, 8192};
+        settings.verifyIdentity = [](const std::string& token) {
+            return token.starts_with("proof of ") ? std::optional(token.substr(9)) : std::nullopt;
+        };
         auto service = std::make_unique<LocalService>(settings);
         service->initialize([&](const Reply& reply) {
             if (error)
@@ -80,6 +83,14 @@ TEST_F(ServiceTest, AGuestComesBackToTheSameAccountWhoeverElseLoggedIn) {
     EXPECT_EQ(ask(*phone, "account/record").json, guest);
     EXPECT_EQ(fs::status(folder / "phone.json").permissions(), fs::perms::owner_read | fs::perms::owner_write);
     EXPECT_EQ(fs::status(folder / "service.db").permissions(), fs::perms::owner_read | fs::perms::owner_write);
+
+    EXPECT_EQ(ask(*phone, "login/federation", {{"identityToken", "forged"}}).error, "BadUnauthorizedException");
+    ask(*phone, "login/federation", {{"identityToken", "proof of ann"}});
+    std::string ann = ask(*phone, "account/record").json;
+    ask(*phone, "login/federation", {{"identityToken", "proof of bob"}});
+    EXPECT_NE(ask(*phone, "account/record").json, ann);
+    ask(*phone, "login/federation", {{"identityToken", "proof of ann"}});
+    EXPECT_EQ(ask(*phone, "account/record").json, ann);
 
     phone->forgetGuest();
     ask(*phone, "login/guest");
