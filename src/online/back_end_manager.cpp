@@ -3,13 +3,18 @@
 #include <chrono>
 #include <thread>
 
+#include "core/game_manager.h"
 #include "engine/base/log.h"
+#include "engine/scene/kinds.h"
 #include "engine/tree/node.h"
 #include "online/back_end_authentication.h"
 #include "online/back_end_federation_auth.h"
 #include "online/back_end_game_infomation.h"
 #include "online/back_end_initialize.h"
 #include "online/back_end_user_infomation.h"
+
+COMPONENT(BackEndManager);
+MANAGER(BackEndManager, "BackEndManager");
 
 void BackEndManager::Connect(std::unique_ptr<service::Client> service, Surroundings surroundings) {
     service_ = std::move(service);
