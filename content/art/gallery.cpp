@@ -5,7 +5,9 @@ namespace art {
 Album gallery() {
     void (*families[])(Album&) = {
         drawFrames, drawWidgets, drawEquipmentIcons, drawThingIcons, drawMenuIcons,
-        drawHero, drawLion,
+        drawHero, drawFairy, drawWizard, drawWarrior, drawShooter, drawSummoner,
+        drawLion,
+        drawLionLand, drawStage,
     };
     std::vector<Album> albums(std::size(families));
     onAllCores(albums.size(), [&](size_t i) { families[i](albums[i]); });

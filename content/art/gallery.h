@@ -13,7 +13,15 @@ void drawThingIcons(Album& album);
 void drawMenuIcons(Album& album);
 
 void drawHero(Album& album);
+void drawFairy(Album& album);
+void drawWizard(Album& album);
+void drawWarrior(Album& album);
+void drawShooter(Album& album);
+void drawSummoner(Album& album);
 void drawLion(Album& album);
+
+void drawLionLand(Album& album);
+void drawStage(Album& album);
 
 /// All of it.
 Album gallery();

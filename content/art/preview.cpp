@@ -70,7 +70,7 @@ void drawStrip(const std::string& folder, const std::string& figureName, const s
     auto clip = std::find_if(figure.clips.begin(), figure.clips.end(), [&](auto& c) { return c.name == clipName; });
     if (clip == figure.clips.end()) throw std::runtime_error(figureName + " has no clip " + clipName);
 
-    int w = int(std::max(figure.width, figure.height) * 1.25f), h = int(figure.height * 1.4f);
+    int w = int(figure.height * 1.7f), h = int(figure.height * 1.4f);
     Pixels strip(w * moments, h);
     onAllCores(moments, [&](size_t i) {
         float time = clip->length * float(i) / (moments - 1);

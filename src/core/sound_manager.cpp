@@ -1,9 +1,14 @@
 #include "core/sound_manager.h"
 
+#include "core/game_manager.h"
 #include "engine/platform/preferences.h"
+#include "engine/scene/kinds.h"
 #include "engine/tree/node.h"
 
 using namespace engine;
+
+COMPONENT(SoundManager);
+MANAGER(SoundManager, "SoundManager");
 
 std::function<EGAME_TYPE()> SoundManager::askGameType = [] { return EGAME_TYPE::GT_TITLE; };
 

@@ -105,6 +105,7 @@ void drawLion(Album& album) {
         {"mane", "head", maneAndEars()},
         {"head", "head", face(eyes)},
         {"head", "head", face(shutEye(-50, -10, 8) + shutEye(-4, -11)), "shut"},
+        {"halberdFront", "handN", halberd(), "", false},
         {"armN", "armN", paw(fur, false)},
     };
     addHumanMoves(lion, {.facing = -1, .stride = 18, .heavy = 1.25, .loose = {"tail"}, .swing = 9});
@@ -119,10 +120,11 @@ void drawLion(Album& album) {
                     {"legN", {{0}, slowStart({0.3, 6}), {0.42, -26}, {0.62, -27}, {0.9}}},
                     {"legF", {{0}, slowStart({0.3, -4}), {0.42, 24}, {0.62, 25}, {0.9}}},
                     {"armF", {{0, 30}, {0.3, 70}, {0.42, -40}, {0.62, -44}, {0.9, 30}}},
-                    {"armN", {{0, -46}, slowStart({0.3, -150}), {0.42, 58}, {0.62, 62}, {0.9, -46}}},
-                    {"handN", {{0, 70}, slowStart({0.3, 180}), {0.42, -128}, {0.62, -132}, {0.9, 70}}},
+                    {"armN", {{0, -46}, slowStart({0.3, -150}), {0.42, -262}, {0.62, -268}, {0.9, -46}}},
+                    {"handN", {{0, 70}, slowStart({0.3, 170}), {0.42, 180}, {0.62, 182}, {0.9, 70}}},
                     {"tail", {{0}, {0.3, 16}, {0.46, -26}, {0.66, 10}, {0.9}}}},
-         .events = {{0.42f, "fire"}}});
+         .events = {{0.42f, "fire"}},
+         .slots = {{"halberd", {{0.3f, 1, ""}, {0.8f, 1, "halberd"}}}, {"halberdFront", {{0.3f, 1, "halberdFront"}, {0.8f, 1, ""}}}}});
     album.add(lion);
 }
 

@@ -39,12 +39,13 @@ Track sinking(const Puppet& puppet, double length, double stride, double hop, do
 
 Clip going(const Puppet& puppet, const Bearing& b, const std::string& name, double length, double stride, double lean, double hop) {
     double f = b.facing;
+    bool armed = has(puppet, "handN");
     Clip clip{.name = name, .length = length};
     clip.tracks = {
         sinking(puppet, length, stride, hop, 0),
         stepping(puppet, "legN", length, stride * f, 5 + hop / 2, 0),
         stepping(puppet, "legF", length, stride * f, 5 + hop / 2, 0.5),
-        sway(puppet, "armN", length, {.turn = -stride * 0.7 * f}, 0.04),
+        sway(puppet, "armN", length, {.turn = -stride * (armed ? 0.4 : 0.9) * f}, 0.04),
         sway(puppet, "armF", length, {.turn = stride * 0.9 * f}, 0.04),
         sway(puppet, "head", length, {.turn = 2 * f, .y = 1.5}, 0.1, 2),
     };
@@ -103,21 +104,25 @@ void addHumanMoves(Puppet& puppet, const Bearing& b) {
     for (auto& bone : b.loose) hit.tracks.push_back({bone, {{0}, {0.12, 14 * f}, {0.26, -6 * f}, {0.4}}});
 
     // Back on the heels, over, a short bounce, and still.
-    double lie = -86 * f, drop = -puppet.bone("hip").y * 0.62;
+    double lie = -86 * f, drop = -puppet.bone("hip").y * 0.3;
     Clip die{.name = "die", .length = 1.1, .slots = blinks ? std::vector<engine::SlotTrack>{{"head", {{0, 1, "shut"}}}}
                                                             : std::vector<engine::SlotTrack>{}};
     die.tracks = {{"hip",
                    {{0},
                     slowStart({0.16, -10 * f, -8 * f}),
-                    slowEnd({0.52, lie, -34 * f, drop}),
-                    slowStart({0.62, lie + 7 * f, -38 * f, drop - 12}),
-                    {0.74, lie, -40 * f, drop},
-                    {1.1, lie, -40 * f, drop}}},
+                    slowEnd({0.52, lie, -4 * f, drop}),
+                    slowStart({0.62, lie + 7 * f, -2 * f, drop - 12}),
+                    {0.74, lie, 0, drop},
+                    {1.1, lie, 0, drop}}},
                   {"head", {{0}, {0.16, -14 * f}, {0.5, 16 * f}, {0.66, -8 * f}, {0.8, -3 * f}, {1.1, -3 * f}}},
-                  {"armN", {{0, rest("armN")}, {0.2, -70 * f}, {0.55, -120 * f}, {0.75, -60 * f}, {1.1, -56 * f}}},
+                  {"armN", {{0, rest("armN")}, {0.2, -70 * f}, {0.55, -90 * f}, {0.78, 8 * f}, {1.1, 8 * f}}},
                   {"armF", {{0, rest("armF")}, {0.2, -80 * f}, {0.55, -130 * f}, {0.75, -30 * f}, {1.1, -26 * f}}},
                   {"legN", {{0}, {0.3, -20 * f}, {0.52, -36 * f}, {0.76, 4 * f}, {1.1, 4 * f}}},
                   {"legF", {{0}, {0.3, -34 * f}, {0.52, -50 * f}, {0.8, -8 * f}, {1.1, -8 * f}}}};
+
+    if (has(puppet, "handN")) die.tracks.push_back({"handN", {{0, rest("handN")}, {0.3, rest("handN")}, {0.78, -14 * f}, {1.1, -14 * f}}});
+
+    for (auto& bone : b.loose) die.tracks.push_back({bone, {{0}, {0.4, 20 * f}, {0.76, -50}, {1.1, -50}}});
 
     // Two hops for joy.
     Clip victory{.name = "victory", .length = 1.2 * slow, .slots = shut(0.2, 0.9)};
@@ -127,9 +132,9 @@ void addHumanMoves(Puppet& puppet, const Bearing& b) {
                       {"legN", {{0, 4}, {l * 0.3, 24 * f}, {l * 0.6, 4}, {l, 4}}},
                       {"legF", {{0, -4}, {l * 0.3, -26 * f}, {l * 0.6, -4}, {l, -4}}},
                       {"head", {{0, -4 * f}, {l * 0.3, -10 * f}, {l * 0.66, 2 * f}, {l, -4 * f}}},
-                      {"armN", {{0, -150 * f}, {l * 0.3, -176 * f}, {l * 0.66, -146 * f}, {l, -150 * f}}},
+                      {"armN", {{0, -196 * f}, {l * 0.3, -212 * f}, {l * 0.66, -192 * f}, {l, -196 * f}}},
                       {"armF", {{0, -120 * f}, {l * 0.3, -160 * f}, {l * 0.66, -112 * f}, {l, -120 * f}}}};
-    if (has(puppet, "handN")) victory.tracks.push_back({"handN", {{0, 140 * f}, {l * 0.36, 176 * f}, {l, 140 * f}}});
+    if (has(puppet, "handN")) victory.tracks.push_back({"handN", {{0, 186 * f}, {l * 0.36, 214 * f}, {l, 186 * f}}});
     for (auto& bone : b.loose) victory.tracks.push_back({bone, {{0}, {l * 0.2, 12 * f}, {l * 0.5, -12 * f}, {l * 0.75, 8 * f}, {l}}});
 
     for (auto& clip : {idle, walk, run, hit, die, victory}) puppet.clips.push_back(clip);
@@ -171,8 +176,8 @@ void addHeroMoves(Puppet& hero) {
             {"legN", {{0}, {0.15, 26}, {0.24, 18}, {0.4, 18}, {0.58}}},
             {"legF", {{0}, {0.15, -26}, {0.24, -16}, {0.4, -16}, {0.58}}},
             {"armF", {{0, -18}, {0.15, 30}, {0.24, 60}, {0.4, 62}, {0.58, -18}}},
-            {"armN", {{0, -46}, slowStart({0.15, 34}), {0.24, -142}, {0.4, -154}, {0.58, -46}}},
-            {"handN", {{0, 86}, slowStart({0.15, 160}), {0.24, 172}, {0.4, 160}, {0.58, 86}}}});
+            {"armN", {{0, -46}, slowStart({0.15, 34}), {0.24, -112}, {0.4, -122}, {0.58, -46}}},
+            {"handN", {{0, 86}, slowStart({0.15, 160}), {0.24, 160}, {0.4, 152}, {0.58, 86}}}});
     // Straight ahead with the whole body behind it.
     attack("attack_3", 0.6, 0.18, 0.26,
            {{"hip", {{0}, slowStart({0.18, 0, -16, 4}), {0.26, 0, 34, 13}, {0.43, 0, 37, 14}, {0.6}}},

@@ -126,8 +126,7 @@ void drawWidgets(Album& album) {
     addFrame(album, {"arch", 508, 320, arch(508, 320), 0, 260, 0, 40});
 
     // Plain light and shade, to be tinted and stretched.
-    album.add("ui", {.name = "ui/white", .drawing = fill(rectangle(-2, -2, 12, 12), "#FFFFFF"), .frame = Box::sized(0, 0, 8, 8),
-                     .toTheEdge = true});
+    album.add("ui", {.name = "ui/white", .drawing = fill(rectangle(-2, -2, 12, 12), "#FFFFFF"), .filled = Box::sized(0, 0, 8, 8)});
     addFrame(album, {"glow", 160, 160,
                      fill(disc(80, 80, 80), outwards({{0, "#FFFFFF", 1}, {0.3, "#FFFFFF", 0.62}, {0.62, "#FFFFFF", 0.2}, {1, "#FFFFFF", 0}}))});
     addFrame(album, {"shadow", 128, 128,
