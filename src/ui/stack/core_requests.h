@@ -1,0 +1,4 @@
+#pragma once
+
+/// Lets the core, which knows no popup, show notices, fades and the touch effect.
+void answerCore();
