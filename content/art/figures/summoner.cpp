@@ -29,8 +29,9 @@ Drawing fringe() {
 }
 
 Drawing sleeve(const Ink& ink) {
-    return lit(smooth({{-12, -8}, {0, -13}, {12, -8}, {18, 22}, {38, 66}, {14, 84}, {-22, 74}, {-18, 20}}), ink, {.shade = {8, 8}}) +
-           lit(smooth({{38, 62}, {40, 72}, {14, 92}, {-23, 82}, {-22, 72}, {14, 80}}), gold, {.shade = {4, 3}}) + lit(oval(4, 64, 11, 12), pale, {.shade = {4, 4}, .shadeInk = paleShade});
+    return lit(oval(6, 84, 11, 12), pale, {.shade = {4, 4}, .shadeInk = paleShade}) +
+           lit(smooth({{-12, -8}, {0, -13}, {12, -8}, {18, 22}, {34, 62}, {12, 76}, {-22, 68}, {-18, 20}}), ink, {.shade = {8, 8}}) +
+           lit(smooth({{34, 58}, {37, 67}, {12, 84}, {-24, 76}, {-22, 66}, {12, 73}}), gold, {.shade = {4, 3}});
 }
 
 /// A paper spirit, called from her cards.

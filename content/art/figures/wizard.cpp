@@ -47,8 +47,8 @@ Head wizardHead() {
 void drawWizard(Album& album) {
     Puppet wizard{.name = "wizard", .page = "cast", .size = 0.96, .sharp = 1.65, .bones = humanBones()};
     for (auto& bone : wizard.bones) {
-        if (bone.name == "armN") bone.turn = -58;
-        if (bone.name == "handN") bone.turn = 78;
+        if (bone.name == "armN") bone.turn = -62;
+        if (bone.name == "handN") bone.turn = 102;
         if (bone.name == "armF") bone.turn = -40;
     }
     Light light{.shade = {12, 8}};
@@ -74,8 +74,8 @@ void drawWizard(Album& album) {
                                        {"chest", {{0}, slowStart({0.34, -10}), {0.44, 10}, {0.64, 9}, {0.9}}},
                                        {"head", {{0}, {0.34, 8}, {0.44, -8}, {0.64, -6}, {0.9}}},
                                        {"armF", {{0, -40}, {0.34, -120}, {0.44, -60}, {0.64, -64}, {0.9, -40}}},
-                                       {"armN", {{0, -58}, slowStart({0.34, -150}), {0.44, -92}, {0.64, -96}, {0.9, -58}}},
-                                       {"handN", {{0, 78}, slowStart({0.34, 144}), {0.44, 142}, {0.64, 144}, {0.9, 78}}}},
+                                       {"armN", {{0, -62}, slowStart({0.34, -150}), {0.44, -92}, {0.64, -96}, {0.9, -62}}},
+                                       {"handN", {{0, 102}, slowStart({0.34, 144}), {0.44, 142}, {0.64, 144}, {0.9, 102}}}},
                             .events = {{0.44f, "fire"}}});
     album.add(wizard);
 }
