@@ -11,9 +11,10 @@ struct Sprite {
     std::string name;  ///< "icon/sword", "ui/panel", "figure/hero/torso"
     int page = 0;      ///< which atlas
     int x = 0, y = 0, w = 0, h = 0;  ///< place on the page, from its upper left; empty borders are cut off
-    float left = 0, top = 0;         ///< what was cut off there
+    float left = 0, top = 0;         ///< what was cut off there; below zero: it hangs over there, as a shadow does
     float width = 0, height = 0;     ///< the whole picture with its empty borders
-    int cut[4] = {0, 0, 0, 0};       ///< left, top, right, bottom: borders that keep their size when it is stretched
+    /// Left, top, right, bottom: borders of w and h that keep their size when it is stretched.
+    int cut[4] = {0, 0, 0, 0};
 
     bool isFrame() const { return cut[0] || cut[1] || cut[2] || cut[3]; }
     template <class V> void fields(V& v) {
