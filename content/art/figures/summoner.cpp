@@ -60,7 +60,7 @@ void drawSummoner(Album& album) {
     Shape robe = onChest(smooth({{-24, -164}, {0, -172}, {26, -164}, {32, -122}, {46, -60}, {64, -12, 1}, {30, -4}, {0, -10}, {-30, -4}, {-62, -12, 1}, {-42, -60}, {-32, -122}}));
     Shape hem = onChest(smooth({{-80, -36}, {0, -24}, {80, -36}, {80, 10}, {-80, 10}})), seam = onChest(smooth({{-80, -40}, {0, -28}, {80, -40}, {80, -35}, {0, -23}, {-80, -35}}));
     Shape shoe = smooth({{-14, 66}, {12, 64}, {32, 72}, {34, 82}, {-14, 82}});
-    summoner.parts = {{"shadow", "root", groundShadow(72)},
+    summoner.parts = {groundShadow(72),
                       {"armF", "armF", sleeve(dark(violet, 0.25))},
                       {"legF", "legF", lit(shoe, dark(pink, 0.35))},
                       {"legN", "legN", lit(shoe, dark(pink, 0.15))},

@@ -57,7 +57,7 @@ void drawWizard(Album& album) {
     Shape seam = onChest(smooth({{-70, -34}, {0, -24}, {70, -34}, {70, -29}, {0, -19}, {-70, -29}}));
     Shape collar = onChest(smooth({{-36, -158}, {-18, -174}, {4, -176}, {30, -172}, {40, -156}, {24, -138}, {4, -146}, {-18, -136}}));
     Shape shoe = smooth({{-14, 66}, {12, 64}, {32, 72}, {34, 82}, {-14, 82}});
-    wizard.parts = {{"shadow", "root", groundShadow(70)},
+    wizard.parts = {groundShadow(70),
                     {"legF", "legF", lit(shoe, dark(leather, 0.2))},
                     {"legN", "legN", lit(shoe, leather)},
                     {"armF", "armF", sleeve(dark(robeInk, 0.25))},
