@@ -6,8 +6,8 @@ Album gallery() {
     void (*families[])(Album&) = {
         drawFrames, drawWidgets, drawEquipmentIcons, drawThingIcons, drawMenuIcons,
         drawHero, drawFairy, drawWizard, drawWarrior, drawShooter, drawSummoner,
-        drawLion,
-        drawLionLand, drawStage,
+        drawLion, drawEffects, drawPortraits,
+        drawLionLand, drawSweetLand, drawThornLand, drawDarkLand, drawStage,
     };
     std::vector<Album> albums(std::size(families));
     onAllCores(albums.size(), [&](size_t i) { families[i](albums[i]); });

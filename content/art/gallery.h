@@ -20,7 +20,13 @@ void drawShooter(Album& album);
 void drawSummoner(Album& album);
 void drawLion(Album& album);
 
+void drawEffects(Album& album);
+void drawPortraits(Album& album);
+
 void drawLionLand(Album& album);
+void drawSweetLand(Album& album);
+void drawThornLand(Album& album);
+void drawDarkLand(Album& album);
 void drawStage(Album& album);
 
 /// All of it.

@@ -6,6 +6,7 @@
 #include "engine/input/input.h"
 #include "engine/input/touchable.h"
 #include "engine/scene/scenes.h"
+#include "engine/tree/frame.h"
 
 using namespace engine;
 
@@ -63,6 +64,15 @@ void notable(const std::string& what) {
 void autoplay::begin() {
     playing = true;
     played = looked = 0;
+    // Where no dialog can show a notice, the answer is yes.
+    if (popups().showNotice) return;
+    popups().showNotice = [](const Popups::Notice& notice) {
+        notable(notice.text);
+        atFrameEnd([notice] {
+            if (notice.ok.action) notice.ok.action();
+            if (notice.closed) notice.closed();
+        });
+    };
 }
 
 void autoplay::step(float seconds) {

@@ -1,6 +1,7 @@
 #include <filesystem>
 #include <fstream>
 
+#include "engine/base/log.h"
 #include "engine/platform/files.h"
 #include "engine/tree/frame.h"
 #include "service/cells.h"
@@ -28,8 +29,12 @@ struct Answer {
 
 struct ServiceTest : testing::Test {
     fs::path folder = fs::temp_directory_path() / ("service-test-" + std::to_string(getpid()));
+    decltype(engine::logSink) oldSink = std::exchange(engine::logSink, nullptr);
     void SetUp() override { fs::create_directories(folder); }
-    void TearDown() override { fs::remove_all(folder); }
+    void TearDown() override {
+        fs::remove_all(folder);
+        engine::logSink = oldSink;
+    }
 
     /// Devices share the accounts, as on a server.
     std::unique_ptr<LocalService> device(const std::string& name, std::string* error = nullptr) {

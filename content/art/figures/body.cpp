@@ -52,7 +52,9 @@ Drawing arm(const Ink& sleeve, const Ink& glove, const Ink& cuff) {
            lit(smooth({{-13, 52}, {0, 47}, {14, 52}, {16, 66}, {2, 76}, {-12, 68}}), glove, {.shade = {5, 5}});
 }
 
-Drawing groundShadow(double width) { return fill(oval(width * 0.15, 4, width, width * 0.17), "#6A2A3E", 0.42); }
+Part groundShadow(double width) {
+    return {.slot = "shadow", .bone = "root", .drawing = fill(oval(width * 0.15, 4, width, width * 0.17), "#6A2A3E", 0.42), .coarse = 3};
+}
 
 std::vector<Bone> humanBones() {
     return {{"root"},

@@ -34,7 +34,7 @@ Drawing strands(const std::vector<Strand>& strands, const Ink& ink, const Light&
 Drawing leg(const Ink& cloth, const Ink& boot, const Ink& cuff = cream);
 Drawing arm(const Ink& sleeve, const Ink& glove = leather, const Ink& cuff = cream);
 /// The soft disc of shade under the feet.
-Drawing groundShadow(double width);
+Part groundShadow(double width);
 /// Root, hip, chest, head, two arms with hands, two legs. N is the near side, F the far one.
 std::vector<Bone> humanBones();
 /// Moves a drawing of the upper body, made on the figure's paper, to the chest's bone.

@@ -61,7 +61,7 @@ void drawFairy(Album& album) {
                       .moved(0, -54);
     Shape hand = smooth({{-6, 0}, {5, -2}, {7, 22}, {2, 33}, {-6, 25}});
     fairy.parts = {
-        {"shadow", "root", groundShadow(40).faded(0.6)},
+        groundShadow(40),
         {"wing1", "wing1", wing(lock(0, 0, -104, -74, 58, 10, 0.62), "#7FE3DC")},
         {"wing2", "wing2", wing(lock(0, 0, -92, 18, 44, -8, 0.62), "#55C6C8")},
         {"legs", "body", lit(rectangle(-10, -14, 9, 30, 5), pale, {.shade = {3, 0}}) + lit(rectangle(6, -14, 9, 26, 5), paleShade, {.shade = {3, 0}})},

@@ -86,7 +86,7 @@ void drawHero(Album& album) {
     hero.bones.push_back({"tail", "head", -22, -236});
     hero.bones.push_back({"feather", "head", -47, -238});
     hero.parts = {
-        {"shadow", "root", groundShadow(78)},
+        groundShadow(78),
         {"cape", "cape", cape()},
         {"armF", "armF", arm(dark(blue, 0.25), dark(leather, 0.2), dark(cream, 0.12))},
         {"legF", "legF", leg(dark(trousers, 0.2), dark(leather, 0.22), dark(cream, 0.12))},

@@ -95,7 +95,7 @@ void drawLion(Album& album) {
                   {"legF", "hip", -32, -82}};
     Drawing eyes = lionEye(-50, -10, 0.92) + lionEye(-4, -11, 1);
     lion.parts = {
-        {"shadow", "root", groundShadow(122)},
+        groundShadow(122),
         {"halberd", "handN", halberd()},
         {"tail", "tail", tail()},
         {"armF", "armF", paw(dark(fur, 0.2), true)},

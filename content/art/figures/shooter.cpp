@@ -58,7 +58,7 @@ void drawShooter(Album& album) {
         if (bone.name == "armF") bone.turn = -48;
     }
     shooter.bones.push_back({"quiver", "chest", -34, -130});
-    shooter.parts = {{"shadow", "root", groundShadow(74)},
+    shooter.parts = {groundShadow(74),
                      {"quiver", "quiver", quiver()},
                      {"armF", "armF", arm(dark(slate, 0.25), dark(leather, 0.2), dark(cream, 0.12))},
                      {"legF", "legF", leg(dark(trousers, 0.2), dark(slate, 0.35), dark(cream, 0.12))},

@@ -29,8 +29,9 @@ Drawing fringe() {
 }
 
 Drawing sleeve(const Ink& ink) {
-    return lit(smooth({{-12, -8}, {0, -13}, {12, -8}, {18, 22}, {38, 66}, {14, 84}, {-22, 74}, {-18, 20}}), ink, {.shade = {8, 8}}) +
-           lit(smooth({{38, 62}, {40, 72}, {14, 92}, {-23, 82}, {-22, 72}, {14, 80}}), gold, {.shade = {4, 3}}) + lit(oval(4, 64, 11, 12), pale, {.shade = {4, 4}, .shadeInk = paleShade});
+    return lit(oval(6, 84, 11, 12), pale, {.shade = {4, 4}, .shadeInk = paleShade}) +
+           lit(smooth({{-12, -8}, {0, -13}, {12, -8}, {18, 22}, {34, 62}, {12, 76}, {-22, 68}, {-18, 20}}), ink, {.shade = {8, 8}}) +
+           lit(smooth({{34, 58}, {37, 67}, {12, 84}, {-24, 76}, {-22, 66}, {12, 73}}), gold, {.shade = {4, 3}});
 }
 
 /// A paper spirit, called from her cards.
@@ -59,7 +60,7 @@ void drawSummoner(Album& album) {
     Shape robe = onChest(smooth({{-24, -164}, {0, -172}, {26, -164}, {32, -122}, {46, -60}, {64, -12, 1}, {30, -4}, {0, -10}, {-30, -4}, {-62, -12, 1}, {-42, -60}, {-32, -122}}));
     Shape hem = onChest(smooth({{-80, -36}, {0, -24}, {80, -36}, {80, 10}, {-80, 10}})), seam = onChest(smooth({{-80, -40}, {0, -28}, {80, -40}, {80, -35}, {0, -23}, {-80, -35}}));
     Shape shoe = smooth({{-14, 66}, {12, 64}, {32, 72}, {34, 82}, {-14, 82}});
-    summoner.parts = {{"shadow", "root", groundShadow(72)},
+    summoner.parts = {groundShadow(72),
                       {"armF", "armF", sleeve(dark(violet, 0.25))},
                       {"legF", "legF", lit(shoe, dark(pink, 0.35))},
                       {"legN", "legN", lit(shoe, dark(pink, 0.15))},

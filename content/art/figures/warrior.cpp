@@ -55,7 +55,7 @@ void drawWarrior(Album& album) {
     Shape bib = onChest(smooth({{-34, -166}, {4, -158}, {40, -164}, {44, -128}, {34, -96}, {4, -86}, {-28, -96}, {-40, -130}}));
     auto strong = [](const Ink& ink) { return arm(ink, tan, leather).scaled(1.28, 1.04); };
     warrior.parts = {
-        {"shadow", "root", groundShadow(84)},
+        groundShadow(84),
         {"mallet", "handN", mallet()},
         {"armF", "armF", strong(dark(mail, 0.2))},
         {"legF", "legF", leg(dark(trousers, 0.2), dark(leather, 0.2), dark(yellow, 0.2)).scaled(1.15, 1)},

@@ -47,8 +47,8 @@ Head wizardHead() {
 void drawWizard(Album& album) {
     Puppet wizard{.name = "wizard", .page = "cast", .size = 0.96, .sharp = 1.65, .bones = humanBones()};
     for (auto& bone : wizard.bones) {
-        if (bone.name == "armN") bone.turn = -58;
-        if (bone.name == "handN") bone.turn = 78;
+        if (bone.name == "armN") bone.turn = -62;
+        if (bone.name == "handN") bone.turn = 102;
         if (bone.name == "armF") bone.turn = -40;
     }
     Light light{.shade = {12, 8}};
@@ -57,7 +57,7 @@ void drawWizard(Album& album) {
     Shape seam = onChest(smooth({{-70, -34}, {0, -24}, {70, -34}, {70, -29}, {0, -19}, {-70, -29}}));
     Shape collar = onChest(smooth({{-36, -158}, {-18, -174}, {4, -176}, {30, -172}, {40, -156}, {24, -138}, {4, -146}, {-18, -136}}));
     Shape shoe = smooth({{-14, 66}, {12, 64}, {32, 72}, {34, 82}, {-14, 82}});
-    wizard.parts = {{"shadow", "root", groundShadow(70)},
+    wizard.parts = {groundShadow(70),
                     {"legF", "legF", lit(shoe, dark(leather, 0.2))},
                     {"legN", "legN", lit(shoe, leather)},
                     {"armF", "armF", sleeve(dark(robeInk, 0.25))},
@@ -74,8 +74,8 @@ void drawWizard(Album& album) {
                                        {"chest", {{0}, slowStart({0.34, -10}), {0.44, 10}, {0.64, 9}, {0.9}}},
                                        {"head", {{0}, {0.34, 8}, {0.44, -8}, {0.64, -6}, {0.9}}},
                                        {"armF", {{0, -40}, {0.34, -120}, {0.44, -60}, {0.64, -64}, {0.9, -40}}},
-                                       {"armN", {{0, -58}, slowStart({0.34, -150}), {0.44, -92}, {0.64, -96}, {0.9, -58}}},
-                                       {"handN", {{0, 78}, slowStart({0.34, 144}), {0.44, 142}, {0.64, 144}, {0.9, 78}}}},
+                                       {"armN", {{0, -62}, slowStart({0.34, -150}), {0.44, -92}, {0.64, -96}, {0.9, -62}}},
+                                       {"handN", {{0, 102}, slowStart({0.34, 144}), {0.44, 142}, {0.64, 144}, {0.9, 102}}}},
                             .events = {{0.44f, "fire"}}});
     album.add(wizard);
 }

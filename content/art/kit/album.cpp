@@ -31,6 +31,7 @@ Painted paintPicture(const Picture& picture) {
     Box all = picture.filled.value_or(picture.drawing.box);
     Box area{std::floor(all.x0 * k) / k, std::floor(all.y0 * k) / k, std::ceil(all.x1 * k) / k, std::ceil(all.y1 * k) / k};
     Pixels pixels = paint(picture.drawing, area, k);
+    if (picture.window) pixels.cutTo(paint(fill(*picture.window, "#FFFFFF"), area, k));
 
     int x0 = pixels.w, y0 = pixels.h, x1 = 0, y1 = 0;
     for (int y = 0; y < pixels.h; y++)
@@ -118,7 +119,7 @@ void onAllCores(size_t count, const std::function<void(size_t)>& work) {
 
 void Album::add(const Puppet& puppet) {
     for (auto& part : puppet.parts)
-        add(puppet.page, {.name = puppet.sprite(part), .drawing = part.drawing, .sharp = puppet.sharp});
+        add(puppet.page, {.name = puppet.sprite(part), .drawing = part.drawing, .sharp = puppet.sharp / part.coarse});
     puppets_.push_back(puppet);
 }
 

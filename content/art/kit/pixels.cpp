@@ -67,6 +67,10 @@ void Pixels::bleed() {
     }
 }
 
+void Pixels::cutTo(const Pixels& window) {
+    for (size_t i = 0; i < data.size(); i++) data[i].a = uint8_t(data[i].a * window.data[i].a / 255);
+}
+
 void Pixels::turnGrey() {
     const Ink night = "#1C2754", mist = "#A9B5DC";
     for (Pixel& p : data) {

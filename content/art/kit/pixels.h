@@ -23,6 +23,8 @@ struct Pixels {
     Pixels halved() const;
     /// Gives transparent points the colour of their neighbours: no dark seams when the picture is scaled.
     void bleed();
+    /// Keeps what the other picture of this size covers.
+    void cutTo(const Pixels& window);
     /// What something looks like that the player does not have yet.
     void turnGrey();
 

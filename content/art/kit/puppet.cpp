@@ -27,7 +27,7 @@ FigureData Puppet::record(const std::function<Box(const Part&)>& painted) const 
         std::string look = part.look.empty() ? part.slot : part.look;
         if (figure.slots.empty() || figure.slots.back().name != part.slot)
             figure.slots.push_back({part.slot, part.bone, part.shown ? look : ""});
-        float scale = float(size / sharp);
+        float scale = float(size / sharp * part.coarse);
         skin.attachments.push_back({part.slot, look, sprite(part), float((box.x0 + box.x1) / 2 * size),
                                     float(-(box.y0 + box.y1) / 2 * size), 0, scale, scale});
         const Bone& at = bone(part.bone);

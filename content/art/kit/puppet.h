@@ -19,6 +19,7 @@ struct Part {
     Drawing drawing;   ///< seen from the bone
     std::string look;  ///< another picture for the same slot, such as shut eyes; the first one is shown at rest
     bool shown = true;  ///< false: only clips show it
+    double coarse = 1;  ///< soft light and shade need fewer points
 };
 
 /// Where a bone is at a moment: its angle as seen from its parent, and how far it is moved and stretched from its rest.

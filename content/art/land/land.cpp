@@ -2,6 +2,14 @@
 
 namespace art {
 
+namespace {
+/// Keeps the rows between `top` and `foot`; below, nearer sheets hide it.
+void addLayer(Album& album, const std::string& kingdom, const std::string& name, const Drawing& drawing, double top, double foot) {
+    album.add("land-" + kingdom, {.name = "land/" + kingdom + "/" + name, .drawing = drawing, .frame = Box::sized(0, 0, lap, canvasHeight),
+                                  .filled = Box{0, top, lap, foot}});
+}
+}  // namespace
+
 Drawing lapped(const Drawing& drawing) {
     Drawing all = drawing;
     if (drawing.box.x0 < 0) all += drawing.moved(lap, 0);
@@ -20,13 +28,24 @@ Drawing sheet(const Sheet& sheet) {
            fill(paper, sheet.paint) + fill(paper - paper.moved(3, sheet.rimHeight), sheet.rim, 0.9);
 }
 
-void addLayer(Album& album, const std::string& kingdom, const std::string& name, const Drawing& drawing, double top, double foot) {
-    album.add("land-" + kingdom, {.name = "land/" + kingdom + "/" + name, .drawing = drawing, .frame = Box::sized(0, 0, lap, canvasHeight),
-                                  .filled = Box{0, top, lap, foot}});
-}
-
 void addThing(Album& album, const std::string& kingdom, const std::string& name, const Drawing& drawing) {
     album.add("land-" + kingdom, {.name = "land/" + kingdom + "/" + name, .drawing = drawing, .frame = Box::sized(0, 0, lap, canvasHeight)});
+}
+
+void addHills(Album& album, const std::string& kingdom, const Drawing& far, const Drawing& middle, const Drawing& field) {
+    addLayer(album, kingdom, "far", far, 480, 660);
+    addLayer(album, kingdom, "middle", middle, 474, 740);
+    addLayer(album, kingdom, "field", field, 680, canvasHeight);
+}
+
+Drawing meadow(const Shape& blade, const Ink& ink, const Ink& light) {
+    Drawing meadow;
+    Scatter scatter(11);
+    for (int i = 0; i < 16; i++)
+        meadow += lapped(tuft(scatter, blade, ink, 5, {.shade = none, .rim = {1.6, 2}}).scaled(scatter(0.3, 0.46)).moved(scatter(20, 2030), scatter(728, 752)));
+    for (auto& [x, y, w, h] : {std::tuple{380., 800., 300., 12.}, {900., 880., 420., 14.}, {1400., 800., 280., 11.}, {1240., 906., 240., 10.}, {160., 884., 200., 10.}})
+        meadow += lapped(fill(oval(x, y, w, h), light, 0.45));
+    return meadow;
 }
 
 Drawing tuft(Scatter& scatter, const Shape& blade, const Ink& ink, int count, const Light& light) {
@@ -56,7 +75,7 @@ Drawing front(const Climate& climate) {
     front += sheet({{{60, 958}, {330, 946}, {640, 962}, {980, 948}, {1300, 962}, {1620, 946}, {1900, 958}}, climate.front,
                     climate.frontRim, 0.16, 4});
     for (int i = 0; i < 9; i++)
-        front += lapped(tuft(scatter, climate.blade, dark(climate.front, 0.35), 6).scaled(scatter(0.7, 1)).moved(60 + i * 228 + scatter(-50, 50), 1000));
+        front += lapped(tuft(scatter, climate.blade, dark(climate.front, 0.35), 6, {.shade = none, .rim = {1, 1.2}}).scaled(scatter(0.7, 1)).moved(60 + i * 228 + scatter(-50, 50), 1000));
     return front + sheet({{{60, 1002}, {500, 992}, {900, 1004}, {1400, 992}, {1880, 1002}}, climate.floor, blend(climate.frontRim, climate.front, 0.4), 0.16, 3});
 }
 }  // namespace

@@ -32,10 +32,10 @@ struct Sheet {
 };
 Drawing sheet(const Sheet& sheet);
 
-/// Adds "land/KINGDOM/NAME". Of a layer the rows between `top` and `foot` are kept; below, nearer ones hide it.
-void addLayer(Album& album, const std::string& kingdom, const std::string& name, const Drawing& drawing, double top, double foot);
-/// Something on its own that has a place on the canvas: the sun, a castle.
+/// Something on its own that has a place on the canvas: the sun, a castle. Adds "land/KINGDOM/NAME".
 void addThing(Album& album, const std::string& kingdom, const std::string& name, const Drawing& drawing);
+/// The three sheets behind the fight, from the palest to the field it stands on.
+void addHills(Album& album, const std::string& kingdom, const Drawing& far, const Drawing& middle, const Drawing& field);
 
 /// What every kingdom has in its own paper.
 struct Climate {
@@ -48,6 +48,8 @@ struct Climate {
 };
 void addClimate(Album& album, const Climate& climate);
 
+/// What makes a field out of a sheet: stripes of light, and tufts along its far edge.
+Drawing meadow(const Shape& blade, const Ink& ink, const Ink& light);
 /// A handful of blades, as wide as they are high.
 Drawing tuft(Scatter& scatter, const Shape& blade, const Ink& ink, int count, const Light& light = {.shade = {3, 2}});
 

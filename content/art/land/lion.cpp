@@ -40,28 +40,21 @@ void drawLionLand(Album& album) {
                        .sky = {{0, "#3B5590"}, {0.15, "#75709F"}, {0.3, "#DB9189"}, {0.44, "#FFC088"}, {0.58, "#FFE4A8"}},
                        .sun = "#FFF4CC", .halo = "#FFB59A", .cloud = "#FFD6AC", .cloudShade = "#F0AA8A",
                        .wing = "#7A2E42", .front = "#6A2740", .floor = "#33183A", .frontRim = "#F5A868", .tuft = "#93403F", .blade = blade});
-    addLayer(album, kingdom, "far",
-             sheet({{{100, 560}, {260, 528}, {420, 560}, {640, 586}, {900, 566}, {1160, 580}, {1420, 570}, {1520, 508}, {1760, 500}, {1900, 548}},
-                    "#F2B183", "#FFF0C4", 0.08, 4}),
-             480, 660);
     addThing(album, kingdom, "castle", citadel().moved(566, 8));
 
     Drawing middle = sheet({{{60, 610}, {240, 588}, {460, 626}, {700, 640}, {940, 604}, {1190, 628}, {1420, 642}, {1660, 596}, {1900, 614}},
                             "#EFA262", "#FFE6AC", 0.09, 4});
     for (auto& [x, y, k, ink] : {std::tuple{120., 626., 0.92, "#C8683C"}, {428., 628., 0.46, "#D07A48"}, {1868., 614., 0.9, "#C8683C"}, {1490., 632., 0.5, "#D07A48"}})
         middle += lapped(acacia(ink).scaled(k).moved(x, y));
-    addLayer(album, kingdom, "middle", middle, 474, 740);
 
     // The field the fight stands on: pale, so that figures read.
     Drawing field = sheet({{{100, 716}, {420, 700}, {800, 722}, {1200, 706}, {1560, 722}, {1900, 706}},
                            downwards({{0, "#FFD88E"}, {0.35, "#F3B25C"}, {1, "#D07A3A"}}), "#FFF3CC", 0.1, 5});
-    Scatter scatter(11);
-    for (int i = 0; i < 16; i++)
-        field += lapped(tuft(scatter, blade, "#D98E42", 5, {.shade = none, .rim = {1.6, 2}}).scaled(scatter(0.3, 0.46)).moved(scatter(20, 2030), scatter(728, 752)));
-    for (auto& [x, y, w, h] : {std::tuple{380., 800., 300., 12.}, {900., 880., 420., 14.}, {1400., 800., 280., 11.}, {1240., 906., 240., 10.}, {160., 884., 200., 10.}})
-        field += lapped(fill(oval(x, y, w, h), "#FFE0A0", 0.45));
+    field += meadow(blade, "#D98E42", "#FFE0A0");
     for (auto& [x, y, r] : {std::tuple{668., 876., 26.}, {1540., 884., 34.}, {1118., 772., 18.}, {212., 786., 20.}}) field += rock(r).moved(x, y);
-    addLayer(album, kingdom, "field", field, 680, canvasHeight);
+    Drawing far = sheet({{{100, 560}, {260, 528}, {420, 560}, {640, 586}, {900, 566}, {1160, 580}, {1420, 570}, {1520, 508}, {1760, 500}, {1900, 548}},
+                         "#F2B183", "#FFF0C4", 0.08, 4});
+    addHills(album, kingdom, far, middle, field);
 }
 
 }  // namespace art

@@ -12,15 +12,15 @@ void addFrame(Album& album, const Frame& f) {
 }
 
 namespace {
-/// A change of colour that happens between the borders only, so that it survives any stretching.
-Paint between(const Ink& top, const Ink& foot, double border, double height) {
-    return downwards({{0, top}, {border / height, top}, {1 - border / height, foot}, {1, foot}});
+/// A change of colour that looks soft however far the frame is stretched: the borders take `share` of it each.
+Paint across(const Ink& top, const Ink& foot, double border, double height, double share) {
+    return downwards({{0, top}, {border / height, blend(top, foot, share)}, {1 - border / height, blend(top, foot, 1 - share)}, {1, foot}});
 }
 
 Drawing panel(double w, double h, double radius, const Shape& line) {
     return shadowOf(rectangle(0, 0, w, h, radius), 3, 9, 0.34) +
            fill(rectangle(0, 0, w, h, radius), gradient({{0, "#6C82C6"}, {0.25, "#3B4D8E"}, {1, "#131B40"}}, 0, 0, 0.4, 1)) +
-           fill(rectangle(2, 2.4, w - 4, h - 4.4, radius - 2), between(panelTop, panelFoot, 40, h)) +
+           fill(rectangle(2, 2.4, w - 4, h - 4.4, radius - 2), across(panelTop, panelFoot, std::min(40., h / 3), h, 0.27)) +
            fill(line, lineGold, 0.8);
 }
 
@@ -97,7 +97,7 @@ void drawFrames(Album& album) {
     addFrame(album, {"level:on", 96, 36, levelTag("#FFE9AE"), 20, 0, 20, 0});
     addFrame(album, {"choice", 88, 84,
                      fill(rectangle(0, 0, 88, 84, 19), downwards("#8FA5E6", "#2B3C7A")) +
-                         fill(rectangle(2, 3, 84, 79, 17), downwards("#4C66BC", "#33478E")),
+                         fill(rectangle(2, 3, 84, 79, 17), across("#4C66BC", "#33478E", 24, 84, 0.38)),
                      24, 24, 24, 24});
     // The bar over a full screen: its gold line is its lower edge.
     addFrame(album, {"header", 16, 115,
@@ -107,8 +107,9 @@ void drawFrames(Album& album) {
     // A strip of night that fades at both ends.
     Shape strip = rectangle(0, 0, 308, 74), line = rectangle(0, 0, 308, 2.4);
     Paint glimmer = sideways({{0, lineGold, 0}, {0.25, lineGold}, {0.75, lineGold}, {1, lineGold, 0}});
+    Paint dusk = sideways({{0, well, 0}, {0.06, well, 0.12}, {0.16, well, 0.74}, {0.24, well, 0.92}, {0.76, well, 0.92}, {0.84, well, 0.74}, {0.94, well, 0.12}, {1, well, 0}});
     addFrame(album, {"alert", 308, 74,
-                     fill(strip, sideways({{0, well, 0}, {0.2, well, 0.92}, {0.8, well, 0.92}, {1, well, 0}})) +
+                     fill(strip, dusk) +
                          fill(line, glimmer) + fill(line.moved(0, 71.6), glimmer),
                      0, 4, 0, 4});
 }

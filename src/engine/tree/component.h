@@ -36,8 +36,9 @@ class Component : public Object {
     /// Disabling runs its hook and stops the work a frame, no more: its routines go on.
     void enable(bool on);
     bool isEnabled() const { return enabled_; }
-    /// What it takes up when a scene file gives no size.
+    /// What it takes up when a scene file gives no size. Without one it fills its parent; `fromContent` grows later.
     virtual Vec2 naturalSize() const { return {}; }
+    static constexpr float fromContent = 0.01f;
 
     /// Enabled, and its node is to be seen.
     bool isActive() const { return on_; }

@@ -25,7 +25,9 @@ static std::vector<Node*> shownChildren(const Node& node) {
 }
 
 void Line::settings(Settings& s) {
-    s("spacing", spacing_)("before", before_)("after", after_)("lead", lead_)("cross", cross_)("hugs", hugs_);
+    s("spacing", spacing_)("before", before_)("after", after_)("lead", lead_)("cross", cross_);
+    const Markup& m = s.markup();
+    hugs_ = !m.get(down_ ? "height" : "width") && !(m.get(down_ ? "top" : "left") && m.get(down_ ? "bottom" : "right"));
     node().setArranger(this);
 }
 
@@ -44,8 +46,7 @@ void Line::arrange() {
         widest = std::max(widest, down_ ? child->size().x : child->size().y);
     }
     Vec2 own = node().size();
-    const bool stretched = down_ ? node().anchors().min.y != node().anchors().max.y : node().anchors().min.x != node().anchors().max.x;
-    if (hugs_ && !stretched && along(own) != length) {
+    if (hugs_ && along(own) != length) {
         own = make(length, down_ ? own.x : own.y);
         node().growTo(own);
     }

@@ -3,7 +3,7 @@
 
 namespace engine {
 
-/// Puts the shown children of its node one after another and can give the node the size they need.
+/// Puts the shown children of its node one after another. Where a scene file gives no length, the node takes theirs.
 class Line : public Component, public Node::Arranger {
   public:
     enum class Cross { Start, Middle, End, Stretch };
@@ -13,6 +13,7 @@ class Line : public Component, public Node::Arranger {
     void arrange() override;
     void onDestroyed() override { node().setArranger(nullptr); }
     void settings(Settings& s) override;
+    Vec2 naturalSize() const override { return !hugs_ ? Vec2{} : down_ ? Vec2{0, fromContent} : Vec2{fromContent, 0}; }
 
   private:
     bool down_, hugs_ = true;
@@ -33,6 +34,7 @@ class Grid : public Component, public Node::Arranger {
     void arrange() override;
     void onDestroyed() override { node().setArranger(nullptr); }
     void settings(Settings& s) override;
+    Vec2 naturalSize() const override { return {0, fromContent}; }
 
   private:
     Vec2 cell_{0, 0}, spacing_{0, 0}, margin_{0, 0};
