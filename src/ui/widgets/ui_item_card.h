@@ -22,13 +22,12 @@ class UIItemCard : public engine::Component {
     void ShowHideItemAmountText(bool _bShow);
     void ShowHideItemTierLevelPanel(bool _bShow);
     /// Light behind the card in the colour of the rating.
-    void ShowEffect(ERATING_TYPE rating_type, bool _bLoop);
+    void ShowEffect(ERATING_TYPE rating_type);
     engine::Button* GetInfoButton() const { return m_infoButton; }
 
     const ItemDataBase* m_itemData = nullptr;
 
     void onCreated() override;
-    void onDisabled() override;
     void parts(engine::Binder& b) override;
 
   private:
