@@ -7,6 +7,11 @@ static constexpr int steps = 22;
 DataManager::DataManager() = default;
 DataManager::~DataManager() = default;
 
+void DataManager::Connect(PlayerState& player, NumericalControlManager& modifiers) {
+    player_ = &player;
+    modifiers_ = &modifiers;
+}
+
 void DataManager::Init(eUserDataType mode) {
     m_bIsLoadInGameData = false;
     if (!load(0) || mode != eUserDataType::eNone) return;
