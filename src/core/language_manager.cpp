@@ -27,24 +27,6 @@ E_LANGUAGE_TYPE startLanguage() {
     return E_LANGUAGE_TYPE::E_English;
 }
 
-std::string fill(std::string text, const std::vector<std::string>& param) {
-    for (size_t at = text.find('{'); at != std::string::npos; at = text.find('{', at)) {
-        if (at + 2 >= text.size() || text[at + 2] != '}' || !std::isdigit(uint8_t(text[at + 1]))) {
-            at++;
-            continue;
-        }
-        const size_t number = size_t(text[at + 1] - '0');
-        if (number < param.size()) {
-            text.replace(at, 3, param[number]);
-            at += param[number].size();
-        } else {
-            complain("nothing is given for {" + std::to_string(number) + "} in: " + text);
-            at += 3;
-        }
-    }
-    return text;
-}
-
 }  // namespace
 
 void LanguageManager::Init() {
@@ -58,6 +40,9 @@ void LanguageManager::Init() {
         for (auto kind : {ELOCALIZE_TEXT_YPE::LTY_NAME, ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, ELOCALIZE_TEXT_YPE::LTY_NOTIFICATION})
             if (std::string found = localizedText(kind, words); !found.empty()) return found;
         return words;
+    };
+    localizedText = [self = Part<LanguageManager>(this)](ELOCALIZE_TEXT_YPE type, const std::string& key) {
+        return self ? self->GetLocalizeText(type, key) : "";
     };
     Text::translateAgain();
 }
@@ -85,7 +70,7 @@ std::string LanguageManager::GetLocalizeText(ELOCALIZE_TEXT_YPE type, const std:
     auto found = texts.find(textCode);
     if (found == texts.end()) return "";
     const size_t column = m_Language == E_LANGUAGE_TYPE::E_English ? 1 : m_Language == E_LANGUAGE_TYPE::E_Japanese ? 2 : 0;
-    return param.empty() ? found->second[column] : fill(found->second[column], param);
+    return param.empty() ? found->second[column] : filledIn(found->second[column], param);
 }
 
 void LanguageManager::ChangeLanguage(E_LANGUAGE_TYPE type) {

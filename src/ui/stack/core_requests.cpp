@@ -1,5 +1,5 @@
-#include "ui/stack/core_requests.h"
-
+// The core knows no popup. Here stands what happens when it asks for one.
+#include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
 #include "core/popups.h"
@@ -12,31 +12,48 @@
 
 using namespace engine;
 
-static UISystemNoticePopup* notice() { return game().SystemPopupPanel()->m_UISystemNoticePopup; }
+namespace {
 
-static void showNotice(const Popups::Notice& wanted) {
+UISystemNoticePopup* notice() {
+    auto* panel = game().SystemPopupPanel();
+    return panel ? panel->m_UISystemNoticePopup.get() : nullptr;
+}
+
+void showNotice(const Popups::Notice& wanted) {
+    if (!notice()) return atFrameEnd([wanted] {  // the root object has a message while everything still wakes up
+        if (notice()) showNotice(wanted);
+    });
     notice()->Release();  // another message may stand there
     notice()->ShowPopup(wanted.text)->ShowOKButton(wanted.ok.action, wanted.ok.label);
     if (wanted.canCancel) notice()->ShowCancelButton(wanted.cancel.action, wanted.cancel.label);
-    // Only then has it closed, and may be shown again at once.
+    // At the frame's end it has closed for good, and may be shown again.
     if (wanted.closed) notice()->m_OnClose.add([closed = wanted.closed] { atFrameEnd(closed); });
 }
 
-static void askToQuit() {
+void askToQuit() {
+    auto quit = [] { game().Quit(); };
     if (auto* panel = game().SubPopupPanel())
-        panel->m_UINoticePopup->ShowPopup("explain_exit_game")->ShowOKButton([] { game().Quit(); })->ShowCancelButton();
-    else showNotice({.text = notificationOf("explain_exit_game"), .ok = {.action = [] { game().Quit(); }}, .canCancel = true});
+        panel->m_UINoticePopup->ShowPopup("explain_exit_game")->ShowOKButton(quit)->ShowCancelButton();
+    else showNotice({.text = notificationOf("explain_exit_game"), .ok = {.action = quit}, .canCancel = true});
 }
 
-void answerCore() {
+bool closePopup() {
+    UIManager& stack = *game().UIManager();
+    const bool any = !stack.m_UICallBackFuncList.empty();
+    stack.ClosePopup();
+    return any;
+}
+
+[[maybe_unused]] const bool filledIn = [] {
     popups().showNotice = showNotice;
     popups().closeNotice = [] { notice()->ClosePopup(); };
-    popups().closePopup = [] {
-        const bool any = !game().UIManager()->m_UICallBackFuncList.empty();
-        game().UIManager()->ClosePopup();
-        return any;
-    };
+    popups().closePopup = closePopup;
     popups().open = [](const std::string& className) { return game().UIManager()->ShowPopup(className); };
     popups().askToQuit = askToQuit;
     popups().askToLeaveBoss = [] { game().SubPopupPanel()->m_UINoticePopup->OpenBossBattleClosePopup(); };
-}
+    return true;
+}();
+
+const Wish answer{"answer the notice", "GameManager/System Canvas/SystemPopupPanel/UISystemNoticePopup/InnerPanel/Buttons/ConfirmButton"};
+
+}  // namespace

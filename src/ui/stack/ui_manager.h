@@ -30,8 +30,6 @@ class UIManager : public engine::Component {
     /// Draws that popup above its neighbours.
     void MustSetAsLastSiblingPopup(const std::string& _name);
 
-    void onCreated() override;
-
   private:
     UICallBackFunc* entry(const std::string& name);
     void hushBattle();
