@@ -12,20 +12,25 @@ int main(int argc, char** argv) {
     const std::string folder = std::string(argv[1]) + "/sounds/";
     std::filesystem::create_directories(folder);
 
-    std::vector<std::function<void()>> jobs;
-    for (auto& one : music) jobs.push_back([&] { writeOgg(render(one), folder + one.name + ".ogg"); });
-    for (auto& one : effects) jobs.push_back([&] { writeWav(render(one), folder + one.name + ".wav"); });
+    struct Job {
+        const char* name;
+        std::function<void()> make;
+    };
+    std::vector<Job> jobs;
+    for (auto& one : music) jobs.push_back({one.name, [&] { writeOgg(render(one), folder + one.name + ".ogg"); }});
+    for (auto& one : effects) jobs.push_back({one.name, [&] { writeWav(render(one), folder + one.name + ".wav"); }});
 
     std::atomic<size_t> next = 0;
     std::atomic<bool> failed = false;
     auto work = [&] {
-        for (size_t i; (i = next++) < jobs.size();) try {
-                jobs[i]();
+        for (size_t i; (i = next++) < jobs.size();) {
+            try {
+                jobs[i].make();
             } catch (const std::exception& problem) {
-                const bool isMusic = i < music.size();
-                std::fprintf(stderr, "%s: %s\n", isMusic ? music[i].name : effects[i - music.size()].name, problem.what());
+                std::fprintf(stderr, "%s: %s\n", jobs[i].name, problem.what());
                 failed = true;
             }
+        }
     };
     std::vector<std::jthread> hands;
     for (unsigned i = 0; i < std::max(1u, std::thread::hardware_concurrency()); i++) hands.emplace_back(work);

@@ -15,8 +15,8 @@ struct Chord {
 
 Chord chordOf(const std::string& name) {
     static const std::map<std::string, std::vector<int>> kinds = {
-        {"", {0, 4, 7}},         {"m", {0, 3, 7}},       {"7", {0, 4, 7, 10}},    {"m7", {0, 3, 7, 10}}, {"maj7", {0, 4, 7, 11}},
-        {"sus", {0, 5, 7}},      {"6", {0, 4, 7, 9}},    {"m6", {0, 3, 7, 9}},    {"dim", {0, 3, 6}},    {"m7b5", {0, 3, 6, 10}},
+        {"", {0, 4, 7}},    {"m", {0, 3, 7}},    {"7", {0, 4, 7, 10}}, {"m7", {0, 3, 7, 10}}, {"maj7", {0, 4, 7, 11}},
+        {"sus", {0, 5, 7}}, {"6", {0, 4, 7, 9}}, {"m6", {0, 3, 7, 9}}, {"dim", {0, 3, 6}},    {"m7b5", {0, 3, 6, 10}},
     };
     const size_t slash = name.find('/'), letters = name.size() > 1 && (name[1] == '#' || name[1] == 'b') ? 2 : 1;
     const int root = semitone(name.substr(0, letters) + "4") % 12;
@@ -110,7 +110,8 @@ Wave render(const Music& music) {
             const double at = step.at + hand.between(0, 0.008f);
             double roll = 0;
             for (int note : notesOf(step.what, chords[step.bar], lowest)) {
-                play(wave, sound, {at + roll, pitchOf(float(note)), float(until - step.at), player.loudness * touch, player.side});
+                play(wave, sound,
+                     {at + roll, pitchOf(float(note)), float(until - step.at), player.loudness * touch, player.side});
                 roll += 0.012;
             }
         }

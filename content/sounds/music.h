@@ -13,9 +13,9 @@
 struct Player {
     const char* instrument;
     float loudness;
-    float side;          ///< -1 left, 1 right
+    float side;  ///< -1 left, 1 right
     const char* text;
-    const char* when = "+";      ///< for each eight bars: plays (+) or rests (-)
+    const char* when = "+";  ///< for each eight bars: plays (+) or rests (-)
     const char* lowest = "C4";
 };
 

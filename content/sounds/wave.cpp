@@ -68,7 +68,8 @@ void writeWav(const Wave& wave, const std::string& path) {
     };
     const auto size = uint32_t(wave.left.size() * 2);
     out += "RIFF", number(36 + size, 4), out += "WAVEfmt ";
-    number(16, 4), number(1, 2), number(1, 2), number(Wave::rate, 4), number(Wave::rate * 2, 4), number(2, 2), number(16, 2);
+    number(16, 4), number(1, 2), number(1, 2);  // plain samples of one channel
+    number(Wave::rate, 4), number(Wave::rate * 2, 4), number(2, 2), number(16, 2);
     out += "data", number(size, 4);
     for (size_t n = 0; n < wave.left.size(); n++)
         number(uint32_t(std::lround(std::clamp((wave.left[n] + wave.right[n]) / 2, -1.f, 1.f) * 32767)), 2);

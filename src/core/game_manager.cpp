@@ -4,7 +4,6 @@
 #include "core/language_manager.h"
 #include "core/manager.h"
 #include "core/popups.h"
-#include "core/sound_manager.h"
 #include "core/wall_clock.h"
 #include "engine/base/log.h"
 #include "engine/platform/files.h"
@@ -49,7 +48,6 @@ void GameManager::onCreated() {
         log("Loaded Scene " + name);
         m_strCurSceneName = name;
     });
-    SoundManager::askGameType = [this] { return m_GameType; };
     window().keepAwake(true);
     window().closing.add(this, [this] { Quit(); });
     window().paused.add(this, [this](bool paused) {

@@ -33,9 +33,12 @@ void LanguageManager::Init() {
     if (auto file = readAsset("Data/Localize/LocalizeData.json")) learn(*file);
     else complain("there is no table of texts");
     m_Language = startLanguage();
-    Text::translate = [self = Part<LanguageManager>(this)](const std::string& words) {
-        for (auto type : {ELOCALIZE_TEXT_YPE::LTY_NAME, ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, ELOCALIZE_TEXT_YPE::LTY_NOTIFICATION})
-            if (std::string found = self ? self->GetLocalizeText(type, words) : ""; !found.empty()) return found;
+    localizedText = [self = Part<LanguageManager>(this)](ELOCALIZE_TEXT_YPE kind, const std::string& key) {
+        return self ? self->GetLocalizeText(kind, key) : "";
+    };
+    Text::translate = [](const std::string& words) {
+        for (auto kind : {ELOCALIZE_TEXT_YPE::LTY_NAME, ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, ELOCALIZE_TEXT_YPE::LTY_NOTIFICATION})
+            if (std::string found = localizedText(kind, words); !found.empty()) return found;
         return words;
     };
     localizedText = [self = Part<LanguageManager>(this)](ELOCALIZE_TEXT_YPE type, const std::string& key) {

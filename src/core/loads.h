@@ -1,4 +1,5 @@
 #pragma once
+#include <string>
 
 /// Something that the title loads behind its gauge, a step at a time.
 class Loads {
@@ -6,8 +7,8 @@ class Loads {
     virtual void startLoading() = 0;
     virtual bool isLoaded() const = 0;
 
-    int m_curLoadingCount = 0, m_maxLoadingCount = 0;
-    bool m_bLoadFailed = false;  ///< something could not be read: the game cannot go on
+    int m_curLoadingCount = 0, m_maxLoadingCount = 0;  ///< steps done, and of how many
+    std::string m_LoadingError;  ///< names what could not be read; loading has then stopped, and the game cannot go on
 
   protected:
     ~Loads() = default;

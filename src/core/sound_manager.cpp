@@ -3,14 +3,11 @@
 #include "core/game_manager.h"
 #include "engine/platform/preferences.h"
 #include "engine/scene/kinds.h"
-#include "engine/tree/node.h"
 
 using namespace engine;
 
 COMPONENT(SoundManager);
 MANAGER(SoundManager, "SoundManager");
-
-std::function<EGAME_TYPE()> SoundManager::askGameType = [] { return EGAME_TYPE::GT_TITLE; };
 
 template <class T> static void findOrMake(Part<T>& source, Node& below, const char* name) {
     if (source) return;
@@ -85,7 +82,7 @@ void SoundManager::StopInGameSound() { m_inGameAudioSource->stop(); }
 
 void SoundManager::SetMutePlayInGameSound(bool bmute, bool bforce) {
     if (!bforce) {
-        switch (askGameType()) {
+        switch (game().m_GameType) {
             case EGAME_TYPE::GT_INGAME:
             case EGAME_TYPE::GT_INGAME_BOSS:
             case EGAME_TYPE::GT_INGAME_OCCUPIED:

@@ -1,5 +1,4 @@
 #pragma once
-#include "data/enums.h"
 #include "engine/sound/music_source.h"
 #include "engine/sound/sound_source.h"
 
@@ -36,9 +35,6 @@ class SoundManager : public engine::Component {
     int m_iTurnSoundBGM = 1, m_iTurnSoundEffect = 1, m_iTurnSoundInGame = 1;
     std::vector<std::string> m_BGMSoundClipNameStackList;  ///< oldest first
     float m_fVolumeInGame = 1, m_fVolumeEffect = 1, m_fVolumeBGM = 1;
-
-    /// What the game is doing now. The root object answers.
-    static std::function<EGAME_TYPE()> askGameType;
 
   private:
     void play(engine::SoundSource& source, float volume, const std::string& clipName, bool isLoop);

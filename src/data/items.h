@@ -27,6 +27,9 @@ struct TierItemDataBase : ItemDataBase {
     double target_eveloution_exp_min = 0, target_eveloution_exp_max = 0;
     int wearable_rank = 0;  ///< not used
     FIELDS_AFTER(ItemDataBase, level, max_level, target_eveloution_exp_min, target_eveloution_exp_max, wearable_rank)
+
+    /// The slot as its kind counts it.
+    virtual int slot() const { return -1; }
 };
 
 /// Equipment (without accessory slot) and accessories (without equipment slot) of the hero.
@@ -44,6 +47,8 @@ struct EquipItemData : TierItemDataBase {
                  required_level_up_material_count, level_up_probability, itemdrop_percent,
                  itemdrop_stage_target_level_start, itemdrop_stage_target_level_end,
                  stage_clear_reward_main_probability, stage_clear_reward_sub_probability, stage_clear_reward_amount)
+
+    int slot() const override { return item_type == EITEM_TYPE::IT_ACC ? int(acc_item_type) : int(equip_item_type); }
 };
 
 struct FairyEquipItemData : TierItemDataBase {
@@ -55,6 +60,8 @@ struct FairyEquipItemData : TierItemDataBase {
     std::string skin_name;
     FIELDS_AFTER(TierItemDataBase, fairy_equip_item_type, gods_grace, required_level_up_material_count,
                  level_up_probability, attack_object_sprite_name, skin_name)
+
+    int slot() const override { return int(fairy_equip_item_type); }
 };
 
 struct CaravanEquipItemDataBase : TierItemDataBase {
@@ -66,6 +73,8 @@ struct CaravanEquipItemDataBase : TierItemDataBase {
     int required_level_up_material_count = 0, level_up_probability = 0;
     FIELDS_AFTER(TierItemDataBase, caravan_equip_item_type, reduce_move_speed, increase_trade_level_exp,
                  add_price_change_amount, increase_gross_weight, required_level_up_material_count, level_up_probability)
+
+    int slot() const override { return int(caravan_equip_item_type); }
 };
 
 /// One owned caravan part with the set effect it was granted with.
@@ -103,6 +112,15 @@ struct ReinforceableItemLevelPerData {
     FIELDS(target_tier_level, taget_item_type, equip_item_type, acc_item_type, fairy_equip_item_type,
            caravan_equip_item_type, receive_exp_amount, reinfoce_per_multiply, reinfoce_per_multiply_max,
            reinforce_max_level, reinforce_probability)
+
+    int slot() const {
+        switch (taget_item_type) {
+            case EITEM_TYPE::IT_EQUIPMENT: return int(equip_item_type);
+            case EITEM_TYPE::IT_ACC: return int(acc_item_type);
+            case EITEM_TYPE::IT_FAIRY_EQUIPMENT: return int(fairy_equip_item_type);
+            default: return int(caravan_equip_item_type);
+        }
+    }
 };
 
 // --- costumes ---

@@ -25,11 +25,6 @@ struct RunningGame : testing::Test {
     RunningGame() {
         std::filesystem::remove_all(folder);
         engine::setSaveFolder(folder);
-        popups().showNotice = [this](const Popups::Notice& notice) { notices.push_back(notice); };
-        popups().closeNotice = [this] {
-            auto closed = std::exchange(notices.back().closed, nullptr);
-            if (closed) closed();
-        };
     }
     ~RunningGame() override {
         end();
@@ -40,7 +35,15 @@ struct RunningGame : testing::Test {
         wallClock = clock;
     }
 
-    void start(eUserDataType savedGame = eUserDataType::eBackEndServerData) { GameManager::Start(savedGame); }
+    void start(eUserDataType savedGame = eUserDataType::eBackEndServerData) {
+        GameManager::Start(savedGame);
+        // The dialogs stay in the dark: the test answers in their place.
+        popups().showNotice = [this](const Popups::Notice& notice) { notices.push_back(notice); };
+        popups().closeNotice = [this] {
+            auto closed = std::exchange(notices.back().closed, nullptr);
+            if (closed) closed();
+        };
+    }
     void end() {
         for (engine::Node* top : std::vector<engine::Node*>(engine::tree().children())) top->destroy();
         engine::Frame::finish();

@@ -1,11 +1,12 @@
 #include "core/sound_manager.h"
+
+#include "core/game_manager.h"
 #include "core/sound_names.h"
 #include "engine/base/log.h"
 #include "engine/base/names.h"
 #include "engine/platform/files.h"
 #include "engine/platform/preferences.h"
-#include "engine/tree/frame.h"
-#include "engine/tree/tree.h"
+#include "engine/stage.h"
 
 using namespace engine;
 
@@ -14,11 +15,10 @@ namespace {
 using Names = std::vector<std::string>;
 const std::string title = "QOV_BGM_Start", road = "QOV_BGM_Battle_03", tap = "2. UI_select";
 
-struct SoundManagerTest : testing::Test {
-    Node& node = tree().addChild("SoundManager");
+struct SoundManagerTest : StageTest {
     SoundManager* sounds = nullptr;
     Preferences before = std::exchange(preferences(), Preferences());
-    std::function<EGAME_TYPE()> root = SoundManager::askGameType;
+    const EGAME_TYPE type = game().m_GameType;
     std::function<void(std::string_view)> sink = std::exchange(logSink, nullptr);
 
     void SetUp() override {
@@ -26,13 +26,12 @@ struct SoundManagerTest : testing::Test {
         start();
     }
     void start() {
-        sounds = &node.add<SoundManager>();
-        Frame::callFrameHooks();
+        sounds = &stage.addChild("SoundManager").add<SoundManager>();
+        frames(1);
     }
     void TearDown() override {
-        SoundManager::askGameType = root;
-        node.destroy();
-        Frame::finish();
+        StageTest::TearDown();
+        game().m_GameType = type;
         preferences() = before;
         logSink = sink;
     }
@@ -90,7 +89,7 @@ TEST_F(SoundManagerTest, WhoMayMuteTheBattle) {
         {EGAME_TYPE::GT_ARENA, true, false, 1, 1},       {EGAME_TYPE::GT_INGAME_DUNGEON, false, false, 0, 0},
     };
     for (auto& c : cases) {
-        SoundManager::askGameType = [&] { return c.type; };
+        game().m_GameType = c.type;
         sounds->SetMutePlayInGameSound(c.from == 0, true);
         sounds->SetMutePlayInGameSound(c.mute, c.force);
         EXPECT_EQ(battle(), c.to) << enumName(c.type) << (c.mute ? " mute" : " unmute");

@@ -1,5 +1,6 @@
 #include "core/input_manager.h"
 #include "core/title/title_login_panel.h"
+#include "data/data_manager.h"
 #include "engine/input/input.h"
 #include "online/back_end_manager.h"
 #include "running_game.h"
@@ -86,6 +87,17 @@ TEST_F(StartTest, AddressesOfPlayers) {
     for (const char* good : {"a@b.c", "someone@example.com", "a@b.c.d"}) EXPECT_TRUE(TitleLoginPanel::CheckCorrectEmailID(good)) << good;
     for (const char* bad : {"", "a@b", "@b.c", "a@.c", "a@b.", "first.last@b.c", "a.b"})
         EXPECT_FALSE(TitleLoginPanel::CheckCorrectEmailID(bad)) << bad;
+}
+
+TEST_F(StartTest, ATableThatCannotBeReadEndsInANoticeToo) {
+    start(eUserDataType::eLocalData);
+    auto& tables = game().node().addChild("DataManager").add<DataManager>();
+    tables.OpenTable = [](const std::string&) { return "{ half a fi"; };
+    scenes().load("TitleScene", Scenes::Mode::Single);
+    run(6);
+    ASSERT_EQ(notices.size(), 1u);
+    notices.back().ok.action();
+    EXPECT_TRUE(game().IsQuitting());
 }
 
 // --- the root object ---

@@ -6,22 +6,16 @@
 #include "engine/base/log.h"
 #include "engine/platform/files.h"
 #include "engine/platform/preferences.h"
-#include "engine/tree/frame.h"
-#include "engine/tree/tree.h"
+#include "engine/stage.h"
 
 using namespace engine;
 
 namespace {
 
-struct SoundTest : testing::Test {
-    Node& stage = tree().addChild("test");
+struct SoundTest : StageTest {
     Clip& tap = *findClip("2. UI_select");
     Clip& reels = *findClip("QOV_BGM_LuckyStore_MiniGame");
     void SetUp() override { openSound(false); }
-    void TearDown() override {
-        stage.destroy();
-        Frame::finish();
-    }
 };
 
 }  // namespace
@@ -46,7 +40,8 @@ TEST_F(SoundTest, ASourceStopsItsOwnSoundsAndNoOthers) {
 }
 
 TEST_F(SoundTest, ACrowdOfSoundsNeverTakesTheLoopAway) {
-    SoundSource &steps = stage.addChild("steps").add<SoundSource>(), &crowd = stage.addChild("crowd").add<SoundSource>();
+    SoundSource &steps = stage.addChild("steps").add<SoundSource>(),
+                &crowd = stage.addChild("crowd").add<SoundSource>();
     steps.play(tap, true);
     for (int i = 0; i < 300; i++) crowd.playOnce(tap);
     EXPECT_EQ(steps.playing(), tap.name);

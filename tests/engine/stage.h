@@ -7,8 +7,9 @@
 /// Its nodes are gone after the test.
 struct StageTest : testing::Test {
     engine::Node& stage = engine::tree().addChild("test");
+    engine::Part<engine::Node> standing = &stage;  ///< none once the test has loaded a scene in its place
     void TearDown() override {
-        stage.destroy();
+        if (standing) standing->destroy();
         engine::playFrame(0);
     }
     void frames(int count, float seconds = 0.1f) {

@@ -43,7 +43,7 @@ TEST_F(WidgetsTest, ATapClicksADragScrollsAndAHoldRepeats) {
     input().press(1, start);
     frames(1);
     input().drag(1, start + Vec2{0, 60});
-    frames(1);
+    frames(8);  // long enough not to throw it
     input().release(1, start + Vec2{0, 60});
     frames(1);
     EXPECT_EQ(clicks, 1) << "a drag is no click";

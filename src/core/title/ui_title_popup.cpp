@@ -96,10 +96,11 @@ Routine UITitlePopup::IELoadData() {
 Routine UITitlePopup::Load(Loads* what, float from) {
     if (what && !what->isLoaded()) what->startLoading();
     while (what && !what->isLoaded()) {
-        if (std::exchange(what->m_bLoadFailed, false)) {
+        if (!what->m_LoadingError.empty()) {
             Popups::Notice notice{notificationOf("notice_load_failed")};
             notice.ok = {"name_exit_game", [] { game().Quit(); }};
             ask(popups().showNotice, notice);
+            co_await until([] { return false; });
         }
         if (what->m_maxLoadingCount > 0)
             m_LoadingGagueImage->amount = from + 0.5f * float(what->m_curLoadingCount) / float(what->m_maxLoadingCount);

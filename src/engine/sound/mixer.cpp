@@ -9,7 +9,7 @@
 namespace engine {
 
 Clip* findClip(const std::string& name) {
-    static std::unordered_map<std::string, Clip> clips;
+    static auto& clips = *new std::unordered_map<std::string, Clip>;  // never freed: the mixer reads them to the end
     auto [at, isNew] = clips.try_emplace(name);
     Clip& clip = at->second;
     if (isNew) {

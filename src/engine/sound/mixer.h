@@ -14,8 +14,8 @@ struct Clip {
 /// From `sounds/NAME.wav` or `.ogg`; nullptr when there is no such file.
 Clip* findClip(const std::string& name);
 
-/// Opens the audio device; the first sound does it too. Without a device, or when nobody is to hear it, everything plays
-/// on in silence.
+/// Opens the audio device; the first sound does it too. Without a device, or when nobody is to hear it, everything
+/// plays on in silence.
 void openSound(bool toBeHeard = true);
 
 }  // namespace engine

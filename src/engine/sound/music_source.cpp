@@ -3,8 +3,11 @@
 #include <SDL_mixer.h>
 
 #include "engine/base/log.h"
+#include "engine/scene/kinds.h"
 
 namespace engine {
+
+COMPONENT(MusicSource);
 
 void MusicSource::play(Clip& clip, bool loop) {
     openSound();
@@ -28,6 +31,8 @@ void MusicSource::setVolume(float volume) {
     if (heard_ == this) Mix_VolumeMusic(int(volume_ * MIX_MAX_VOLUME));
 }
 
-std::string MusicSource::playing() const { return music_ && heard_ == this && Mix_PlayingMusic() ? name_ : std::string(); }
+std::string MusicSource::playing() const {
+    return music_ && heard_ == this && Mix_PlayingMusic() ? name_ : std::string();
+}
 
 }  // namespace engine

@@ -3,8 +3,11 @@
 #include <SDL_mixer.h>
 
 #include "engine/base/log.h"
+#include "engine/scene/kinds.h"
 
 namespace engine {
+
+COMPONENT(SoundSource);
 
 namespace {
 
