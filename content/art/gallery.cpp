@@ -6,7 +6,7 @@ Album gallery() {
     void (*families[])(Album&) = {
         drawFrames, drawWidgets, drawEquipmentIcons, drawThingIcons, drawMenuIcons,
         drawHero, drawFairy, drawWizard, drawWarrior, drawShooter, drawSummoner,
-        drawLion, drawEffects, drawPortraits,
+        drawLion, drawCookie, drawThornling, drawGhoul, drawEffects, drawPortraits,
         drawLionLand, drawSweetLand, drawThornLand, drawDarkLand, drawStage,
     };
     std::vector<Album> albums(std::size(families));

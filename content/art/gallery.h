@@ -19,6 +19,9 @@ void drawWarrior(Album& album);
 void drawShooter(Album& album);
 void drawSummoner(Album& album);
 void drawLion(Album& album);
+void drawCookie(Album& album);
+void drawThornling(Album& album);
+void drawGhoul(Album& album);
 
 void drawEffects(Album& album);
 void drawPortraits(Album& album);

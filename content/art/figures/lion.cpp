@@ -110,21 +110,7 @@ void drawLion(Album& album) {
     };
     addHumanMoves(lion, {.facing = -1, .stride = 18, .heavy = 1.25, .loose = {"tail"}, .swing = 9});
 
-    // The halberd goes up behind him and comes down in front.
-    lion.clips.push_back(
-        {.name = "attack",
-         .length = 0.9,
-         .tracks = {{"hip", {{0}, slowStart({0.3, 0, 14, 2}), {0.42, 0, -34, 8}, {0.62, 0, -36, 9}, {0.9}}},
-                    {"chest", {{0}, slowStart({0.3, 14}), {0.42, -18}, {0.62, -20}, {0.9}}},
-                    {"head", {{0}, {0.3, -8}, {0.42, 12}, {0.62, 12}, {0.9}}},
-                    {"legN", {{0}, slowStart({0.3, 6}), {0.42, -26}, {0.62, -27}, {0.9}}},
-                    {"legF", {{0}, slowStart({0.3, -4}), {0.42, 24}, {0.62, 25}, {0.9}}},
-                    {"armF", {{0, 30}, {0.3, 70}, {0.42, -40}, {0.62, -44}, {0.9, 30}}},
-                    {"armN", {{0, -46}, slowStart({0.3, -150}), {0.42, -262}, {0.62, -268}, {0.9, -46}}},
-                    {"handN", {{0, 70}, slowStart({0.3, 170}), {0.42, 180}, {0.62, 182}, {0.9, 70}}},
-                    {"tail", {{0}, {0.3, 16}, {0.46, -26}, {0.66, 10}, {0.9}}}},
-         .events = {{0.42f, "fire"}},
-         .slots = {{"halberd", {{0.3f, 1, ""}, {0.8f, 1, "halberd"}}}, {"halberdFront", {{0.3f, 1, "halberdFront"}, {0.8f, 1, ""}}}}});
+    addSlam(lion, "halberd", 0.9);
     album.add(lion);
 }
 

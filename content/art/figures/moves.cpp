@@ -140,6 +140,24 @@ void addHumanMoves(Puppet& puppet, const Bearing& b) {
     for (auto& clip : {idle, walk, run, hit, die, victory}) puppet.clips.push_back(clip);
 }
 
+void addSlam(Puppet& monster, const std::string& weapon, double length) {
+    double arm = monster.bone("armN").turn, hand = monster.bone("handN").turn, far = monster.bone("armF").turn;
+    double up = length / 3, down = up + 0.12, held = length * 0.69;
+    Clip clip{.name = "attack", .length = length, .events = {{float(down), "fire"}}};
+    clip.tracks = {{"hip", {{0}, slowStart({up, 0, 14, 2}), {down, 0, -34, 8}, {held, 0, -36, 9}, {length}}},
+                   {"chest", {{0}, slowStart({up, 14}), {down, -18}, {held, -20}, {length}}},
+                   {"head", {{0}, {up, -8}, {down, 12}, {held, 12}, {length}}},
+                   {"legN", {{0}, slowStart({up, 6}), {down, -26}, {held, -27}, {length}}},
+                   {"legF", {{0}, slowStart({up, -4}), {down, 24}, {held, 25}, {length}}},
+                   {"armF", {{0, far}, {up, 70}, {down, -40}, {held, -44}, {length, far}}},
+                   {"armN", {{0, arm}, slowStart({up, -150}), {down, -262}, {held, -268}, {length, arm}}},
+                   {"handN", {{0, hand}, slowStart({up, 170}), {down, 180}, {held, 182}, {length, hand}}}};
+    if (has(monster, "tail")) clip.tracks.push_back({"tail", {{0}, {up, 16}, {down + 0.04, -26}, {held, 10}, {length}}});
+    float over = float(up), back = float(length * 0.88);
+    clip.slots = {{weapon, {{over, 1, ""}, {back, 1, weapon}}}, {weapon + "Front", {{over, 1, weapon + "Front"}, {back, 1, ""}}}};
+    monster.clips.push_back(clip);
+}
+
 void addHeroMoves(Puppet& hero) {
     for (auto& bone : hero.bones) {
         if (bone.name == "armN") bone.turn = -46;
@@ -188,9 +206,9 @@ void addHeroMoves(Puppet& hero) {
             {"armF", {{0, -18}, {0.18, -60}, {0.26, 56}, {0.43, 58}, {0.6, -18}}},
             {"armN", {{0, -46}, slowStart({0.18, 38}), {0.26, -98}, {0.43, -100}, {0.6, -46}}},
             {"handN", {{0, 86}, slowStart({0.18, 58}), {0.26, 172}, {0.43, 174}, {0.6, 86}}}});
-    // A leap, and down with all the weight.
+    // A leap, once around in the air, and down with all the weight.
     attack("attack_4", 0.92, 0.36, 0.5,
-           {{"hip", {{0}, slowEnd({0.12, 0, -4, 12}), slowStart({0.34, 0, 12, -78}), {0.5, 0, 34, 12}, {0.72, 0, 34, 13}, {0.92}}},
+           {{"hip", {{0}, slowEnd({0.12, 0, -4, 12}), {0.22, 70, 4, -128, 1, 1, Key::straight}, {0.33, 200, 14, -158, 1, 1, Key::straight}, {0.43, 315, 26, -86, 1, 1, Key::straight}, {0.5, 360, 34, 12}, {0.72, 360, 34, 13, 1, 1, Key::jump}, {0.73, 0, 34, 13}, {0.92}}},
             {"chest", {{0}, {0.12, 16}, slowStart({0.34, -20}), {0.5, 26}, {0.72, 28}, {0.92}}},
             {"head", {{0}, {0.12, -8}, {0.34, 10}, {0.5, -18}, {0.72, -18}, {0.92}}},
             {"legN", {{0}, {0.12, 28}, {0.34, 48}, {0.5, 36}, {0.72, 36}, {0.92}}},

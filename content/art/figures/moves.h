@@ -19,6 +19,10 @@ struct Bearing {
 /// idle, walk, run, hit, die and victory
 void addHumanMoves(Puppet& puppet, const Bearing& bearing);
 
+/// The attack of a monster with something heavy in its near hand: up behind it, down in front. `weapon` is its slot; a
+/// second one, `weapon` + "Front", lies over the body while it comes down.
+void addSlam(Puppet& monster, const std::string& weapon, double length);
+
 void addHeroMoves(Puppet& hero);
 
 }  // namespace art
