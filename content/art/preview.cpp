@@ -14,7 +14,8 @@ namespace art {
 using namespace engine;
 
 namespace {
-template <class T> T load(const std::string& path) {
+template <class T>
+T load(const std::string& path) {
     T record;
     auto text = readFile(path);
     if (!text || !readJson(*text, record)) throw std::runtime_error("Cannot read " + path);
@@ -38,7 +39,12 @@ BoneKey moment(const BoneTrack& track, float time) {
     if (next == track.keys.size()) return track.keys.back();
     const BoneKey &a = track.keys[next - 1], &b = track.keys[next];
     float t = along(a.way, (time - a.time) / (b.time - a.time));
-    return {time, mix(a.angle, b.angle, t), mix(a.x, b.x, t), mix(a.y, b.y, t), mix(a.scaleX, b.scaleX, t), mix(a.scaleY, b.scaleY, t)};
+    return {time,
+            mix(a.angle, b.angle, t),
+            mix(a.x, b.x, t),
+            mix(a.y, b.y, t),
+            mix(a.scaleX, b.scaleX, t),
+            mix(a.scaleY, b.scaleY, t)};
 }
 
 /// Lays a sprite on the picture; the matrix leads from the sprite's middle to the picture, both with y upwards.
@@ -51,13 +57,16 @@ void lay(Pixels& picture, const Pixels& page, const Sprite& sprite, const Matrix
             if (sx < 0 || sy < 0 || sx >= sprite.w || sy >= sprite.h) continue;
             const Pixel& from = page.at(sprite.x + int(sx), sprite.y + int(sy));
             Pixel& to = picture.at(x, y);
-            auto over = [&](uint8_t below, uint8_t above) { return uint8_t((below * (255 - from.a) + above * from.a) / 255); };
+            auto over = [&](uint8_t below, uint8_t above) {
+                return uint8_t((below * (255 - from.a) + above * from.a) / 255);
+            };
             to = {over(to.r, from.r), over(to.g, from.g), over(to.b, from.b), 255};
         }
 }
 }  // namespace
 
-void drawStrip(const std::string& folder, const std::string& figureName, const std::string& clipName, const std::string& path) {
+void drawStrip(const std::string& folder, const std::string& figureName, const std::string& clipName,
+               const std::string& path) {
     constexpr int moments = 8, sharp = 2;
     FigureData figure = load<FigureData>(folder + "/figures/" + figureName + ".json");
     std::map<std::string, std::pair<std::shared_ptr<Pixels>, Sprite>> sprites;
@@ -83,8 +92,9 @@ void drawStrip(const std::string& folder, const std::string& figureName, const s
                 if (track.bone == bone.name) key = moment(track, time);
             Matrix own = Matrix::place({bone.x + key.x, bone.y + key.y}, bone.angle + key.angle,
                                        {bone.scaleX * key.scaleX, bone.scaleY * key.scaleY});
-            Matrix parent = bone.parent.empty() ? Matrix::place({w * sharp * 0.5f, h * sharp * 0.12f}, 0, {sharp, sharp})
-                                                : bones.at(bone.parent);
+            Matrix parent = bone.parent.empty()
+                                ? Matrix::place({w * sharp * 0.5f, h * sharp * 0.12f}, 0, {sharp, sharp})
+                                : bones.at(bone.parent);
             bones[bone.name] = parent * own;
         }
         for (auto& slot : figure.slots) {
@@ -95,7 +105,8 @@ void drawStrip(const std::string& folder, const std::string& figureName, const s
             for (auto& a : figure.skins.front().attachments)
                 if (a.slot == slot.name && a.name == shown) {
                     auto& [page, sprite] = sprites.at(a.sprite);
-                    lay(picture, *page, sprite, bones.at(slot.bone) * Matrix::place({a.x, a.y}, a.angle, {a.scaleX, a.scaleY}));
+                    lay(picture, *page, sprite,
+                        bones.at(slot.bone) * Matrix::place({a.x, a.y}, a.angle, {a.scaleX, a.scaleY}));
                 }
         }
         strip.paste(picture.halved(), int(i) * w, 0);

@@ -8,7 +8,8 @@
 using namespace engine;
 
 namespace {
-template <class T> std::vector<T> loadAll(const std::string& folder) {
+template <class T>
+std::vector<T> loadAll(const std::string& folder) {
     std::vector<T> records;
     for (auto& name : listAssets(folder, ".json")) {
         T record;
@@ -26,7 +27,8 @@ template <class T> std::vector<T> loadAll(const std::string& folder) {
 TEST(Art, FiguresNameOnlyWhatExists) {
     std::set<std::string> sprites;
     for (auto& atlas : loadAll<AtlasFile>("atlas"))
-        for (auto& sprite : atlas.sprites) EXPECT_TRUE(sprites.insert(sprite.name).second) << sprite.name << " is there twice";
+        for (auto& sprite : atlas.sprites)
+            EXPECT_TRUE(sprites.insert(sprite.name).second) << sprite.name << " is there twice";
 
     std::string wrong;
     auto figures = loadAll<FigureData>("figures");
@@ -48,7 +50,8 @@ TEST(Art, FiguresNameOnlyWhatExists) {
         for (auto& slot : figure.slots) {
             need(slots.insert(slot.name).second, "slot " + slot.name + " twice");
             need(bones.contains(slot.bone), "bone " + slot.bone + " of slot " + slot.name);
-            need(slot.picture.empty() || looks.contains(slot.name + "/" + slot.picture), "picture of slot " + slot.name);
+            need(slot.picture.empty() || looks.contains(slot.name + "/" + slot.picture),
+                 "picture of slot " + slot.name);
         }
         for (auto& clip : figure.clips) {
             auto needTimes = [&](auto& keys, const std::string& of) {
@@ -65,7 +68,9 @@ TEST(Art, FiguresNameOnlyWhatExists) {
             for (auto& track : clip.slots) {
                 need(slots.contains(track.slot), "slot " + track.slot + " in " + clip.name);
                 needTimes(track.keys, track.slot);
-                for (auto& key : track.keys) need(key.picture.empty() || looks.contains(track.slot + "/" + key.picture), "picture " + key.picture + " in " + clip.name);
+                for (auto& key : track.keys)
+                    need(key.picture.empty() || looks.contains(track.slot + "/" + key.picture),
+                         "picture " + key.picture + " in " + clip.name);
             }
             needTimes(clip.events, "the events");
         }

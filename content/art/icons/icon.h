@@ -11,8 +11,11 @@ struct Icon {
 };
 inline void addIcons(Album& album, const std::vector<Icon>& icons) {
     for (auto& icon : icons)
-        album.add("ui", {.name = std::string("icon/") + icon.name, .drawing = icon.drawing, .sharp = icon.sharp,
-                         .frame = Box::sized(-48, -48, 96, 96), .greyTwin = true});
+        album.add("ui", {.name = std::string("icon/") + icon.name,
+                         .drawing = icon.drawing,
+                         .sharp = icon.sharp,
+                         .frame = Box::sized(-48, -48, 96, 96),
+                         .greyTwin = true});
 }
 
 }  // namespace art

@@ -39,8 +39,9 @@ Pixels Pixels::halved() const {
                 const Pixel& p = at(x * 2 + i % 2, y * 2 + i / 2);
                 r += p.r * p.a, g += p.g * p.a, b += p.b * p.a, a += p.a;
             }
-            if (a) small.at(x, y) = {uint8_t((r + a / 2) / a), uint8_t((g + a / 2) / a), uint8_t((b + a / 2) / a),
-                                     uint8_t((a + 2) / 4)};
+            if (a)
+                small.at(x, y) = {uint8_t((r + a / 2) / a), uint8_t((g + a / 2) / a), uint8_t((b + a / 2) / a),
+                                  uint8_t((a + 2) / 4)};
         }
     return small;
 }
@@ -80,8 +81,8 @@ void Pixels::turnGrey() {
 }
 
 void Pixels::savePng(const std::string& path) const {
-    SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormatFrom(const_cast<Pixel*>(data.data()), w, h, 32, w * 4,
-                                                              SDL_PIXELFORMAT_RGBA32);
+    SDL_Surface* surface =
+        SDL_CreateRGBSurfaceWithFormatFrom(const_cast<Pixel*>(data.data()), w, h, 32, w * 4, SDL_PIXELFORMAT_RGBA32);
     int failed = IMG_SavePNG(surface, path.c_str());
     SDL_FreeSurface(surface);
     if (failed) throw std::runtime_error("Cannot write " + path + ": " + SDL_GetError());
@@ -93,7 +94,8 @@ Pixels paint(const Drawing& drawing, const Box& area, double scale) {
     int w = int(std::lround(area.width() * scale)) * 2, h = int(std::lround(area.height() * scale)) * 2;
     char head[256];
     std::snprintf(head, sizeof head,
-                  "<svg xmlns=\"http://www.w3.org/2000/svg\" width=\"%d\" height=\"%d\"><g transform=\"matrix(%g 0 0 %g %g %g)\">",
+                  "<svg xmlns=\"http://www.w3.org/2000/svg\" width=\"%d\" height=\"%d\"><g transform=\"matrix(%g 0 0 "
+                  "%g %g %g)\">",
                   w, h, scale * 2, scale * 2, -area.x0 * scale * 2, -area.y0 * scale * 2);
     std::string svg = head + drawing.svg + "</g></svg>";
     return fromSurface(IMG_LoadSizedSVG_RW(SDL_RWFromConstMem(svg.data(), int(svg.size())), w, h)).halved();
