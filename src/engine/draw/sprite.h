@@ -10,11 +10,10 @@ namespace engine {
 struct Sprite {
     std::string name;  ///< "icon/sword", "ui/panel", "figure/hero/torso"
     int page = 0;      ///< which atlas
-    int x = 0, y = 0, w = 0, h = 0;  ///< place on the page, from its upper left; empty borders are cut off
-    float left = 0, top = 0;         ///< what was cut off there; below zero: it hangs over there, as a shadow does
-    float width = 0, height = 0;     ///< the whole picture with its empty borders
-    /// Left, top, right, bottom: borders of w and h that keep their size when it is stretched.
-    int cut[4] = {0, 0, 0, 0};
+    int x = 0, y = 0, w = 0, h = 0;  ///< what is painted: its place on the page, from the upper left
+    float width = 0, height = 0;     ///< the sprite itself
+    float left = 0, top = 0;         ///< where the paint begins, seen from its upper left; a shadow hangs over the edge
+    int cut[4] = {0, 0, 0, 0};       ///< left, top, right, bottom: borders of the paint that keep their size when stretched
 
     bool isFrame() const { return cut[0] || cut[1] || cut[2] || cut[3]; }
     template <class V> void fields(V& v) {
@@ -26,8 +25,8 @@ struct Sprite {
 
 /// One picture file with many sprites: "atlas/ui.png" beside "atlas/ui.json".
 struct AtlasFile {
-    std::string image;
-    /// An empty area at the lower end of the page, where letters are drawn as they are needed.
+    std::string image;  ///< its path among the assets
+    /// Below this row the page is empty. One page keeps much room there, for letters.
     int freeFrom = 0, pageWidth = 0, pageHeight = 0;
     std::vector<Sprite> sprites;
 

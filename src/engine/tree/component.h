@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/base/ref.h"
+#include "engine/base/vec.h"
 #include "engine/tree/routine.h"
 
 namespace engine {
@@ -35,8 +36,13 @@ class Component : public Object {
     /// Disabling runs its hook and stops the work a frame, no more: its routines go on.
     void enable(bool on);
     bool isEnabled() const { return enabled_; }
+    /// What it takes up when a scene file gives no size. Without one it fills its parent; `fromContent` grows later.
+    virtual Vec2 naturalSize() const { return {}; }
+    static constexpr float fromContent = 0.01f;
+
     /// Enabled, and its node is to be seen.
-    bool isOn() const { return on_; }
+    bool isActive() const { return on_; }
+    bool draws() const { return on_ && (hooks_ & kDraw); }
 
     /// Starts a routine; its first stretch runs inside this call. Hiding the node ends it.
     Running run(Routine routine);

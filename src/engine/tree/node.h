@@ -108,6 +108,8 @@ class Node final : public Object {
     void setAnchors(const Anchors& anchors);
     Vec2 size() const;
     void setSize(Vec2 size);
+    /// The same, but the side that it hangs on stays where it is, for boxes that follow their content.
+    void growTo(Vec2 size);
     /// In its own coordinates, whose zero is the pivot.
     Rect rect() const {
         Vec2 s = size();

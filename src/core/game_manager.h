@@ -1,0 +1,83 @@
+#pragma once
+#include "core/singleton.h"
+#include "data/enums.h"
+#include "engine/base/event.h"
+
+class ArenaManager;
+class AttendanceManager;
+class BackEndManager;
+class DataManager;
+class EncyclopediaManager;
+class InGameManager;
+class ItemManager;
+class LanguageManager;
+class MainUIManager;
+class NumericalControlManager;
+class ObjectPoolManager;
+class PostManager;
+class QuestManager;
+class ReminisceManager;
+class ResourcesManager;
+class SoundManager;
+class SubPopupPanel;
+class SystemPopupPanel;
+class TimeManager;
+class TownManager;
+class UIManager;
+class UserManager;
+
+/// The root of the game: lives for the whole run, brings up the managers in their order, and is where everyone finds them.
+///
+/// A manager belongs to it or to a scene. Each manager's own .cpp file says where it is found (see `MANAGER`), so nobody has
+/// to keep a list; one that is not there is none.
+class GameManager : public Singleton<GameManager> {
+  public:
+    static constexpr const char* typeName = "GameManager";
+
+    // What the whole game wants to know.
+    bool m_bIsAutoClick = true, m_bIsAutoBoostAttack = false, m_bIsAutoBossChallenge = false;
+    bool m_bIsContinuousBossBattle = false, m_bIsAutoSkill = false;
+    eUserDataType m_UserDataType = eUserDataType::eBackEndServerData;
+    std::string m_InGameSceneName = "InGameScene_Copy";
+    EGAME_TYPE m_GameType = EGAME_TYPE::GT_INGAME;
+    EDUNGEON_TYPE m_DungeonType = EDUNGEON_TYPE::DT_MONSTER_APPEARS_DUNGEON;
+    ERAID_TYPE m_RaidType = ERAID_TYPE::RT_BOSS_RAID;
+    EBOSS_RAID_TYPE m_BossRaidType = EBOSS_RAID_TYPE::RT_BOSS_RAID_LION;
+
+    bool IsBackEndServerData() const { return m_UserDataType == eUserDataType::eBackEndServerData; }
+
+    // clang-format off
+    ::ArenaManager* ArenaManager();                     ::AttendanceManager* AttendanceManager();
+    ::BackEndManager* BackEndManager();                 ::DataManager* DataManager();
+    ::EncyclopediaManager* EncyclopediaManager();       ::InGameManager* InGameManager();
+    ::ItemManager* ItemManager();                       ::LanguageManager* LanguageManager();
+    ::MainUIManager* MainUIManager();                   ::NumericalControlManager* NumericalControlManager();
+    ::ObjectPoolManager* ObjectPoolManager();           ::PostManager* PostManager();
+    ::QuestManager* QuestManager();                     ::ReminisceManager* ReminisceManager();
+    ::ResourcesManager* ResourcesManager();             ::SoundManager* SoundManager();
+    ::SubPopupPanel* SubPopupPanel();                   ::SystemPopupPanel* SystemPopupPanel();
+    ::TimeManager* TimeManager();                       ::TownManager* TownManager();
+    ::UIManager* UIManager();                           ::UserManager* UserManager();
+    // clang-format on
+
+  private:
+    /// At a path below the root object, or else among the visible objects of the scenes.
+    template <class T> T* at(engine::Part<T>& known, const char* path) {
+        if (known) return known;
+        engine::Node* found = node().find(path);
+        if (!found) found = engine::scenes().find(path);
+        known = found ? found->get<T>() : nullptr;
+        return known;
+    }
+};
+
+/// The root object; the game does not run without it.
+inline GameManager& game() { return *GameManager::Instance(); }
+
+/// Stands once in a manager's .cpp file: MANAGER(UIManager, "UIManager");
+#define MANAGER(Type, path)              \
+    ::Type* GameManager::Type() {        \
+        static engine::Part<::Type> one; \
+        return at(one, path);            \
+    }                                    \
+    static_assert(true)

@@ -1,0 +1,139 @@
+#include "engine/draw/graphics.h"
+
+#include <SDL.h>
+#include <SDL_image.h>
+
+#include "engine/base/log.h"
+#include "engine/draw/sprites.h"
+#include "engine/platform/files.h"
+
+namespace engine {
+namespace {
+
+// Pictures are stored multiplied by their opacity: edges stay clean when scaled, and light can be added in the same call.
+SDL_BlendMode blend() {
+    return SDL_ComposeCustomBlendMode(SDL_BLENDFACTOR_ONE, SDL_BLENDFACTOR_ONE_MINUS_SRC_ALPHA, SDL_BLENDOPERATION_ADD,
+                                      SDL_BLENDFACTOR_ONE, SDL_BLENDFACTOR_ONE_MINUS_SRC_ALPHA, SDL_BLENDOPERATION_ADD);
+}
+
+void multiply(SDL_Surface* s) {
+    for (int y = 0; y < s->h; y++) {
+        auto* p = static_cast<uint8_t*>(s->pixels) + y * s->pitch;
+        for (int x = 0; x < s->w; x++, p += 4)
+            for (int i = 0; i < 3; i++) p[i] = uint8_t((p[i] * p[3] + 127) / 255);
+    }
+}
+
+}  // namespace
+
+bool Graphics::open(int width, int height, bool visible, const std::string& title) {
+    if (!visible) SDL_setenv("SDL_VIDEODRIVER", "offscreen", 1);
+    SDL_SetHint(SDL_HINT_RENDER_BATCHING, "1");
+    SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "1");
+    if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) {
+        log(std::string("no display: ") + SDL_GetError());
+        return false;
+    }
+    uint32_t flags = visible ? SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI : SDL_WINDOW_HIDDEN;
+    window_ = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height, flags);
+    renderer_ = window_ ? SDL_CreateRenderer(window_, -1, SDL_RENDERER_ACCELERATED) : nullptr;
+    if (!renderer_ && window_) renderer_ = SDL_CreateRenderer(window_, -1, 0);
+    if (!renderer_) {
+        log(std::string("cannot draw: ") + SDL_GetError());
+        close();
+        return false;
+    }
+    return true;
+}
+
+void Graphics::close() {
+    for (SDL_Texture* t : pages_)
+        if (t && t != plain_) SDL_DestroyTexture(t);
+    pages_.clear();
+    if (plain_) SDL_DestroyTexture(plain_);
+    if (renderer_) SDL_DestroyRenderer(renderer_);
+    if (window_) SDL_DestroyWindow(window_);
+    plain_ = nullptr;
+    renderer_ = nullptr;
+    window_ = nullptr;
+}
+
+SDL_Texture* Graphics::texture(int page) {
+    if (!plain_) {
+        plain_ = SDL_CreateTexture(renderer_, SDL_PIXELFORMAT_RGBA32, SDL_TEXTUREACCESS_STATIC, 2, 2);
+        const uint32_t magenta[4] = {0xFFFF40FF, 0xFFFF40FF, 0xFFFF40FF, 0xFFFF40FF};
+        SDL_UpdateTexture(plain_, nullptr, magenta, 8);
+    }
+    if (page < 0) return plain_;
+    if (size_t(page) >= pages_.size()) pages_.resize(size_t(page) + 1);
+    SDL_Texture*& texture = pages_[size_t(page)];
+    if (texture) return texture;
+
+    std::string file = size_t(page) < atlasPages().size() ? assetPath(atlasPages()[size_t(page)].image) : "";
+    SDL_Surface* loaded = file.empty() ? nullptr : IMG_Load(file.c_str());
+    SDL_Surface* picture = loaded ? SDL_ConvertSurfaceFormat(loaded, SDL_PIXELFORMAT_RGBA32, 0) : nullptr;
+    SDL_FreeSurface(loaded);
+    if (!picture) {
+        complain("cannot load atlas page " + std::to_string(page));
+        return texture = plain_;
+    }
+    multiply(picture);
+    texture = SDL_CreateTexture(renderer_, SDL_PIXELFORMAT_RGBA32, SDL_TEXTUREACCESS_STATIC, picture->w, picture->h);
+    SDL_UpdateTexture(texture, nullptr, picture->pixels, picture->pitch);
+    SDL_SetTextureScaleMode(texture, SDL_ScaleModeLinear);
+    if (SDL_SetTextureBlendMode(texture, blend()) != 0) SDL_SetTextureBlendMode(texture, SDL_BLENDMODE_BLEND);
+    SDL_FreeSurface(picture);
+    return texture;
+}
+
+void Graphics::begin() {
+    counting_ = 0;
+    SDL_RenderSetClipRect(renderer_, nullptr);
+    clip_ = {};
+    SDL_SetRenderDrawColor(renderer_, 0, 0, 0, 255);
+    SDL_RenderClear(renderer_);
+}
+
+void Graphics::draw(int page, std::span<const Corner> corners, std::span<const int> indices, const Rect& clip) {
+    if (indices.empty()) return;
+    SDL_Texture* from = texture(page);
+    if (clip != clip_) {
+        SDL_Rect area{int(clip.x), int(clip.y), int(std::ceil(clip.w)), int(std::ceil(clip.h))};
+        SDL_RenderSetClipRect(renderer_, clip == Rect{} ? nullptr : &area);
+        clip_ = clip;
+    }
+    static_assert(sizeof(Corner) == sizeof(SDL_Vertex));
+    SDL_RenderGeometry(renderer_, from, reinterpret_cast<const SDL_Vertex*>(corners.data()), int(corners.size()),
+                       indices.data(), int(indices.size()));
+    counting_++;
+}
+
+void Graphics::end() {
+    calls_ = counting_;
+    SDL_RenderPresent(renderer_);
+}
+
+void Graphics::paint(int page, int x, int y, int w, int h, const uint32_t* pixels) {
+    if (!renderer_ || w <= 0 || h <= 0) return;
+    SDL_Rect area{x, y, w, h};
+    SDL_UpdateTexture(texture(page), &area, pixels, w * 4);
+}
+
+bool Graphics::savePicture(const std::string& file) {
+    int w = 0, h = 0;
+    SDL_GetRendererOutputSize(renderer_, &w, &h);
+    SDL_Surface* picture = SDL_CreateRGBSurfaceWithFormat(0, w, h, 32, SDL_PIXELFORMAT_RGB888);
+    bool good = picture &&
+                SDL_RenderReadPixels(renderer_, nullptr, picture->format->format, picture->pixels, picture->pitch) == 0 &&
+                IMG_SavePNG(picture, file.c_str()) == 0;
+    if (!good) log("could not save " + file + ": " + SDL_GetError());
+    SDL_FreeSurface(picture);
+    return good;
+}
+
+Graphics& graphics() {
+    static Graphics one;
+    return one;
+}
+
+}  // namespace engine

@@ -1,0 +1,56 @@
+#pragma once
+#include <cstdint>
+#include <span>
+#include <string>
+#include <vector>
+
+#include "engine/base/vec.h"
+
+struct SDL_Renderer;
+struct SDL_Texture;
+struct SDL_Window;
+
+namespace engine {
+
+/// A corner of a triangle: pixels from the upper left, colour already multiplied by its opacity. Opacity 0 with a colour
+/// adds light instead of covering.
+struct Corner {
+    float x, y;
+    uint8_t r, g, b, a;
+    float u, v;
+};
+
+/// The window and the pictures in the drawing driver's memory. Without one, everything but drawing goes on.
+class Graphics {
+  public:
+    /// A window, or an invisible picture of that size. False, with a reason in the log, when neither can be had.
+    bool open(int width, int height, bool visible, const std::string& title);
+    void close();
+    bool isOpen() const { return renderer_ != nullptr; }
+
+    void begin();
+    /// Triangles of one page, inside the clip rectangle (pixels from the upper left) unless it is empty.
+    void draw(int page, std::span<const Corner> corners, std::span<const int> indices, const Rect& clip);
+    void end();
+    int callsOfLastFrame() const { return calls_; }
+
+    /// Letters are drawn into free areas of a page.
+    void paint(int page, int x, int y, int w, int h, const uint32_t* pixels);
+    bool savePicture(const std::string& file);
+
+    SDL_Renderer* renderer() const { return renderer_; }
+    SDL_Window* window() const { return window_; }
+
+  private:
+    SDL_Texture* texture(int page);
+    SDL_Window* window_ = nullptr;
+    SDL_Renderer* renderer_ = nullptr;
+    std::vector<SDL_Texture*> pages_;
+    SDL_Texture* plain_ = nullptr;  ///< for pages that could not be had
+    int calls_ = 0, counting_ = 0;
+    Rect clip_;
+};
+
+Graphics& graphics();
+
+}  // namespace engine

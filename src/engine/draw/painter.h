@@ -1,0 +1,62 @@
+#pragma once
+#include <span>
+#include <vector>
+
+#include "engine/base/colour.h"
+#include "engine/base/vec.h"
+#include "engine/draw/graphics.h"
+#include "engine/draw/sprite.h"
+
+namespace engine {
+
+/// A corner of a shape made at run time: place in the component's own coordinates, colour, and place on the sprite from
+/// its upper left (0 to 1).
+struct MeshCorner {
+    Vec2 at;
+    Colour colour;
+    Vec2 onSprite;
+};
+
+/// Collects what is drawn and hands it on in as few calls as possible: a new one only when the page or the clip changes.
+/// Places are told in the coordinates of whoever draws; the painter knows where those lie on the screen.
+class Painter {
+  public:
+    Matrix matrix;      ///< from own coordinates to pixels, y up
+    float opacity = 1;  ///< of the node and all above it
+    bool glow = false;  ///< adds light instead of covering
+
+    /// Fills the rectangle; a frame keeps its borders, anything else is stretched.
+    void sprite(const Sprite& sprite, const Rect& where, const Colour& tint = {});
+    /// With its middle at the zero of the given matrix, at its own size.
+    void sprite(const Sprite& sprite, const Matrix& at, const Colour& tint = {});
+    /// Only a piece of the sprite, from `from` to `to` as fractions from its lower left.
+    void piece(const Sprite& sprite, const Rect& where, Vec2 from, Vec2 to, const Colour& tint = {});
+    /// One sprite's picture (page pixels) with a colour at the top and one at the bottom.
+    void quad(int page, const Rect& onPage, const Rect& where, const Colour& top, const Colour& bottom);
+    void mesh(const Sprite& sprite, std::span<const MeshCorner> corners, std::span<const int> triangles);
+
+    /// Everything until `unclip` shows only inside the rectangle (pixels, y up) and inside the clips around it.
+    void clip(const Rect& area);
+    void unclip();
+    /// The smallest rectangle that can be seen.
+    const Rect& seen() const { return clips_.back(); }
+
+    void begin(Vec2 pixels);
+    void flush();
+
+  private:
+    void use(int page);
+    void push(Vec2 at, const Colour& colour, float u, float v);
+    struct Page {
+        float width, height;
+    };
+    Page pageSize(int page) const;
+
+    std::vector<Corner> corners_;
+    std::vector<int> indices_;
+    std::vector<Rect> clips_{Rect{0, 0, 1920, 1080}};
+    float height_ = 1080;
+    int page_ = -2;
+};
+
+}  // namespace engine

@@ -1,0 +1,35 @@
+#pragma once
+#include <string>
+
+#include "engine/base/event.h"
+#include "engine/base/vec.h"
+
+namespace engine {
+
+/// What the game knows of the machine it runs on: the window, the player's fingers and keys, sleep and the end.
+class Window {
+  public:
+    /// Sent to the background or minimised: nothing is simulated until it comes back. Losing the focus is no pause.
+    Event<bool> paused;
+    /// The player, the system or SIGTERM asks the game to end.
+    Event<> closing;
+
+    bool open(const std::string& title);
+    /// Takes in what happened since the last frame.
+    void listen();
+    bool isPaused() const { return paused_; }
+
+    void startTyping(const Rect& where);
+    void stopTyping();
+    void keepAwake(bool on);
+
+  private:
+    bool paused_ = false;
+};
+
+Window& window();
+
+/// Opens a page in the player's browser. The address is handed over as it is, never through a shell.
+bool openAddress(const std::string& url);
+
+}  // namespace engine

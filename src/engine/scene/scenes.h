@@ -1,0 +1,63 @@
+#pragma once
+#include "engine/base/event.h"
+#include "engine/tree/node.h"
+
+namespace engine {
+
+/// A scene on its way in. Its pieces are made over several frames, then it waits until it may wake up.
+class SceneLoad {
+  public:
+    const std::string name;
+    bool mayActivate = true;
+
+    /// Up to 0.9 while its pieces are made; 1 once it is awake.
+    float progress() const;
+    bool done() const { return done_; }
+
+  private:
+    friend class Scenes;
+    explicit SceneLoad(std::string name) : name(std::move(name)) {}
+    Node* root_ = nullptr;
+    size_t next_ = 0, pieces_ = 0;
+    bool alone_ = false, done_ = false;
+};
+
+/// The scenes of the game: several may be there at once, one of them is active and receives what is newly made, and one
+/// is never unloaded.
+class Scenes {
+  public:
+    enum class Mode { Single, Additive };
+
+    /// "OpeningScene" lies in the file scenes/OpeningScene.xml. Single takes the place of all others.
+    std::shared_ptr<SceneLoad> load(const std::string& name, Mode mode);
+    void unload(const std::string& name);
+    bool isLoaded(const std::string& name) const;
+    /// Told when a scene is awake, before its objects start.
+    Event<const std::string&> loaded;
+
+    Node& active();
+    const std::string& activeName() const;
+    bool setActive(const std::string& name);
+    /// What hangs here survives every change of scenes.
+    Node& kept();
+
+    /// Among the visible objects of all scenes, from their top: "Main Canvas/MainUIManager".
+    Node* find(std::string_view path) const;
+    /// Of every loaded scene, hidden ones included.
+    template <class T> std::vector<T*> all() const { return root().all<T>(); }
+
+    /// Goes on with what is loading. Once a frame.
+    void step();
+
+  private:
+    static Node& root();
+    Node* scene(const std::string& name) const;
+    void activate(SceneLoad& load);
+    std::vector<std::shared_ptr<SceneLoad>> loads_;
+    std::vector<std::string> unloads_;
+    Part<Node> active_, kept_;
+};
+
+Scenes& scenes();
+
+}  // namespace engine

@@ -1,0 +1,38 @@
+#include "engine/sound/music_source.h"
+
+#include <SDL_mixer.h>
+
+#include "engine/base/log.h"
+#include "engine/scene/kinds.h"
+
+namespace engine {
+
+COMPONENT(MusicSource);
+
+void MusicSource::play(Clip& clip, bool loop) {
+    openSound();
+    stop();
+    music_ = Mix_LoadMUS(clip.path.c_str());
+    name_ = clip.name;
+    heard_ = this;
+    setVolume(volume_);
+    if (!music_ || Mix_PlayMusic(music_, loop ? -1 : 0) != 0)
+        complain("cannot play " + clip.path + ": " + Mix_GetError());
+}
+
+void MusicSource::stop() {
+    if (!music_) return;
+    Mix_FreeMusic(music_);  // silences it first
+    music_ = nullptr;
+}
+
+void MusicSource::setVolume(float volume) {
+    volume_ = std::clamp(volume, 0.f, 1.f);
+    if (heard_ == this) Mix_VolumeMusic(int(volume_ * MIX_MAX_VOLUME));
+}
+
+std::string MusicSource::playing() const {
+    return music_ && heard_ == this && Mix_PlayingMusic() ? name_ : std::string();
+}
+
+}  // namespace engine

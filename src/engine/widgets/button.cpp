@@ -1,0 +1,70 @@
+#include "engine/widgets/button.h"
+
+#include "engine/scene/kinds.h"
+#include "engine/scene/settings.h"
+#include "engine/tree/node.h"
+#include "engine/widgets/image.h"
+
+namespace engine {
+
+COMPONENT(Button);
+
+void Button::settings(Settings& s) {
+    s("sprite", sprite_)("pressed", pressed_)("unusable", unusable_)("usable", usable)("sink", sink_);
+    s("repeat-after", repeatAfter_)("repeat-every", repeatEvery_);
+}
+
+void Button::press() {
+    if (usable && isActive()) clicked();
+}
+
+void Button::setUsable(bool on) {
+    usable = on;
+    if (!on) repeating_.stop();
+    look(false);
+}
+
+void Button::look(bool pressed) {
+    auto* image = node().get<Image>();
+    const std::string& wanted = !usable ? unusable_ : pressed ? pressed_ : sprite_;
+    if (image && !sprite_.empty()) image->setSprite(wanted.empty() ? sprite_ : wanted);
+    if (pressed == sunk_) return;
+    sunk_ = pressed;
+    if (Node* face = node().find("Face")) face->setPosition(face->position() + Vec2{0, pressed ? -sink_ : sink_});
+}
+
+void Button::onPress(Vec2) {
+    hasRepeated_ = false;
+    look(true);
+    if (repeatAfter_ > 0) rerun(repeating_, repeat());
+}
+
+void Button::onHover(bool inside) {
+    look(inside);
+    if (!inside) repeating_.stop();
+}
+
+void Button::onRelease() {
+    repeating_.stop();
+    look(false);
+}
+
+void Button::onClick(Vec2) {
+    if (!hasRepeated_) clicked();
+}
+
+void Button::onDisabled() {
+    repeating_.stop();
+    look(false);
+}
+
+Routine Button::repeat() {
+    co_await seconds(repeatAfter_);
+    for (;;) {
+        hasRepeated_ = true;
+        repeated();
+        co_await seconds(repeatEvery_);
+    }
+}
+
+}  // namespace engine

@@ -1,0 +1,35 @@
+#pragma once
+#include "engine/base/event.h"
+#include "engine/input/touchable.h"
+
+namespace engine {
+
+/// Something to press. Its child "Face", if it has one, sinks in while a finger is on it.
+class Button : public Touchable {
+  public:
+    Event<> clicked;
+    /// While held: first after `repeat-after` seconds, then every `repeat-every`. A hold that repeated is no click.
+    Event<> repeated;
+
+    /// From code, with the same effect as a touch.
+    void press();
+    void setUsable(bool on);
+
+    void onPress(Vec2 at) override;
+    void onHover(bool inside) override;
+    void onRelease() override;
+    void onClick(Vec2 at) override;
+    void onEnabled() override { look(false); }
+    void onDisabled() override;
+    void settings(Settings& s) override;
+
+  private:
+    void look(bool pressed);
+    Routine repeat();
+    std::string sprite_, pressed_, unusable_;
+    float sink_ = 7, repeatAfter_ = 0, repeatEvery_ = 0.1f;
+    bool sunk_ = false, hasRepeated_ = false;
+    Running repeating_;
+};
+
+}  // namespace engine

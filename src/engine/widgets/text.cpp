@@ -1,0 +1,119 @@
+#include "engine/widgets/text.h"
+
+#include "engine/draw/font.h"
+#include "engine/draw/painter.h"
+#include "engine/draw/world_scale.h"
+#include "engine/scene/kinds.h"
+#include "engine/scene/settings.h"
+#include "engine/tree/tree.h"
+
+namespace engine {
+
+COMPONENT(Text);
+
+std::function<std::string(const std::string&)> Text::translate;
+
+void Text::translateAgain() {
+    for (Text* text : tree().all<Text>())
+        if (!text->source_.empty()) text->put(translate ? translate(text->source_) : text->source_);
+}
+
+void Text::settings(Settings& s) {
+    const Markup& m = s.markup();
+    if (!m.get("width") && !(m.get("left") && m.get("right"))) fit_ = Fit::Hug;
+    s("text", source_)("size", style_.size)("colour", colour)("below", colourBelow)("outline", outline);
+    s("outline-width", outlineWidth)("align", style_.align)("stand", stand_)("line-spacing", style_.lineSpacing);
+    s("wrap", wrap_)("fit", fit_)("tags", style_.tags)("line-width", style_.width);
+    if (outline.a > 0 && outlineWidth == 0) outlineWidth = std::round(style_.size * 0.2f);
+    put(translate ? translate(source_) : source_);
+}
+
+void Text::setText(std::string words) {
+    source_.clear();
+    put(std::move(words));
+}
+
+void Text::put(std::string words) {
+    if (words == text_) return;
+    text_ = std::move(words);
+    changed();
+}
+void Text::setSize(float size) {
+    if (style_.size == size) return;
+    style_.size = size;
+    changed();
+}
+void Text::setWidth(float width) {
+    style_.width = width;
+    changed();
+}
+void Text::setAlign(Align align) {
+    style_.align = align;
+    changed();
+}
+void Text::setTags(bool understood) {
+    style_.tags = understood;
+    changed();
+}
+void Text::setFit(Fit fit) {
+    fit_ = fit;
+    changed();
+}
+
+void Text::changed() {
+    stale_ = true;
+    if (fit_ == Fit::Hug) node().growTo(layout().size);
+}
+
+const TextLayout& Text::layout() const {
+    TextStyle style = style_;
+    const Vec2 box = fit_ == Fit::Hug ? Vec2{} : node().size();
+    if (wrap_ && fit_ != Fit::Hug) style.width = box.x;
+    if (!stale_ && style == laidOut_) return layout_;
+    stale_ = false;
+    laidOut_ = style;
+    layout_ = layOut(text_, style);
+    shrunk_ = 1;
+    if (fit_ != Fit::Shrink || box.x <= 0) return layout_;
+    // A wrapped text that gets smaller also gets new lines, so try; a single line only needs one factor.
+    while (shrunk_ > 0.5f && (layout_.size.x > box.x + 0.5f || (wrap_ && layout_.size.y > box.y + 0.5f))) {
+        shrunk_ = wrap_ ? shrunk_ - 0.1f : std::max(0.5f, box.x / layout_.size.x * shrunk_);
+        style.size = style_.size * shrunk_;
+        layout_ = layOut(text_, style);
+        if (!wrap_) break;
+    }
+    return layout_;
+}
+
+void Text::onDraw(Painter& painter) {
+    const TextLayout& words = layout();
+    if (words.letters.empty()) return;
+    const Matrix before = painter.matrix;
+    const bool box = node().isBox();
+    if (!box) painter.matrix = before * Matrix::place({}, 0, {worldUnit, worldUnit});
+    const Rect frame = box ? node().rect() : Rect{-words.size.x / 2, -words.size.y / 2, words.size.x, words.size.y};
+    const float spareX = frame.w - (laidOut_.width > 0 ? laidOut_.width : words.size.x), spareY = frame.h - words.size.y;
+    const Vec2 corner{frame.x + spareX * (style_.align == Align::Left ? 0 : style_.align == Align::Right ? 1 : 0.5f),
+                      frame.top() - spareY * (stand_ == Stand::Top ? 0 : stand_ == Stand::Bottom ? 1 : 0.5f)};
+
+    const float toPixels = painter.matrix.scale().y;
+    const size_t count = letters < 0 ? words.letters.size() : std::min(words.letters.size(), size_t(letters));
+    auto write = [&](int edge, const Colour& top, const Colour& below, bool tints) {
+        for (size_t i = 0; i < count; i++) {
+            const PlacedLetter& l = words.letters[i];
+            const int pixels = Font::pixelSize(l.size * toPixels);
+            const float k = l.size / float(pixels);  // from the letter's own pixels to canvas units
+            const int around = edge ? std::max(1, int(std::lround(outlineWidth * shrunk_ / k / 2))) : 0;
+            const Glyph& g = font().glyph(l.letter, pixels, around);
+            if (g.page < 0) continue;
+            const Rect where{corner.x + l.pen.x + g.offset.x * k, corner.y + l.pen.y + g.offset.y * k, g.onPage.w * k, g.onPage.h * k};
+            const Colour a = tints && l.tinted ? l.tint.withAlpha(top.a) : top;
+            painter.quad(g.page, g.onPage, where, a, tints && l.tinted ? a : below);
+        }
+    };
+    if (outline.a > 0 && outlineWidth > 0) write(1, outline, outline, false);
+    write(0, colour, colourBelow.a > 0 ? colourBelow : colour, true);
+    painter.matrix = before;
+}
+
+}  // namespace engine

@@ -1,0 +1,64 @@
+#pragma once
+#include "engine/draw/text_layout.h"
+#include "engine/tree/component.h"
+
+namespace engine {
+
+/// Words on a screen, or in the world.
+class Text : public Component {
+  public:
+    enum class Fit {
+        None,    ///< runs over its box
+        Shrink,  ///< gets smaller until it fits its box
+        Hug,     ///< the box takes the text's size; so it is where a scene file gives no width
+    };
+
+    Colour colour{1, 0.953f, 0.855f};
+    Colour colourBelow{0, 0, 0, 0};  ///< with opacity: the letters' lower end, for a gradient
+    Colour outline{0, 0, 0, 0};
+    float outlineWidth = 0;   ///< in canvas units
+    int letters = -1;         ///< how many are shown, for a text that is being typed; below 0: all
+
+    /// Shows these words exactly as they are.
+    void setText(std::string words);
+    const std::string& text() const { return text_; }
+    float size() const { return style_.size; }
+    void setSize(float size);
+    void setWidth(float width);  ///< for a text that hugs: where its lines end
+    void setAlign(Align align);
+    void setTags(bool understood);
+    void setFit(Fit fit);
+
+    /// What the words take up when they are set in this box.
+    Vec2 textSize() const { return layout().size; }
+    int letterCount() const { return int(layout().letters.size()); }
+    int lineCount() const { return layout().lines; }
+
+    /// Turns the words of scene files into the player's language; the game sets it.
+    static std::function<std::string(const std::string&)> translate;
+    /// The language has changed.
+    static void translateAgain();
+
+    void onDraw(Painter& painter) override;
+    void settings(Settings& s) override;
+    Vec2 naturalSize() const override { return textSize(); }
+
+  private:
+    enum class Stand { Middle, Top, Bottom };
+    const TextLayout& layout() const;
+    void put(std::string words);
+    void changed();
+
+    std::string text_;
+    std::string source_;  ///< as the scene file has it, until the game writes something else
+    TextStyle style_;
+    Stand stand_ = Stand::Middle;
+    Fit fit_ = Fit::None;
+    bool wrap_ = false;
+    mutable TextLayout layout_;
+    mutable TextStyle laidOut_;
+    mutable float shrunk_ = 1;
+    mutable bool stale_ = true;
+};
+
+}  // namespace engine

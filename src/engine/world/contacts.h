@@ -1,0 +1,31 @@
+#pragma once
+#include "engine/base/event.h"
+#include "engine/tree/component.h"
+
+namespace engine {
+
+/// An invisible circle or box around a node that tells whom it touches. The game has a few at a time, so every pair is tried.
+class Collider : public Component {
+  public:
+    enum class Shape { Circle, Box };
+    Shape shape = Shape::Circle;
+    Vec2 offset;             ///< of the middle, seen from the node
+    float radius = 0.5f;     ///< in world units
+    Vec2 size{1, 1};
+    std::string layer;       ///< what it is ("Character"); whoever is told decides what matters
+
+    Event<Collider&> entered, left;
+    bool touches(const Collider& other) const;
+    /// Those it overlaps now.
+    std::vector<Collider*> inside() const;
+
+    static void meetAll();
+    void onEnabled() override;
+    void onDisabled() override;
+    void settings(Settings& s) override;
+
+  private:
+    std::vector<Ref<Collider>> inside_;
+};
+
+}  // namespace engine

@@ -1,0 +1,59 @@
+#include "engine/world/particles.h"
+
+#include "engine/base/random.h"
+#include "engine/draw/painter.h"
+#include "engine/draw/sprites.h"
+#include "engine/draw/world_scale.h"
+#include "engine/scene/kinds.h"
+#include "engine/scene/settings.h"
+#include "engine/tree/node.h"
+
+namespace engine {
+
+COMPONENT(Particles);
+
+void Particles::settings(Settings& s) {
+    std::string name = "ui/glow";
+    s("sprite", name)("rate", rate)("life", life_)("least-speed", speedMin_)("most-speed", speedMax_);
+    s("angle", angle_)("spread", spread_)("area", area_)("pull", pull_)("size", scale_)("size-over-life", size_);
+    s("spin", spin_)("from", from_)("to", to_)("glows", glows_)("emits", emitting_);
+    sprite_ = &sprite(name);
+}
+
+void Particles::add() {
+    Random& dice = whim();
+    const float a = (angle_ + dice.between(-spread_, spread_)) * 0.017453292f, v = dice.between(speedMin_, speedMax_);
+    flying_.push_back({{dice.between(-0.5f, 0.5f) * area_.x, dice.between(-0.5f, 0.5f) * area_.y},
+                       Vec2{std::cos(a), std::sin(a)} * v, 0, life_ * dice.between(0.7f, 1), dice.between(0, 360),
+                       dice.between(-spin_, spin_), scale_ * dice.between(0.7f, 1.2f)});
+}
+
+void Particles::burst(int count) {
+    while (count-- > 0) add();
+}
+
+void Particles::onFrame() {
+    const float step = clock->step() * simulationSpeed;
+    if (emitting_)
+        for (due_ += rate * step; due_ >= 1; due_--) add();
+    for (Flyer& f : flying_) {
+        f.age += step;
+        f.speed += pull_ * step;
+        f.at += f.speed * step;
+        f.turn += f.spin * step;
+    }
+    std::erase_if(flying_, [](const Flyer& f) { return f.age >= f.life; });
+}
+
+void Particles::onDraw(Painter& painter) {
+    if (!sprite_) return;
+    const float unit = node().isBox() ? 1 : worldUnit;
+    painter.glow = glows_;
+    for (const Flyer& f : flying_) {
+        const float t = f.age / f.life, size = f.size * unit * (size_.empty() ? 1 : size_.at(t));
+        painter.sprite(*sprite_, Matrix::place(f.at, f.turn, {size, size}), mix(from_, to_, t));
+    }
+    painter.glow = false;
+}
+
+}  // namespace engine

@@ -1,0 +1,20 @@
+#pragma once
+#include <functional>
+
+#include "engine/base/ref.h"
+
+/// How to go on once a reply is in: `{this, [this] { ... }}`. Nothing happens when whoever asked is gone by then.
+template <class... Args>
+class Then {
+  public:
+    Then() = default;
+    Then(engine::Object* owner, std::function<void(Args...)> call) : owner_(owner), call_(std::move(call)) {}
+
+    void operator()(Args... args) const {
+        if (call_ && owner_) call_(args...);
+    }
+
+  private:
+    engine::Ref<engine::Object> owner_;
+    std::function<void(Args...)> call_;
+};

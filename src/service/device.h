@@ -1,0 +1,32 @@
+#pragma once
+#include <string>
+
+namespace service {
+
+/// What this device keeps to be known again: the token of the last login and, apart from it, its identity as a guest.
+class Device {
+  public:
+    explicit Device(std::string path);
+
+    const std::string& token() const { return kept_.token; }
+    const std::string& guest() const { return kept_.guest; }
+    /// False when it could not be written; then the old one still holds.
+    bool setToken(const std::string& token) { return keep({token, kept_.guest}); }
+    bool setGuest(const std::string& guest) { return keep({kept_.token, guest}); }
+
+  private:
+    struct Kept {
+        std::string token, guest;
+        template <class V>
+        void fields(V& v) {
+            v("token", token);
+            v("guest", guest);
+        }
+    };
+    bool keep(Kept next);
+
+    std::string path_;
+    Kept kept_;
+};
+
+}  // namespace service

@@ -1,0 +1,50 @@
+#pragma once
+#include <memory>
+#include <optional>
+
+#include "engine/base/ref.h"
+#include "service/client.h"
+#include "service/secrets.h"
+
+namespace service {
+
+class Desk;
+
+/// What the service in the process is told from outside.
+struct LocalSettings {
+    std::string file;              ///< the accounts and everything they own
+    std::string deviceFile;        ///< what this device keeps to log in again
+    std::function<int64_t()> now;  ///< Unix seconds
+    PasswordCost passwordCost = PasswordCost::interactive();
+    /// The platform's lasting id of the user whom an identity token stands for. Without it no token is accepted.
+    std::function<std::optional<std::string>(const std::string& identityToken)> verifyIdentity;
+
+    static LocalSettings inFolder(const std::string& folder, std::function<int64_t()> now);
+};
+
+/// The game-backend service inside the game's own process, on one file. What was asked since the last poll is worked
+/// off in the next one, as one write to the disk.
+class LocalService final : public Client, public engine::Object {
+  public:
+    explicit LocalService(LocalSettings settings);
+    ~LocalService() override;
+
+    void initialize(OnReply onReply) override;
+    bool isInitialized() const override { return desk_ != nullptr; }
+    void send(std::vector<Call> together) override { queue_.push_back(std::move(together)); }
+    void poll() override;
+    bool isWaiting() const override { return !queue_.empty(); }
+    void forgetGuest() override;
+    bool isReachable() const override { return true; }
+
+    /// The operator's side: "serverStatus" (2: maintenance), "version.Android" and "updateType.Android" (2: required).
+    void configure(const std::string& name, const std::string& value);
+
+  private:
+    Reply open();
+    LocalSettings settings_;
+    std::unique_ptr<Desk> desk_;
+    std::vector<std::vector<Call>> queue_;
+};
+
+}  // namespace service

@@ -1,0 +1,192 @@
+#include <filesystem>
+#include <fstream>
+
+#include "engine/base/log.h"
+#include "engine/platform/files.h"
+#include "engine/tree/frame.h"
+#include "service/cells.h"
+#include "service/database.h"
+#include "service/local_service.h"
+
+#include <rapidjson/stringbuffer.h>
+#include <rapidjson/writer.h>
+
+namespace fs = std::filesystem;
+using namespace service;
+
+namespace {
+
+std::string textOf(const rapidjson::Value& json) {
+    rapidjson::StringBuffer text;
+    rapidjson::Writer<rapidjson::StringBuffer> writer(text);
+    json.Accept(writer);
+    return text.GetString();
+}
+
+struct Answer {
+    std::string error, rowId, json;
+};
+
+struct ServiceTest : testing::Test {
+    fs::path folder = fs::temp_directory_path() / ("service-test-" + std::to_string(getpid()));
+    decltype(engine::logSink) oldSink = std::exchange(engine::logSink, nullptr);
+    void SetUp() override { fs::create_directories(folder); }
+    void TearDown() override {
+        fs::remove_all(folder);
+        engine::logSink = oldSink;
+    }
+
+    /// Devices share the accounts, as on a server.
+    std::unique_ptr<LocalService> device(const std::string& name, std::string* error = nullptr) {
+        auto settings = LocalSettings::inFolder(folder, [] { return 1'800'000'000; });
+        settings.deviceFile = folder / (name + ".json");
+        settings.passwordCost = {1, 8192};
+        settings.verifyIdentity = [](const std::string& token) {
+            return token.starts_with("proof of ") ? std::optional(token.substr(9)) : std::nullopt;
+        };
+        auto service = std::make_unique<LocalService>(settings);
+        service->initialize([&](const Reply& reply) {
+            if (error)
+                *error = reply.error;
+            else
+                EXPECT_TRUE(reply.success) << reply.message;
+        });
+        engine::Frame::finish();
+        return service;
+    }
+    static std::vector<Answer> together(Client& client, std::vector<std::pair<std::string, Arguments>> requests) {
+        std::vector<Answer> answers;
+        std::vector<Call> calls;
+        for (auto& [operation, arguments] : requests)
+            calls.push_back({operation, arguments, [&](const Reply& reply) {
+                                 answers.push_back({reply.error, reply.rowId, textOf(reply.json)});
+                             }});
+        client.send(std::move(calls));
+        EXPECT_TRUE(answers.empty()) << "replies come only in the poll";
+        client.poll();
+        return answers;
+    }
+    static Answer ask(Client& client, const std::string& operation, const Arguments& arguments = {}) {
+        return together(client, {{operation, arguments}}).at(0);
+    }
+};
+
+}  // namespace
+
+TEST_F(ServiceTest, AGuestComesBackToTheSameAccountWhoeverElseLoggedIn) {
+    auto phone = device("phone");
+    EXPECT_EQ(ask(*phone, "login/token").error, "UndefinedUnauthorizedException");
+    ask(*phone, "login/guest");
+    std::string guest = ask(*phone, "account/record").json;
+    ask(*phone, "account/signUp", {{"id", "a@b.c"}, {"password", "long enough"}});
+    EXPECT_NE(ask(*phone, "account/record").json, guest);
+
+    phone = device("phone");  // the game starts again
+    EXPECT_EQ(ask(*phone, "login/token").error, "");
+    EXPECT_NE(ask(*phone, "account/record").json, guest);
+    ask(*phone, "login/guest");
+    EXPECT_EQ(ask(*phone, "account/record").json, guest);
+    EXPECT_EQ(fs::status(folder / "phone.json").permissions(), fs::perms::owner_read | fs::perms::owner_write);
+    EXPECT_EQ(fs::status(folder / "service.db").permissions(), fs::perms::owner_read | fs::perms::owner_write);
+
+    EXPECT_EQ(ask(*phone, "login/federation", {{"identityToken", "forged"}}).error, "BadUnauthorizedException");
+    ask(*phone, "login/federation", {{"identityToken", "proof of ann"}});
+    std::string ann = ask(*phone, "account/record").json;
+    ask(*phone, "login/federation", {{"identityToken", "proof of bob"}});
+    EXPECT_NE(ask(*phone, "account/record").json, ann);
+    ask(*phone, "login/federation", {{"identityToken", "proof of ann"}});
+    EXPECT_EQ(ask(*phone, "account/record").json, ann);
+
+    phone->forgetGuest();
+    ask(*phone, "login/guest");
+    EXPECT_NE(ask(*phone, "account/record").json, guest);
+}
+
+TEST_F(ServiceTest, TheNextLoginTakesTheTokenOver) {
+    auto phone = device("phone"), tablet = device("tablet");
+    const Arguments right{{"id", "a@b.c"}, {"password", "long enough"}};
+    EXPECT_EQ(ask(*phone, "account/signUp", right).error, "");
+    EXPECT_EQ(ask(*tablet, "account/signUp", right).error, "DuplicatedParameterException");
+    EXPECT_EQ(ask(*tablet, "account/signUp", {{"id", "x@y.z"}}).error, "UndefinedParameterException");
+    EXPECT_EQ(ask(*tablet, "login/custom", {{"id", "a@b.c"}, {"password", "wrong"}}).error, "BadUnauthorizedException");
+    EXPECT_EQ(ask(*phone, "account/record").error, "") << "a failed login takes nothing over";
+    EXPECT_EQ(ask(*tablet, "login/custom", right).error, "");
+    EXPECT_EQ(ask(*phone, "rows/insert", {{"table", "T"}, {"columns", "{}"}}).error, "BadUnauthorizedException");
+    EXPECT_EQ(ask(*phone, "login/token").error, "BadUnauthorizedException");
+}
+
+TEST_F(ServiceTest, AUnitIsStoredTogetherOrNotAtAll) {
+    auto phone = device("phone");
+    ask(*phone, "login/guest");
+    std::string gold =
+        ask(*phone, "rows/insert", {{"table", "Gold"}, {"columns", R"({"a":{"N":"5"},"b":{"N":"6"}})"}}).rowId;
+    auto unit = [&](const char* otherRow) {
+        return together(*phone, {{"rows/update", {{"table", "Gold"}, {"row", gold}, {"columns", R"({"a":{"N":"1"}})"}}},
+                                 {"rows/update", {{"table", "Bag"}, {"row", otherRow}, {"columns", "{}"}}}});
+    };
+    auto failed = unit("99");
+    EXPECT_EQ(failed[0].error, "RolledBackException");
+    EXPECT_EQ(failed[1].error, "NotFoundException");
+    EXPECT_NE(ask(*phone, "rows/own", {{"table", "Gold"}}).json.find(R"("a":{"N":"5"},"b":{"N":"6"})"),
+              std::string::npos);
+    std::string bag = ask(*phone, "rows/insert", {{"table", "Bag"}, {"columns", "{}"}}).rowId;
+    EXPECT_EQ(unit(bag.c_str())[0].error, "");
+    EXPECT_NE(ask(*phone, "rows/own", {{"table", "Gold"}}).json.find(R"("a":{"N":"1"},"b":{"N":"6"})"),
+              std::string::npos);
+    EXPECT_EQ(ask(*phone, "rows/insert", {{"table", "Gold"}, {"columns", "{}"}}).error, "DuplicatedParameterException");
+}
+
+TEST_F(ServiceTest, OthersSeeOnlyWhatTheRankingsShowAndChangeNothing) {
+    auto phone = device("phone"), tablet = device("tablet");
+    ask(*phone, "login/guest");
+    ask(*tablet, "login/guest");
+    std::string row;
+    for (const char* table : {"UserInfoData", "UserGoodsData"})
+        row = ask(*phone, "rows/insert", {{"table", table}, {"columns", R"({"x":{"S":"'); DROP TABLE account; --"}})"}})
+                  .rowId;
+    const std::string owner = "1";
+    EXPECT_NE(ask(*tablet, "rows/of", {{"table", "UserInfoData"}, {"owner", owner}}).json.find("DROP"),
+              std::string::npos);
+    EXPECT_EQ(ask(*tablet, "rows/of", {{"table", "UserGoodsData"}, {"owner", owner}}).error, "ForbiddenException");
+    EXPECT_EQ(ask(*phone, "rows/of", {{"table", "UserGoodsData"}, {"owner", owner}}).error, "");
+    EXPECT_EQ(ask(*tablet, "rows/update", {{"table", "UserGoodsData"}, {"row", row}, {"columns", "{}"}}).error,
+              "NotFoundException");
+}
+
+TEST_F(ServiceTest, ADamagedFileIsSetAsideAndReported) {
+    ask(*device("phone"), "login/guest");
+    const std::string file = folder / "service.db";
+    std::string content = *engine::readFile(file);
+    content.replace(100, 2000, 2000, '!');
+    engine::writeFile(file, content);
+
+    std::string error;
+    auto phone = device("phone", &error);
+    EXPECT_EQ(error, "DamagedFileException");
+    EXPECT_FALSE(phone->isInitialized());
+    EXPECT_EQ(engine::readFile(file + ".damaged1"), content);
+    phone = device("phone");
+    EXPECT_EQ(ask(*phone, "login/guest").error, "");
+    EXPECT_TRUE(fs::exists(folder / "phone.json.damaged1")) << "the key to the old account is kept with it";
+
+    phone.reset();
+    Database(file).run("PRAGMA user_version = 99");
+    device("phone", &error);
+    EXPECT_EQ(error, "ServerErrorException") << "a newer game's file";
+    EXPECT_FALSE(fs::exists(file + ".damaged2"));
+}
+
+TEST(Cells, PlainJsonComesBackToTheLastBit) {
+    const std::string plain =
+        R"({"d":0.1,"e":5e-324,"f":1.7976931348623157e308,"g":-0.0,"i":9007199254740993,"s":"금\"",)"
+        R"("b":true,"m":{"x":[1,2.5,{"y":"z"}],"none":{}},"l":[]})";
+    EXPECT_EQ(toCells(R"({"a":0.1,"m":{"x":[true,null]}})"),
+              R"({"a":{"N":"0.1"},"m":{"M":{"x":{"L":[{"BOOL":true},{"NULL":true}]}}}})");
+    rapidjson::Document cells, expected;
+    cells.Parse(toCells(plain));
+    expected.Parse<rapidjson::kParseFullPrecisionFlag>(plain.c_str());
+    EXPECT_EQ(textOf(fromCells(cells)), textOf(expected));
+
+    cells.Parse(R"({"rank":{"N":"RT_S"},"bad":{"N":5},"gone":{"NULL":true},"list":{"L":[{"NULL":true},{"N":"7"}]}})");
+    EXPECT_EQ(textOf(fromCells(cells)), R"({"rank":"RT_S","list":[7]})");
+}
