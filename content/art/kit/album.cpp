@@ -18,7 +18,7 @@ using engine::Sprite;
 
 namespace {
 constexpr int pageSize = 2048;
-constexpr int gap = 1;  // around each sprite, filled with its border's colour
+constexpr int gap = 1;  // around each sprite
 
 struct Painted {
     Sprite sprite;
@@ -50,7 +50,6 @@ Painted paintPicture(const Picture& picture) {
             for (int x = 0; x < p.w; x++)
                 p.at(x, y) = p.at(std::clamp(x, gap, p.w - gap - 1), std::clamp(y, gap, p.h - gap - 1));
     }
-    painted.pixels.bleed();
 
     painted.box = {area.x0 + x0 / k, area.y0 + y0 / k, area.x0 + x1 / k, area.y0 + y1 / k};
     Box frame = picture.frame.value_or(painted.box);

@@ -46,28 +46,6 @@ Pixels Pixels::halved() const {
     return small;
 }
 
-void Pixels::bleed() {
-    std::vector<char> coloured(data.size());
-    for (size_t i = 0; i < data.size(); i++) coloured[i] = data[i].a > 0;
-    for (int pass = 0; pass < 4; pass++) {
-        std::vector<char> before = coloured;
-        for (int y = 0; y < h; y++)
-            for (int x = 0; x < w; x++) {
-                if (before[size_t(y) * w + x]) continue;
-                int r = 0, g = 0, b = 0, n = 0;
-                for (int ny = std::max(0, y - 1); ny <= std::min(h - 1, y + 1); ny++)
-                    for (int nx = std::max(0, x - 1); nx <= std::min(w - 1, x + 1); nx++)
-                        if (before[size_t(ny) * w + nx]) {
-                            const Pixel& p = at(nx, ny);
-                            r += p.r, g += p.g, b += p.b, n++;
-                        }
-                if (!n) continue;
-                at(x, y) = {uint8_t(r / n), uint8_t(g / n), uint8_t(b / n), 0};
-                coloured[size_t(y) * w + x] = true;
-            }
-    }
-}
-
 void Pixels::cutTo(const Pixels& window) {
     for (size_t i = 0; i < data.size(); i++) data[i].a = uint8_t(data[i].a * window.data[i].a / 255);
 }
@@ -87,8 +65,6 @@ void Pixels::savePng(const std::string& path) const {
     SDL_FreeSurface(surface);
     if (failed) throw std::runtime_error("Cannot write " + path + ": " + SDL_GetError());
 }
-
-Pixels Pixels::loadPng(const std::string& path) { return fromSurface(IMG_Load(path.c_str())); }
 
 Pixels paint(const Drawing& drawing, const Box& area, double scale) {
     int w = int(std::lround(area.width() * scale)) * 2, h = int(std::lround(area.height() * scale)) * 2;
