@@ -96,6 +96,7 @@ void Graphics::begin() {
 
 void Graphics::draw(int page, std::span<const Corner> corners, std::span<const int> indices, const Rect& clip) {
     if (indices.empty()) return;
+    if (recording) recording->push_back({page, {corners.begin(), corners.end()}, {indices.begin(), indices.end()}, clip});
     SDL_Texture* from = texture(page);
     if (clip != clip_) {
         SDL_Rect area{int(clip.x), int(clip.y), int(std::ceil(clip.w)), int(std::ceil(clip.h))};

@@ -34,6 +34,15 @@ class Graphics {
     void end();
     int callsOfLastFrame() const { return calls_; }
 
+    /// One call of `draw`, kept to be measured.
+    struct Call {
+        int page;
+        std::vector<Corner> corners;
+        std::vector<int> indices;
+        Rect clip;
+    };
+    std::vector<Call>* recording = nullptr;
+
     /// Letters are drawn into free areas of a page.
     void paint(int page, int x, int y, int w, int h, const uint32_t* pixels);
     bool savePicture(const std::string& file);
