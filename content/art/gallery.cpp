@@ -4,7 +4,7 @@ namespace art {
 
 Album gallery() {
     void (*families[])(Album&) = {
-        drawFrames,    drawWidgets,   drawEquipmentIcons, drawThingIcons, drawMenuIcons, drawHero,
+        drawFrames,    drawWidgets,   drawEquipmentIcons, drawThingIcons, drawMenuIcons, drawTradeIcons, drawPlaceIcons, drawHero,
         drawFairy,     drawWizard,    drawWarrior,        drawShooter,    drawSummoner,  drawLion,
         drawCookie,    drawThornling, drawGhoul,          drawEffects,    drawPortraits, drawLionLand,
         drawSweetLand, drawThornLand, drawDarkLand,       drawStage,

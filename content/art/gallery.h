@@ -11,6 +11,8 @@ void drawWidgets(Album& album);
 void drawEquipmentIcons(Album& album);
 void drawThingIcons(Album& album);
 void drawMenuIcons(Album& album);
+void drawTradeIcons(Album& album);
+void drawPlaceIcons(Album& album);
 
 void drawHero(Album& album);
 void drawFairy(Album& album);

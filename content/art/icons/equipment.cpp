@@ -87,7 +87,7 @@ void drawEquipmentIcons(Album& album) {
         {"necklace", necklace()},
         {"bracelet", bracelet()},
     };
-    addIcons(album, icons);
+    addIcons(album, icons, true);
 }
 
 }  // namespace art

@@ -113,7 +113,7 @@ void drawMenuIcons(Album& album) {
                    {.shade = {4, 4}})},
         {"speed", fill(polygon({{-30, -22}, {0, 0}, {-30, 22}}) | polygon({{2, -22}, {32, 0}, {2, 22}}), "#FFE28A")},
     };
-    addIcons(album, icons);
+    addIcons(album, icons, true);
 }
 
 }  // namespace art

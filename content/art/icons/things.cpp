@@ -102,7 +102,7 @@ void drawThingIcons(Album& album) {
         {"wing", lit(lock(10, 26, -34, -30, 40, 12), "#A9F3E4", smallPart) +
                      lit(lock(14, 26, 26, -36, 34, -6), "#7FDCD6", smallPart)},
     };
-    addIcons(album, icons);
+    addIcons(album, icons, false);
 }
 
 }  // namespace art
