@@ -6,15 +6,18 @@
 #include "ui/stack/system_popup_panel.h"
 #include "ui/stack/ui_manager.h"
 
-/// A game that stands in the battle scene, with the popups as the core finds them.
-struct BattleScreen : RunningGame {
-    BattleScreen() {
+struct RunningBattle : RunningGame {
+    RunningBattle() {
         popups() = popupsBefore;
         start(eUserDataType::eNone);
         engine::scenes().load("InGameScene_Copy", engine::Scenes::Mode::Single);
         while (!game().SubPopupPanel()) run(0.1f);
         run(0.1f);
     }
+};
+
+/// A game that stands in the battle scene, with the popups as the core finds them.
+struct BattleScreen : RunningBattle {
     UIManager& stack = *game().UIManager();
     SubPopupPanel& panel = *game().SubPopupPanel();
 

@@ -18,7 +18,7 @@ using engine::Sprite;
 
 namespace {
 constexpr int pageSize = 2048;
-constexpr int gap = 1;  // around each sprite, filled with its border's colour
+constexpr int gap = 1;  // around each sprite
 
 struct Painted {
     Sprite sprite;
@@ -29,7 +29,8 @@ struct Painted {
 Painted paintPicture(const Picture& picture) {
     double k = picture.sharp;
     Box all = picture.filled.value_or(picture.drawing.box);
-    Box area{std::floor(all.x0 * k) / k, std::floor(all.y0 * k) / k, std::ceil(all.x1 * k) / k, std::ceil(all.y1 * k) / k};
+    Box area{std::floor(all.x0 * k) / k, std::floor(all.y0 * k) / k, std::ceil(all.x1 * k) / k,
+             std::ceil(all.y1 * k) / k};
     Pixels pixels = paint(picture.drawing, area, k);
     if (picture.window) pixels.cutTo(paint(fill(*picture.window, "#FFFFFF"), area, k));
 
@@ -46,9 +47,9 @@ Painted paintPicture(const Picture& picture) {
     if (picture.filled) {
         Pixels& p = painted.pixels;
         for (int y = 0; y < p.h; y++)
-            for (int x = 0; x < p.w; x++) p.at(x, y) = p.at(std::clamp(x, gap, p.w - gap - 1), std::clamp(y, gap, p.h - gap - 1));
+            for (int x = 0; x < p.w; x++)
+                p.at(x, y) = p.at(std::clamp(x, gap, p.w - gap - 1), std::clamp(y, gap, p.h - gap - 1));
     }
-    painted.pixels.bleed();
 
     painted.box = {area.x0 + x0 / k, area.y0 + y0 / k, area.x0 + x1 / k, area.y0 + y1 / k};
     Box frame = picture.frame.value_or(painted.box);
@@ -124,7 +125,8 @@ void Album::add(const Puppet& puppet) {
 }
 
 void Album::add(const Album& other) {
-    for (auto& [page, pictures] : other.pages_) pages_[page].insert(pages_[page].end(), pictures.begin(), pictures.end());
+    for (auto& [page, pictures] : other.pages_)
+        pages_[page].insert(pages_[page].end(), pictures.begin(), pictures.end());
     puppets_.insert(puppets_.end(), other.puppets_.begin(), other.puppets_.end());
 }
 
@@ -141,7 +143,8 @@ void Album::write(const std::string& folder) const {
     for (auto& [page, list] : pages_)
         for (auto& picture : list) {
             Painted& sprite = painted[next++];
-            if (!boxes.emplace(picture.name, sprite.box).second) throw std::runtime_error(picture.name + " is drawn twice.");
+            if (!boxes.emplace(picture.name, sprite.box).second)
+                throw std::runtime_error(picture.name + " is drawn twice.");
             if (picture.greyTwin) {
                 sheets[page].push_back(sprite);
                 sheets[page].back().sprite.name += ":grey";

@@ -4,8 +4,8 @@
 #include "../gallery.h"
 
 // Scenery is sheets of paper, one behind the other, as wide as `lap` and as high as the canvas. Each goes on without a
-// seam where it ends. A sprite keeps its place on the canvas in what was cut off above it: all layers of a land are drawn
-// at the same spot and lie right.
+// seam where it ends. A sprite keeps its place on the canvas in what was cut off above it: all layers of a land are
+// drawn at the same spot and lie right.
 namespace art {
 
 constexpr double lap = 2040, canvasHeight = 1080;
@@ -35,7 +35,8 @@ Drawing sheet(const Sheet& sheet);
 /// Something on its own that has a place on the canvas: the sun, a castle. Adds "land/KINGDOM/NAME".
 void addThing(Album& album, const std::string& kingdom, const std::string& name, const Drawing& drawing);
 /// The three sheets behind the fight, from the palest to the field it stands on.
-void addHills(Album& album, const std::string& kingdom, const Drawing& far, const Drawing& middle, const Drawing& field);
+void addHills(Album& album, const std::string& kingdom, const Drawing& far, const Drawing& middle,
+              const Drawing& field);
 
 /// What every kingdom has in its own paper.
 struct Climate {
