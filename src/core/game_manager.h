@@ -1,4 +1,5 @@
 #pragma once
+#include "core/saved_game.h"
 #include "core/singleton.h"
 #include "data/enums.h"
 #include "engine/base/event.h"
@@ -46,6 +47,38 @@ class GameManager : public Singleton<GameManager> {
 
     bool IsBackEndServerData() const { return m_UserDataType == eUserDataType::eBackEndServerData; }
 
+    static constexpr const char* version = "1.0.0";
+    /// Brings up the root object. The saved game lives on the service, in files, or (eNone) nowhere.
+    static void Start(eUserDataType savedGame);
+
+    // --- the end ---
+    void Quit() { quits_ = true; }  ///< after this frame
+    bool IsQuitting() const { return quits_; }
+    /// What is earned is safe afterwards: saves, and waits until the service has answered, for a few seconds at most.
+    void SaveAndWait();
+    void ApplicationUpdate();  ///< opens the game's page in the store
+
+    // --- the network ---
+    void HandleChangedNetwork();
+
+    // --- scenes that the root object loads itself ---
+    void LoadAsyncScene_Single(const std::string& sceneName);
+    void LoadAsyncScene_Additive(const std::string& sceneName);
+    const std::string& CurSceneName() const { return m_strCurSceneName; }
+    float SceneLoadPrograss() const { return m_CurAsyncOperation ? m_CurAsyncOperation->progress() : 0; }
+    engine::OneShot<> OnStartLoadScene, OnCompleteLoadScene;
+    engine::OneShot<> OnLoadedScene;  ///< any scene, whoever loaded it
+    /// Shows the flashback of a main quest and returns to the battle.
+    void LoadReminisceScene(const std::string& keyword, std::function<void()> OnComplate);
+
+    // `DataManager` and `UserManager`, as far as the core knows them.
+    Loads* Tables() { return child<Loads>("DataManager"); }
+    ::SavedGame* SavedGame() { return child<::SavedGame>("UserManager"); }
+
+    void onCreated() override;
+    void onFrame() override;
+    void settings(engine::Settings& s) override;
+
     // clang-format off
     ::ArenaManager* ArenaManager();                     ::AttendanceManager* AttendanceManager();
     ::BackEndManager* BackEndManager();                 ::DataManager* DataManager();
@@ -61,6 +94,19 @@ class GameManager : public Singleton<GameManager> {
     // clang-format on
 
   private:
+    void ConnectService();
+    bool IsReachable();
+    engine::Routine IELoadAsynceScene(engine::Scenes::Mode mode);
+
+    std::string m_strCurSceneName, storePage_;
+    std::shared_ptr<engine::SceneLoad> m_CurAsyncOperation;
+    engine::Running loading_;
+    bool reachable_ = true, quits_ = false;
+
+    template <class T> T* child(const char* name) {
+        engine::Node* found = node().find(name);
+        return found ? found->get<T>() : nullptr;
+    }
     /// At a path below the root object, or else among the visible objects of the scenes.
     template <class T> T* at(engine::Part<T>& known, const char* path) {
         if (known) return known;

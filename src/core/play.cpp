@@ -1,37 +1,91 @@
 #include "core/play.h"
 
+#include <chrono>
+#include <thread>
+
+#include "core/autoplay.h"
+#include "core/game_manager.h"
+#include "core/popups.h"
+#include "core/wall_clock.h"
 #include "engine/base/log.h"
 #include "engine/base/random.h"
 #include "engine/draw/graphics.h"
 #include "engine/platform/files.h"
 #include "engine/platform/loop.h"
+#include "engine/platform/preferences.h"
 #include "engine/platform/window.h"
-#include "engine/scene/scenes.h"
 #include "engine/sound/mixer.h"
 
 using namespace engine;
 
+namespace {
+
+constexpr const char* lastStamp = "LastStamp";
+constexpr int64_t firstMorning = 1767603600;  ///< 5 January 2026, 9:00: where a game with a seed begins
+
+/// Time stamps move with the game, not with the machine that rushes through it. `played` outlives the clock.
+void followGame(const double& played, bool hasSeed) {
+    const int64_t last = preferences().number(lastStamp);
+    const int64_t start = !hasSeed ? std::max(last, wallClock()) : last ? last : firstMorning;
+    wallClock = [start, &played] { return start + int64_t(played); };
+    if (hasSeed) setTimeZone("UTC");
+}
+
+/// Waits until the next frame is due and tells how long the last one took. A long stop of the machine does not count.
+float nextStep() {
+    using Time = std::chrono::steady_clock;
+    static Time::time_point last = Time::now();
+    std::this_thread::sleep_until(last + std::chrono::microseconds(1'000'000 / window().framesASecond));
+    const Time::time_point before = std::exchange(last, Time::now());
+    return std::min(std::chrono::duration<float>(last - before).count(), 0.1f);
+}
+
+eUserDataType placeOfSave(const std::string& mode) {
+    return mode == "local"       ? eUserDataType::eLocalData
+           : mode == "developer" ? eUserDataType::eNone
+                                 : eUserDataType::eBackEndServerData;
+}
+
+}  // namespace
+
 int play(const Options& options) {
-    const bool headless = options.headlessSeconds >= 0;
+    const bool rushes = options.headlessSeconds >= 0;
     if (!options.saveFolder.empty()) setSaveFolder(options.saveFolder);
     if (options.seed >= 0) dice().reseed(uint64_t(options.seed));
-    if (!headless && !window().open("Vesperin")) return 1;
-    openSound(!headless);
-
-    bool ending = false;
-    scenes().load(options.scene.empty() ? "Gallery" : options.scene, Scenes::Mode::Single);
     double played = 0;
-    while (!ending && (!headless || played < options.headlessSeconds)) {
-        if (!headless) window().listen();
-        playFrame(steadyStep);
-        played += steadyStep;
-        if (!headless) drawFrame();
+    if (rushes) followGame(played, options.seed >= 0);
+    const bool hasWindow = !rushes && window().open("Vesperin");
+    if (!rushes && !hasWindow) log("There is no display: the game plays on without a window. Ctrl+C ends it.");
+    window().heedSignals();
+    openSound(hasWindow);
+
+    GameManager::Start(placeOfSave(options.dataMode));
+    scenes().load(options.scene.empty() ? "TitleScene" : options.scene, Scenes::Mode::Single);
+    if (!hasWindow) autoplay::begin();
+    bool opens = !options.openPopup.empty();
+    while (!game().IsQuitting() && (!rushes || played < options.headlessSeconds)) {
+        window().listen();
+        if (window().isPaused()) {
+            std::this_thread::sleep_for(std::chrono::milliseconds(50));
+            continue;
+        }
+        const float step = rushes ? steadyStep : nextStep();
+        playFrame(step);
+        played += step;
+        if (opens && popups().open) opens = !popups().open(options.openPopup);
+        if (hasWindow) drawFrame();
+        else autoplay::step(step);
     }
+    game().SaveAndWait();
+    preferences().setNumber(lastStamp, wallClock());
+    if (!hasWindow) autoplay::end();
+
+    bool good = true;
     if (!options.shotFile.empty()) {
-        if (!graphics().isOpen() && !graphics().open(1920, 1080, false, "Vesperin")) return 1;
-        drawFrame();
-        if (!graphics().savePicture(options.shotFile)) return 1;
+        good = graphics().isOpen() || graphics().open(1920, 1080, false, "Vesperin");
+        if (good) drawFrame();
+        good = good && graphics().savePicture(options.shotFile);
     }
     graphics().close();
-    return 0;
+    return good ? 0 : 1;
 }

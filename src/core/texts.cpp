@@ -1,10 +1,32 @@
 #include "core/texts.h"
 
 #include "data/enums.h"
+#include "engine/base/log.h"
+
+using engine::complain;
 
 std::function<std::string(ELOCALIZE_TEXT_YPE, const std::string&)> localizedText = [](auto, auto&) { return ""; };
 
-std::string ownText(const std::string& text) {
-    std::string translated = localizedText(ELOCALIZE_TEXT_YPE::LTY_NAME, text);
-    return translated.empty() ? text : translated;
+std::string filledIn(std::string text, const std::vector<std::string>& param) {
+    for (size_t at = text.find('{'); at != std::string::npos; at = text.find('{', at)) {
+        if (at + 2 >= text.size() || text[at + 2] != '}' || !std::isdigit(uint8_t(text[at + 1]))) {
+            at++;
+            continue;
+        }
+        const size_t number = size_t(text[at + 1] - '0');
+        if (number < param.size()) {
+            text.replace(at, 3, param[number]);
+            at += param[number].size();
+        } else {
+            complain("nothing is given for {" + std::to_string(number) + "} in: " + text);
+            at += 3;
+        }
+    }
+    return text;
+}
+
+std::string ownText(const std::string& text, const std::vector<std::string>& param) {
+    const std::string translated = localizedText(ELOCALIZE_TEXT_YPE::LTY_NAME, text);
+    const std::string& words = translated.empty() ? text : translated;
+    return param.empty() ? words : filledIn(words, param);
 }

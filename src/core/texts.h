@@ -2,6 +2,7 @@
 // Asking for texts without knowing who keeps them.
 #include <functional>
 #include <string>
+#include <vector>
 
 enum class ELOCALIZE_TEXT_YPE : int32_t;
 
@@ -9,4 +10,6 @@ enum class ELOCALIZE_TEXT_YPE : int32_t;
 extern std::function<std::string(ELOCALIZE_TEXT_YPE kind, const std::string& key)> localizedText;
 
 /// A Korean text that stands in the code is its own key (of a name): its translation, or itself where it has none.
-std::string ownText(const std::string& text);
+std::string ownText(const std::string& text, const std::vector<std::string>& param = {});
+/// "{0}" to "{9}" stand for the parameters.
+std::string filledIn(std::string text, const std::vector<std::string>& param);

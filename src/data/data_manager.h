@@ -1,6 +1,8 @@
 #pragma once
 #include <optional>
 
+#include "core/loads.h"
+#include "core/manager.h"
 #include "data/calculate_data.h"
 #include "data/numerical.h"
 #include "data/player_state.h"
@@ -28,7 +30,7 @@ struct ProbabilityCalculateTable {
 
 /// Holds the static tables for the whole run and answers what the features ask of them. A question without an answer
 /// gives none, an empty list or an empty text.
-class DataManager : public engine::Component, public Tables {
+class DataManager : public engine::Component, public Tables, public Manager, public Loads {
   public:
     DataManager();
     ~DataManager() override;
@@ -41,12 +43,14 @@ class DataManager : public engine::Component, public Tables {
 
     /// Reads the texts; for developers everything else as well.
     void Init(eUserDataType mode);
+    void Init() override;
     /// Reads all other tables, one step a frame.
     void LoadInGameDataBySequence();
 
     bool m_bIsLoadInGameData = false;
-    int m_curLoadingCount = 0, m_maxLoadingCount = 0;  ///< steps done, and of how many
     std::string loadingError;  ///< names the file that could not be read; loading has then stopped
+    void startLoading() override { LoadInGameDataBySequence(); }
+    bool isLoaded() const override { return m_bIsLoadInGameData; }
     engine::Event<> OnInGameLoadDataComplate;
     std::function<std::optional<std::string>(const std::string& path)> openTable = engine::readAsset;
 

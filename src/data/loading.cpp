@@ -1,6 +1,11 @@
 #include "data/data_manager.h"
 #include "data/table_reader.h"
+#include "core/game_manager.h"
 #include "engine/base/log.h"
+#include "engine/scene/kinds.h"
+
+COMPONENT(DataManager);
+MANAGER(DataManager, "DataManager");
 
 static constexpr int steps = 22;
 
@@ -19,6 +24,8 @@ void DataManager::Init(eUserDataType mode) {
         if (!load(step)) return;
     m_bIsLoadInGameData = true;
 }
+
+void DataManager::Init() { Init(game().m_UserDataType); }
 
 void DataManager::LoadInGameDataBySequence() {
     m_curLoadingCount = 0;

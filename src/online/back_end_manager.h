@@ -1,6 +1,7 @@
 #pragma once
 #include <memory>
 
+#include "core/manager.h"
 #include "engine/tree/component.h"
 #include "online/operations.h"
 #include "online/surroundings.h"
@@ -14,13 +15,13 @@ class BackEndUserInfomation;
 
 /// The game's one entry point to the service. The operations live in the sub-clients on its first child; the hub sends
 /// what they ask, hands out the replies each frame, and tells the player of the failures that concern him.
-class BackEndManager : public engine::Component {
+class BackEndManager : public engine::Component, public Manager {
   public:
     static constexpr std::string_view takenOver = "BadUnauthorizedException";
 
     /// To be called before `Init`: whom to ask, and where the game around stands.
     void Connect(std::unique_ptr<service::Client> service, Surroundings surroundings);
-    void Init();
+    void Init() override;
 
     engine::Part<BackEndInitialize> BackEndInit;
     engine::Part<BackEndAuthentication> BackEndAuth;

@@ -28,16 +28,20 @@ Drawing lip(double x, double y, double width);
 struct Strand {
     double x0, y0, x1, y1, width, bend = 0;
 };
-Drawing strands(const std::vector<Strand>& strands, const Ink& ink, const Light& light = {.shade = {4, 5}, .rim = {1.8, 2.2}});
+Drawing strands(const std::vector<Strand>& strands, const Ink& ink,
+                const Light& light = {.shade = {4, 5}, .rim = {1.8, 2.2}});
 
 // --- bodies ---
 Drawing leg(const Ink& cloth, const Ink& boot, const Ink& cuff = cream);
 Drawing arm(const Ink& sleeve, const Ink& glove = leather, const Ink& cuff = cream);
 /// The soft disc of shade under the feet.
-Drawing groundShadow(double width);
+Part groundShadow(double width);
 /// Root, hip, chest, head, two arms with hands, two legs. N is the near side, F the far one.
 std::vector<Bone> humanBones();
 /// Moves a drawing of the upper body, made on the figure's paper, to the chest's bone.
-template <class T> T onChest(const T& drawn) { return drawn.moved(0, 80); }
+template <class T>
+T onChest(const T& drawn) {
+    return drawn.moved(0, 80);
+}
 
 }  // namespace art

@@ -7,7 +7,8 @@ const Ink brown = "#9A5636", jewel = "#FF6F8E";
 
 Drawing sword() {
     Shape blade = smooth({{-9, 12, 1}, {9, 12, 1}, {12, -30}, {0, -56, 1}, {-12, -30}});
-    Drawing sword = lit(blade, "#EAF2FC", {.shade = none}) + fill(polygon({{0, 12}, {9, 12}, {11.8, -30}, {0, -54}}), "#8FACD6") +
+    Drawing sword = lit(blade, "#EAF2FC", {.shade = none}) +
+                    fill(polygon({{0, 12}, {9, 12}, {11.8, -30}, {0, -54}}), "#8FACD6") +
                     lit(rectangle(-24, 10, 48, 11, 5), gold, smallPart) +
                     lit(rectangle(-5, 18, 10, 20, 4), brown, {.shade = {4, 0}}) + lit(disc(0, 39, 7), gold, smallPart);
     return sword.moved(0, 10).turned(45);
@@ -19,8 +20,8 @@ Drawing shield() {
 }
 
 Drawing helmet() {
-    return lit(smooth({{2, -30}, {-8, -44}, {-30, -44}, {-44, -26}, {-46, 4}, {-38, 16, 1}, {-34, -4}, {-22, -20}}), ember,
-               {.shade = {4, 6}}) +
+    return lit(smooth({{2, -30}, {-8, -44}, {-30, -44}, {-44, -26}, {-46, 4}, {-38, 16, 1}, {-34, -4}, {-22, -20}}),
+               ember, {.shade = {4, 6}}) +
            lit(smooth({{-26, 34}, {-28, -4}, {-14, -28}, {8, -34}, {30, -22}, {36, 2}, {36, 28}, {16, 40}, {-12, 40}}),
                "#C9D8EE", {.shade = {8, 8}}) +
            fill(smooth({{-6, -8}, {38, -8, 1}, {38, 5, 1}, {20, 7}, {18, 36}, {8, 38}, {6, 8}}), "#26315C") +
@@ -28,15 +29,17 @@ Drawing helmet() {
 }
 
 Drawing coat() {
-    return lit(smooth({{-18, -36}, {0, -28}, {18, -36}, {42, -20}, {36, 2, 1}, {24, -4}, {26, 34, 1}, {0, 40}, {-26, 34, 1},
-                       {-24, -4}, {-36, 2, 1}, {-42, -20}}),
+    return lit(smooth({{-18, -36}, {0, -28}, {18, -36}, {42, -20}, {36, 2, 1}, {24, -4}, {26, 34, 1}, {0, 40},
+                       {-26, 34, 1}, {-24, -4}, {-36, 2, 1}, {-42, -20}}),
                "#D2493F", {.shade = {8, 7}}) +
            lit(smooth({{-14, -34}, {0, -26}, {14, -34}, {16, -6}, {0, 6}, {-16, -6}}), cream, middlePart) +
-           lit(rectangle(-25, 10, 50, 10, 4), brown, {.shade = {0, 4}}) + lit(rectangle(-8, 7, 16, 16, 4), gold, smallPart);
+           lit(rectangle(-25, 10, 50, 10, 4), brown, {.shade = {0, 4}}) +
+           lit(rectangle(-8, 7, 16, 16, 4), gold, smallPart);
 }
 
 Drawing shoe(const Ink& ink) {
-    return lit(smooth({{-13, -26, 1}, {13, -26, 1}, {13, 2}, {32, 12}, {34, 24}, {-12, 24}, {-14, 10}}), ink, middlePart) +
+    return lit(smooth({{-13, -26, 1}, {13, -26, 1}, {13, 2}, {32, 12}, {34, 24}, {-12, 24}, {-14, 10}}), ink,
+               middlePart) +
            lit(rectangle(-17, -32, 34, 13, 6), cream, smallPart);
 }
 
@@ -53,23 +56,26 @@ Drawing ring() {
 }
 
 Drawing earring() {
-    return fill(ribbon({{0, -40}, {10, -41}, {16, -30}, {12, -22}, {4, -20}}, 5), gold) + lit(disc(4, -12, 7), gold, smallPart) +
+    return fill(ribbon({{0, -40}, {10, -41}, {16, -30}, {12, -22}, {4, -20}}, 5), gold) +
+           lit(disc(4, -12, 7), gold, smallPart) +
            lit(smooth({{4, -8}, {20, 16}, {18, 32}, {4, 40}, {-10, 32}, {-12, 16}}), "#35BDAA", middlePart);
 }
 
 Drawing necklace() {
-    return fill(ribbon({{-32, -34}, {-24, 4}, {0, 20}, {24, 4}, {32, -34}}, 6), gold) + lit(disc(-26, 0, 5), cream, smallPart) +
-           lit(disc(26, 0, 5), cream, smallPart) + lit(sparkle(0, 26, 20, 0.26), "#FFE28A", smallPart);
+    return fill(ribbon({{-32, -34}, {-24, 4}, {0, 20}, {24, 4}, {32, -34}}, 6), gold) +
+           lit(disc(-26, 0, 5), cream, smallPart) + lit(disc(26, 0, 5), cream, smallPart) +
+           lit(sparkle(0, 26, 20, 0.26), "#FFE28A", smallPart);
 }
 
 Drawing bracelet() {
-    return lit(oval(0, 0, 38, 30) - oval(0, -3, 27, 19), gold, {.shade = {4, 6}}) + lit(disc(0, 24, 11), "#8A63DE", smallPart) +
-           lit(disc(-26, 14, 6), cream, smallPart) + lit(disc(26, 14, 6), cream, smallPart);
+    return lit(oval(0, 0, 38, 30) - oval(0, -3, 27, 19), gold, {.shade = {4, 6}}) +
+           lit(disc(0, 24, 11), "#8A63DE", smallPart) + lit(disc(-26, 14, 6), cream, smallPart) +
+           lit(disc(26, 14, 6), cream, smallPart);
 }
 }  // namespace
 
 void drawEquipmentIcons(Album& album) {
-    addIcons(album, {
+    const std::vector<Icon> icons = {
         {"sword", sword()},
         {"shield", shield()},
         {"helmet", helmet()},
@@ -80,7 +86,8 @@ void drawEquipmentIcons(Album& album) {
         {"earring", earring()},
         {"necklace", necklace()},
         {"bracelet", bracelet()},
-    });
+    };
+    addIcons(album, icons, true);
 }
 
 }  // namespace art

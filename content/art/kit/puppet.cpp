@@ -16,8 +16,9 @@ FigureData Puppet::record(const std::function<Box(const Part&)>& painted) const 
     FigureData figure{.name = name};
     for (auto& one : bones) {
         Bone parent = one.parent.empty() ? Bone{} : bone(one.parent);
-        figure.bones.push_back({one.name, one.parent, float((one.x - parent.x) * size), float((parent.y - one.y) * size),
-                                float(-one.turn), float(one.scale), float(one.scale)});
+        figure.bones.push_back({one.name, one.parent, float((one.x - parent.x) * size),
+                                float((parent.y - one.y) * size), float(-one.turn), float(one.scale),
+                                float(one.scale)});
     }
 
     SkinData skin{.name = "default"};
@@ -25,12 +26,14 @@ FigureData Puppet::record(const std::function<Box(const Part&)>& painted) const 
     for (auto& part : parts) {
         Box box = painted(part);
         std::string look = part.look.empty() ? part.slot : part.look;
-        if (figure.slots.empty() || figure.slots.back().name != part.slot) figure.slots.push_back({part.slot, part.bone, look});
-        float scale = float(size / sharp);
+        if (figure.slots.empty() || figure.slots.back().name != part.slot)
+            figure.slots.push_back({part.slot, part.bone, part.shown ? look : ""});
+        float scale = float(size / sharp * part.coarse);
         skin.attachments.push_back({part.slot, look, sprite(part), float((box.x0 + box.x1) / 2 * size),
                                     float(-(box.y0 + box.y1) / 2 * size), 0, scale, scale});
         const Bone& at = bone(part.bone);
-        whole = whole.with({at.x + box.x0 * at.scale, at.y + box.y0 * at.scale, at.x + box.x1 * at.scale, at.y + box.y1 * at.scale});
+        whole = whole.with(
+            {at.x + box.x0 * at.scale, at.y + box.y0 * at.scale, at.x + box.x1 * at.scale, at.y + box.y1 * at.scale});
     }
     figure.skins.push_back(skin);
     figure.width = std::round(float(whole.width() * size));
@@ -42,8 +45,8 @@ FigureData Puppet::record(const std::function<Box(const Part&)>& painted) const 
             BoneTrack moves{.bone = track.bone};
             double rest = bone(track.bone).turn;
             for (auto& key : track.keys)
-                moves.keys.push_back({float(key.time), float(rest - key.turn), float(key.x * size), float(-key.y * size),
-                                      float(key.wide), float(key.high), key.way});
+                moves.keys.push_back({float(key.time), float(rest - key.turn), float(key.x * size),
+                                      float(-key.y * size), float(key.wide), float(key.high), key.way});
             data.bones.push_back(moves);
         }
         figure.clips.push_back(data);

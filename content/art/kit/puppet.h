@@ -4,8 +4,8 @@
 
 namespace art {
 
-// How a figure is told by the one who draws it. All places are paper: the figure stands on (0, 0), up is negative, turns
-// are clockwise. `art` turns them over when it writes the figure.
+// How a figure is told by the one who draws it. All places are paper: the figure stands on (0, 0), up is negative,
+// turns are clockwise. `art` turns them over when it writes the figure.
 
 struct Bone {
     std::string name, parent;
@@ -16,8 +16,10 @@ struct Bone {
 
 struct Part {
     std::string slot, bone;
-    Drawing drawing;   ///< seen from the bone
-    std::string look;  ///< another picture for the same slot, such as shut eyes; the first one is shown at rest
+    Drawing drawing;    ///< seen from the bone
+    std::string look;   ///< another picture for the same slot, such as shut eyes; the first one is shown at rest
+    bool shown = true;  ///< false: only clips show it
+    double coarse = 1;  ///< soft light and shade need fewer points
 };
 
 /// Where a bone is at a moment: its angle as seen from its parent, and how far it is moved and stretched from its rest.

@@ -37,12 +37,18 @@ bool Window::open(const std::string& title) {
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) == 0 && SDL_GetDisplayUsableBounds(0, &desk) == 0 && desk.w >= 1700 && desk.h >= 950)
         width = 1600, height = 900;
     if (!graphics().open(width, height, true, title)) return false;
+    // Without a display there is still a driver that draws for nobody.
+    const std::string driver = SDL_GetCurrentVideoDriver();
+    if (driver == "offscreen" || driver == "dummy") return graphics().close(), false;
     SDL_GetRendererOutputSize(graphics().renderer(), &width, &height);
     screen().resize(width, height);
-    std::signal(SIGTERM, [](int) { asked = 1; });
-    std::signal(SIGINT, [](int) { asked = 1; });
     SDL_StopTextInput();
     return true;
+}
+
+void Window::heedSignals() {
+    std::signal(SIGTERM, [](int) { asked = 1; });
+    std::signal(SIGINT, [](int) { asked = 1; });
 }
 
 void Window::listen() {
@@ -103,6 +109,13 @@ void Window::keepAwake(bool on) {
 Window& window() {
     static Window one;
     return one;
+}
+
+std::string deviceLanguage() {
+    SDL_Locale* all = SDL_GetPreferredLocales();
+    std::string first = all && all->language ? all->language : "";
+    SDL_free(all);
+    return first;
 }
 
 bool openAddress(const std::string& url) { return SDL_OpenURL(url.c_str()) == 0; }

@@ -15,6 +15,8 @@ class Window {
     Event<> closing;
 
     bool open(const std::string& title);
+    /// Lets the system's wish to end come in as `closing`, with or without a window.
+    void heedSignals();
     /// Takes in what happened since the last frame.
     void listen();
     bool isPaused() const { return paused_; }
@@ -22,12 +24,17 @@ class Window {
     void startTyping(const Rect& where);
     void stopTyping();
     void keepAwake(bool on);
+    /// How often the game is shown at most; a locked screen needs less.
+    int framesASecond = 60;
 
   private:
     bool paused_ = false;
 };
 
 Window& window();
+
+/// "ko", "en", "ja", ...; empty when the machine does not tell.
+std::string deviceLanguage();
 
 /// Opens a page in the player's browser. The address is handed over as it is, never through a shell.
 bool openAddress(const std::string& url);

@@ -85,6 +85,11 @@ const TextLayout& Text::layout() const {
     return layout_;
 }
 
+Vec2 Text::naturalSize() const {
+    // Words that come later need a line to stand on.
+    return text_.empty() ? Vec2{fit_ == Fit::Hug ? fromContent : 0, layOut("0", style_).size.y} : textSize();
+}
+
 void Text::onDraw(Painter& painter) {
     const TextLayout& words = layout();
     if (words.letters.empty()) return;

@@ -41,7 +41,7 @@ class Text : public Component {
 
     void onDraw(Painter& painter) override;
     void settings(Settings& s) override;
-    Vec2 naturalSize() const override { return textSize(); }
+    Vec2 naturalSize() const override;
 
   private:
     enum class Stand { Middle, Top, Bottom };

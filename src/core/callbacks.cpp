@@ -1,0 +1,44 @@
+#include "core/callbacks.h"
+
+#include "engine/base/log.h"
+#include "engine/tree/timeline.h"
+
+static void runSafely(const std::function<void()>& action) {
+    try {
+        if (action) action();
+    } catch (const std::exception& error) {
+        engine::log(std::string("A queued action failed: ") + error.what());
+    }
+}
+
+void SequentialCallbackManager::onFrame() {
+    running_ = !waiting_.empty();
+    if (!running_) return;
+    auto action = std::move(waiting_.front());
+    waiting_.pop_front();
+    runSafely(action);
+}
+
+void AsyncCallbackManager::AddAsyncCallback(std::function<void()> action, std::function<void()> done) {
+    std::shared_future<void> before = jobs_.empty() ? std::shared_future<void>() : jobs_.back().end;
+    auto job = [before, action = std::move(action)] {
+        if (before.valid()) before.wait();
+        action();
+    };
+    jobs_.push_back({std::async(std::launch::async, std::move(job)).share(), std::move(done), engine::frameTime().frame()});
+}
+
+void AsyncCallbackManager::onFrame() {
+    while (!jobs_.empty() && jobs_.front().frame < engine::frameTime().frame()) {
+        Job job = std::move(jobs_.front());
+        jobs_.pop_front();
+        runSafely([&] {
+            job.end.get();
+            if (job.done) job.done();
+        });
+    }
+}
+
+void CallbackManager::AddCallback(std::function<void()> callback, float delayTime) {
+    engine::Timeline().wait(delayTime).call([=] { runSafely(callback); }).play(*this);
+}

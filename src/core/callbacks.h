@@ -1,0 +1,49 @@
+#pragma once
+#include <deque>
+#include <functional>
+#include <future>
+
+#include "core/singleton.h"
+
+/// Runs what was queued, one action a frame, so that long work such as loading leaves room for drawing.
+class SequentialCallbackManager : public Singleton<SequentialCallbackManager> {
+  public:
+    static constexpr const char* typeName = "SequentialCallbackManager";
+
+    /// It is never run inside this call. An action that fails is logged, and the next one follows.
+    void AddFunc(std::function<void()> action) { waiting_.push_back(std::move(action)); }
+    int Count() const { return int(waiting_.size()) + running_; }
+
+    void onFrame() override;
+
+  private:
+    std::deque<std::function<void()>> waiting_;
+    bool running_ = false;  ///< one was run in the last frame
+};
+
+/// Runs jobs in the background, one after another. A job works on copies: it touches no scene object and no saved game.
+class AsyncCallbackManager : public Singleton<AsyncCallbackManager> {
+  public:
+    static constexpr const char* typeName = "AsyncCallbackManager";
+
+    /// `done` is called in the next frame, which waits for the job if it must: so a game can be repeated exactly.
+    void AddAsyncCallback(std::function<void()> action, std::function<void()> done = {});
+
+    void onFrame() override;
+
+  private:
+    struct Job {
+        std::shared_future<void> end;
+        std::function<void()> done;
+        uint64_t frame;
+    };
+    std::deque<Job> jobs_;
+};
+
+/// Calls back after a while of game time.
+class CallbackManager : public Singleton<CallbackManager> {
+  public:
+    static constexpr const char* typeName = "CallbackManager";
+
+    void AddCallback(std::function<void()> callback, float delayTime);
+};

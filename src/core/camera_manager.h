@@ -1,0 +1,14 @@
+#pragma once
+#include "engine/tree/component.h"
+
+/// Shakes the camera beside it sideways. The bars of narrow screens are the engine's.
+class CameraManager : public engine::Component {
+  public:
+    void Shake(float fShakeTimeLength = 0.5f, float fShakeAmount = 0.5f);
+    void onDisabled() override { rest(); }
+
+  private:
+    void rest();
+    engine::Vec2 m_CameraDefaultPosition;
+    engine::Running m_ShakeCoroutine;
+};

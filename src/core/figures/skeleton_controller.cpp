@@ -1,0 +1,73 @@
+#include "core/figures/skeleton_controller.h"
+
+#include "engine/scene/kinds.h"
+#include "engine/tree/node.h"
+
+using namespace engine;
+
+COMPONENT(SkeletonAnimController);
+COMPONENT(SkeletonGraphicController);
+COMPONENT(UICharacterSpine);
+
+Figure& SkeletonController::figure() {
+    if (figure_) return *figure_;
+    figure_ = &node().need<Figure>();
+    figure_->news.add(this, [this](ClipNews news, const PlayingClip& clip, const std::string& event) {
+        switch (news) {
+            case ClipNews::Started: return OnStart(clip);
+            case ClipNews::Interrupted: return OnInterrupt(clip);
+            case ClipNews::Completed: return OnComplete(clip);
+            case ClipNews::Ended: return OnEnd(clip);
+            case ClipNews::Event: return EventFunc(clip, event);
+        }
+    });
+    return *figure_;
+}
+
+// --- clips ---
+
+bool SkeletonController::CheckAnimationInTrack(int trackIdx, const std::string& animName) const {
+    auto known = curAnimNames.find(trackIdx);
+    return known != curAnimNames.end() && known->second == animName;
+}
+
+void SkeletonController::SetAnimation(int trackIdx, const std::string& animName, bool isLoop, float timeScale, float mixDuration) {
+    if (!FindAnimation(animName) || runs(trackIdx, animName, isLoop)) return;
+    if (isAnimMix) ReleaseAllMixTrack();
+    figure().play(animName, isLoop, trackIdx, mixDuration);
+    figure().speed = timeScale;
+    curAnimNames[trackIdx] = animName;
+}
+
+void SkeletonController::SetAnimationMix(int trackIdx1, const std::string& animName1, int trackIdx2, const std::string& animName2,
+                                         bool isLoop, float timeScale, float mixDuration, bool bForced) {
+    if (!FindAnimation(animName1) || !FindAnimation(animName2)) return;
+    for (auto& [track, name] : {std::pair{trackIdx1, animName1}, {trackIdx2, animName2}}) {
+        if (!bForced && runs(track, name, isLoop)) continue;
+        figure().play(name, isLoop, track, mixDuration);
+        curAnimNames[track] = name;
+    }
+    figure().speed = timeScale;
+    isAnimMix = true;
+}
+
+void SkeletonController::ReleaseAllMixTrack() {
+    for (auto& [track, name] : curAnimNames) figure().clear(track);
+    curAnimNames.clear();
+    isAnimMix = false;
+}
+
+// --- look ---
+
+void SkeletonController::SetupSkin(const std::string& baseSkinName, const std::vector<std::string>& equpSkinName) {
+    std::vector<std::string> skins{baseSkinName.empty() ? "default" : baseSkinName};
+    for (const std::string& name : equpSkinName)
+        if (!name.empty()) skins.push_back(name);
+    figure().setSkins(skins);
+}
+
+void SkeletonController::SetupSkeletonDataAsset(const std::string& asset, const std::string& initSkinName) {
+    ReleaseAllMixTrack();
+    figure().setAsset(asset);
+    SetupSkin(initSkinName, {});
+}

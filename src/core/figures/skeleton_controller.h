@@ -1,0 +1,60 @@
+#pragma once
+#include "engine/base/event.h"
+#include "engine/figure/figure.h"
+
+/// What the game says to a figure: which clip on which track, and which look. A loop that already runs is not started over.
+class SkeletonController : public engine::Component {
+  public:
+    // --- clips ---
+    /// Nothing happens, and nothing is noted, when the figure has no such clip.
+    void SetAnimation(int trackIdx, const std::string& animName, bool isLoop, float timeScale = 1, float mixDuration = 0);
+    void SetAnimation(const std::string& animName, int trackIdx, bool isLoop, float mixDuration) {
+        SetAnimation(trackIdx, animName, isLoop, 1, mixDuration);
+    }
+    /// Two at once, such as a walk and a smile. The next single clip ends both. Only a forced one starts running loops over.
+    void SetAnimationMix(int trackIdx1, const std::string& animName1, int trackIdx2, const std::string& animName2, bool isLoop,
+                         float timeScale = 1, float mixDuration = 0, bool bForced = false);
+    void SetEmptyAnimation(int trackIdx, float mixDuration) { figure().playEmpty(trackIdx, mixDuration); }
+    void AddAnimation(int trackIndex, const std::string& animName, bool isLoop) { figure().queue(animName, isLoop, trackIndex); }
+    void ReleaseAllMixTrack();
+    void StopCurAnimation() { ReleaseAllMixTrack(); }
+    bool CheckAnimationInTrack(int trackIdx, const std::string& animName) const;
+    bool FindAnimation(const std::string& animName) { return figure().has(animName); }
+    void SetupTimeScale(float timeScale) { figure().speed = timeScale; }
+    float GetTimeScale() { return figure().speed; }
+
+    // --- look ---
+    /// A base skin and what is worn over it; an empty name is a part that is not shown.
+    void SetupSkin(const std::string& baseSkinName, const std::vector<std::string>& equpSkinName);
+    /// Another puppet on the same spot.
+    void SetupSkeletonDataAsset(const std::string& asset, const std::string& initSkinName = {});
+    void SetColor(engine::Colour colour) { figure().colour = colour; }
+
+    /// Tell what becomes of the clips, until their owner removes himself.
+    engine::Event<const engine::PlayingClip&> OnStart, OnInterrupt, OnEnd, OnComplete;
+    engine::Event<const engine::PlayingClip&, const std::string&> EventFunc;
+
+    engine::Figure& figure();
+
+  private:
+    bool runs(int trackIdx, const std::string& animName, bool isLoop) const {
+        return isLoop && CheckAnimationInTrack(trackIdx, animName);
+    }
+    engine::Part<engine::Figure> figure_;
+    std::map<int, std::string> curAnimNames;  ///< what was last started on each track
+    bool isAnimMix = false;
+};
+
+/// Beside a figure of the world.
+class SkeletonAnimController : public SkeletonController {};
+/// Beside a figure on a screen.
+class SkeletonGraphicController : public SkeletonController {};
+
+/// A hero, party member or fairy on a screen.
+class UICharacterSpine : public SkeletonController {
+  public:
+    /// At its own pace, such as from walking to standing.
+    void ChangeAnimation(const std::string& animName, bool isLoop, float mixDuration) {
+        SetAnimation(0, animName, isLoop, 1, mixDuration);
+    }
+};

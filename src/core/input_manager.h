@@ -1,0 +1,20 @@
+#pragma once
+#include "core/singleton.h"
+#include "engine/base/lock.h"
+
+/// Watches the player's hands on every screen: the spark below a finger, the screen that locks when nobody touches it, and
+/// the back key.
+class InputManager : public Singleton<InputManager> {
+  public:
+    static constexpr const char* typeName = "InputManager";
+
+    float m_fTouchTime = 0;  ///< since the last touch
+    float m_fScreenLockTime = 300;
+    engine::Lock m_bTouchLock;   ///< while somebody holds it, the back key does nothing
+    bool m_bDontReturn = false;  ///< nor does it ever again: the game cannot go on
+
+    void onFrame() override;
+
+  private:
+    void goBack();
+};

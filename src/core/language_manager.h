@@ -1,0 +1,33 @@
+#pragma once
+#include <array>
+
+#include "core/manager.h"
+#include "data/enums.h"
+#include "engine/tree/component.h"
+
+/// The player's language, with the numbers that devices use for it.
+enum class E_LANGUAGE_TYPE : int32_t { E_English = 10, E_Japanese = 22, E_Korean = 23 };
+
+/// Says everything in the player's language. Scene files write a text's key; its widgets follow a change by themselves.
+class LanguageManager : public engine::Component, public Manager {
+  public:
+    void Init() override;
+
+    /// "{0}" to "{9}" stand for the parameters. Empty when there is no such text.
+    std::string GetLocalizeText(ELOCALIZE_TEXT_YPE type, const std::string& textCode,
+                                const std::vector<std::string>& param = {}) const;
+    void ChangeLanguage(E_LANGUAGE_TYPE type);
+
+    E_LANGUAGE_TYPE m_Language = E_LANGUAGE_TYPE::E_Korean;
+
+    /// Reads the text of such a file: {"LocalizeListDatas": [{"localize_text_type": 0, "Datas": [...]}]}.
+    void learn(const std::string& json);
+
+  private:
+    using Words = std::array<std::string, 3>;  ///< Korean, English, Japanese
+    std::unordered_map<std::string, Words> texts_[4];
+};
+
+/// A text without a kind, as most are: the name of something.
+std::string nameOf(const std::string& textCode);
+std::string notificationOf(const std::string& textCode, const std::vector<std::string>& param = {});

@@ -1,0 +1,36 @@
+#include "core/language_panel.h"
+
+#include "core/game_manager.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+
+using namespace engine;
+
+COMPONENT(LanguagePanel);
+
+/// In the order of the toggles.
+static constexpr E_LANGUAGE_TYPE languages[] = {E_LANGUAGE_TYPE::E_Korean, E_LANGUAGE_TYPE::E_English, E_LANGUAGE_TYPE::E_Japanese};
+
+void LanguagePanel::parts(Binder& b) {
+    b("TouchPanel", m_TouchPanel)("InnerPanel/List", m_Toggles)("InnerPanel/ConfirmButton", m_ConfirmButton);
+}
+
+void LanguagePanel::onCreated() {
+    m_TouchPanel->clicked.add(this, [this] { ClosePanel(); });
+    m_ConfirmButton->clicked.add(this, [this] { OnClickConfirmButton(); });
+}
+
+void LanguagePanel::ShowPanel() {
+    node().show();
+    const auto now = std::find(std::begin(languages), std::end(languages), game().LanguageManager()->m_Language);
+    m_Toggles->select(int(now - languages));
+}
+
+void LanguagePanel::ClosePanel() { node().hide(); }
+
+void LanguagePanel::OnClickConfirmButton() {
+    const int chosen = m_Toggles->selected();
+    if (chosen >= 0 && languages[chosen] != game().LanguageManager()->m_Language)
+        game().LanguageManager()->ChangeLanguage(languages[chosen]);
+    ClosePanel();
+}

@@ -1,0 +1,19 @@
+#pragma once
+#include "core/language_manager.h"
+#include "engine/widgets/button.h"
+#include "engine/widgets/toggle.h"
+
+/// Where the player chooses his language; it counts once he confirms it.
+class LanguagePanel : public engine::Component {
+  public:
+    void ShowPanel();
+    void ClosePanel();
+
+    void parts(engine::Binder& b) override;
+    void onCreated() override;
+
+  private:
+    void OnClickConfirmButton();
+    engine::Part<engine::Button> m_TouchPanel, m_ConfirmButton;
+    engine::Part<engine::ToggleGroup> m_Toggles;
+};

@@ -1,0 +1,15 @@
+#pragma once
+#include <string>
+
+/// Something that the title loads behind its gauge, a step at a time.
+class Loads {
+  public:
+    virtual void startLoading() = 0;
+    virtual bool isLoaded() const = 0;
+
+    int m_curLoadingCount = 0, m_maxLoadingCount = 0;  ///< steps done, and of how many
+    std::string m_LoadingError;  ///< names what could not be read; loading has then stopped, and the game cannot go on
+
+  protected:
+    ~Loads() = default;
+};

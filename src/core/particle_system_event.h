@@ -1,0 +1,22 @@
+#pragma once
+#include <functional>
+
+#include "engine/tree/component.h"
+
+/// Lets the particles at and below its node fly for a while and tells when they are done.
+class ParticleSystemEvent : public engine::Component {
+  public:
+    std::function<void()> m_OnComplete;  ///< again after each duration, until its owner clears it
+    float m_fDuration = 0, m_fCurTime = 0;
+
+    void Play();
+    void Stop() { emit(false); }
+
+    void onFrame() override;
+    void settings(engine::Settings& s) override;
+
+  private:
+    void emit(bool on);
+    bool loops_ = false, playing_ = false;
+    float length_ = 0;  ///< 0: as long as the longest particle lives
+};

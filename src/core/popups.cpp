@@ -1,0 +1,6 @@
+#include "core/popups.h"
+
+Popups& popups() {
+    static Popups one;
+    return one;
+}

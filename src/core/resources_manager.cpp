@@ -1,0 +1,53 @@
+#include "core/resources_manager.h"
+
+#include "core/game_manager.h"
+#include "engine/base/names.h"
+#include "engine/draw/sprites.h"
+#include "engine/scene/kinds.h"
+
+using namespace engine;
+
+COMPONENT(ResourcesManager);
+MANAGER(ResourcesManager, "ResourcesManager");
+
+const Sprite* ResourcesManager::GetSprite(E_RESOURCE_TYPE type, const std::string& spriteName) const {
+    constexpr const char* shelves[] = {"icon/", "ui/", "land/"};
+    const size_t shelf = size_t(type);
+    return shelf < std::size(shelves) ? findSprite(shelves[shelf] + spriteName) : nullptr;
+}
+
+const FigureAsset* ResourcesManager::GetSkeletonDataAsset(const std::string& keyName) const {
+    return keyName.empty() ? nullptr : FigureAsset::find(keyName);
+}
+
+const ResourcesManager::Rating& ResourcesManager::ratingOf(ERATING_TYPE rating) {
+    static const Rating ratings[] = {
+        {Colour::hex("FFFFFF"), Colour::hex("99AAAA")}, {Colour::hex("5FF398"), Colour::hex("779944")},
+        {Colour::hex("76D5FF"), Colour::hex("007DD5")}, {Colour::hex("C8A5FF"), Colour::hex("B062EA")},
+        {Colour::hex("FFB300"), Colour::hex("EA9600")}, {{}, {}},
+    };
+    return ratings[rating >= ERATING_TYPE::RT_D && rating <= ERATING_TYPE::RT_S ? size_t(rating) : 5];
+}
+
+Colour ResourcesManager::GetCharacterColor(eCharacterType character, ePartyType party) const {
+    if (character == eCharacterType::CT_PLAYER) return Colour::hex("B8D1FF");
+    if (character == eCharacterType::CT_FAIRY) return Colour::hex("A3D9E5");
+    if (character != eCharacterType::CT_PARTY) return {};
+    switch (party) {
+        case ePartyType::PT_WIZARD: return Colour::hex("E78F8D");
+        case ePartyType::PT_WARRIOR: return Colour::hex("FFE09B");
+        case ePartyType::PT_SHOOTER: return Colour::hex("ADADAD");
+        case ePartyType::PT_SUMMONER: return Colour::hex("C2AAE2");
+        default: return {};
+    }
+}
+
+const Sprite* ResourcesManager::GetItemCardRatingFrameSprite(ERATING_TYPE rating) const {
+    if (rating == ERATING_TYPE::RT_NONE) rating = ERATING_TYPE::RT_D;
+    const std::string_view name = enumName(rating);  // "RT_S"
+    return name.empty() ? nullptr : GetSprite(E_RESOURCE_TYPE::E_UI, "card-" + std::string(name.substr(3)));
+}
+
+const Sprite* ResourcesManager::GetAdventurerRatingBackFrameSprite(int level) const {
+    return GetSprite(E_RESOURCE_TYPE::E_UI, level < 10 ? "ui_level_low" : level < 20 ? "ui_level" : "ui_level_top");
+}

@@ -1,0 +1,42 @@
+#pragma once
+#include "core/manager.h"
+#include "data/enums.h"
+#include "engine/base/colour.h"
+#include "engine/draw/sprite.h"
+#include "engine/figure/figure_asset.h"
+#include "engine/sound/mixer.h"
+#include "engine/tree/component.h"
+
+enum class E_RESOURCE_TYPE : int32_t { E_Icon = 0, E_UI = 1, E_InGame = 2 };
+
+/// Where screens get pictures by name and the colours that mean the same everywhere. Files are loaded when first asked for.
+class ResourcesManager : public engine::Component, public Manager {
+  public:
+    void Init() override {}
+
+    /// Nothing when there is no such picture.
+    const engine::Sprite* GetSprite(E_RESOURCE_TYPE type, const std::string& spriteName) const;
+    const engine::FigureAsset* GetSkeletonDataAsset(const std::string& keyName) const;
+    engine::Clip* GetAudioClip(const std::string& name) const { return engine::findClip(name); }
+
+    /// White for anything without a rating.
+    engine::Colour GetRatingColor(ERATING_TYPE rating) const { return ratingOf(rating).colour; }
+    /// A text's lower end; its upper one is white.
+    engine::Colour GetRatingGradient(ERATING_TYPE rating) const { return ratingOf(rating).below; }
+    engine::Colour GetCharacterColor(eCharacterType character, ePartyType party = ePartyType::PT_NONE) const;
+
+    const engine::Sprite* GetItemCardRatingFrameSprite(ERATING_TYPE rating) const;
+    const engine::Sprite* GetAdventurerRatingBackFrameSprite(int level) const;
+
+    const engine::Colour SystemColor = engine::Colour::hex("FF647E");      ///< refused
+    const engine::Colour LargeItemsColor = engine::Colour::hex("B7C9FA");
+    const engine::Colour RiseColor = engine::Colour::hex("9BFA46");        ///< got better
+    const engine::Colour System2Color = engine::Colour::hex("FFCC34");
+    const engine::Colour NoItemsColor = engine::Colour::hex("898989");
+
+  private:
+    struct Rating {
+        engine::Colour colour, below;
+    };
+    static const Rating& ratingOf(ERATING_TYPE rating);
+};

@@ -1,0 +1,20 @@
+#pragma once
+#include "engine/base/event.h"
+#include "engine/input/touchable.h"
+
+/// Tells the owner of a picture how it is pulled, touched, and pinched with two fingers.
+class TouchEvent : public engine::Touchable {
+  public:
+    bool m_bIsTouchBlock = false;   ///< no pinching
+    float m_fTouchMagDiff = 0;      ///< pixels that the fingers came closer in this frame
+    engine::Event<> OnZoomInOutAction;
+    engine::Event<engine::Vec2> OnBeginDragAction, OnEndDragAction, OnPointerClickAction;  ///< at this pixel
+    engine::Event<engine::Vec2, engine::Vec2> OnDragAction;                                ///< and how far it moved
+
+    void onFrame() override;
+    bool takesDrags() const override { return true; }
+    void onDragBegin(engine::Vec2 at) override { OnBeginDragAction(at); }
+    void onDragEnd(engine::Vec2 at) override { OnEndDragAction(at); }
+    void onDrag(engine::Vec2 at, engine::Vec2 moved) override;
+    void onClick(engine::Vec2 at) override;
+};

@@ -1,0 +1,16 @@
+#pragma once
+#include "engine/scene/scenes.h"
+
+/// Covers the way from one big scene to the next with a black fade. It lives in a small scene of its own in between.
+class UILoadingPopup : public engine::Component {
+  public:
+    /// Leaves the active scene. One at a time.
+    static void LoadScene(const std::string& strSceneName);
+
+    void parts(engine::Binder& b) override;
+    void onStarted() override;
+
+  private:
+    engine::Routine IELoadSceneAsync();
+    engine::Part<engine::Node> m_FadeInOutPanel;
+};

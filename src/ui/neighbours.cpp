@@ -1,0 +1,6 @@
+#include "ui/neighbours.h"
+
+Neighbours& neighbours() {
+    static Neighbours one;
+    return one;
+}

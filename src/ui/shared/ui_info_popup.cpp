@@ -1,0 +1,125 @@
+#include "ui/shared/ui_info_popup.h"
+
+#include "core/game_manager.h"
+#include "core/sound_manager.h"
+#include "core/texts.h"
+#include "data/tables.h"
+#include "engine/base/names.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/widgets/button.h"
+#include "engine/widgets/image.h"
+#include "engine/widgets/text.h"
+#include "ui/widgets/numbers.h"
+#include "ui/widgets/ui_item_card.h"
+
+using namespace engine;
+using Kind = ELOCALIZE_TEXT_YPE;
+
+COMPONENT(UIInfoPopup);
+
+const Colour UIInfoPopup::quiet = Colour::hex("2A3B78");
+
+void UIInfoPopup::parts(Binder& b) {
+    b("Content/Info/UIItemCard", m_itemCard);
+    b("Content/Info/UIIconCard/BackImage", m_BackImage)("Content/Info/UIIconCard/IconImage", m_IconImage);
+    b("Content/Info/Desc/NameText", m_nameText)("Content/Info/Desc/DescText", m_descText);
+    b("TouchPanel", m_confirmButton)("Content/CloseButton", m_CloseButton);
+}
+
+void UIInfoPopup::Init() {
+    m_confirmButton->clicked.add(this, [this] { ClosePopup(); });
+    m_CloseButton->clicked.add(this, [this] {
+        game().SoundManager()->PlayEffectSound("Bexa_dialog_Type_A", false);
+        ClosePopup();
+    });
+}
+
+void UIInfoPopup::tell(const std::string& name, const std::string& explanation, const Sprite* icon, Colour behind) {
+    open();
+    m_itemCard->node().hide();
+    m_BackImage->node().parent()->show(icon);
+    m_BackImage->colour = behind;
+    m_IconImage->setSprite(icon);
+    m_nameText->setText(name);
+    m_descText->setText(explanation);
+}
+
+static const Sprite* icon(const std::string& name) { return game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, name); }
+static std::string explained(const std::string& key) { return localizedText(Kind::LTY_EXPLAIN, key); }
+static std::string named(const std::string& key) { return localizedText(Kind::LTY_NAME, key); }
+
+static std::string statusName(ESTATUS_TYPE type) { return named(std::string(enumName(type))); }
+
+static std::string gain(ESTATUS_TYPE type, double value) {
+    return statusName(type) + " +" + numberText(value, Measure::Amount);
+}
+
+static std::string describe(const ItemDataBase& item) {
+    if (auto* worn = dynamic_cast<const EquipItemData*>(&item))
+        return gain(ESTATUS_TYPE::ST_STRENGTH, worn->strength) + '\n' + gain(ESTATUS_TYPE::ST_STAMINA, worn->stamina);
+    if (auto* worn = dynamic_cast<const FairyEquipItemData*>(&item)) return gain(ESTATUS_TYPE::ST_GODS_GRACE, worn->gods_grace);
+    if (auto* line = dynamic_cast<const CharacterScriptItemData*>(&item)) return localizedText(Kind::LTY_SCRIPT, line->textcode_script);
+    const std::string text = explained(item.textcode_explain);
+    return item.item_type == EITEM_TYPE::IT_FAIRY_RESEARCH ? filledIn(text, {""}) : text;
+}
+
+void UIInfoPopup::ShowPopup(const ItemDataBase* _itemData) {
+    if (!_itemData) return;
+    tell(named(_itemData->textcode_name), describe(*_itemData), nullptr);
+    m_itemCard->node().show();
+    m_itemCard->Setup(_itemData);
+}
+
+void UIInfoPopup::ShowPopup(const SkillDataBase* _skillData) {
+    if (_skillData) tell(named(_skillData->textcode_name), explained(_skillData->textcode_explain), icon(_skillData->icon_name));
+}
+
+void UIInfoPopup::ShowPopup(const BuffStoreProductData* _buffStoreData, Colour _color) {
+    if (!_buffStoreData) return;
+    std::string text = explained(_buffStoreData->textcode_explain);
+    switch (_buffStoreData->buff_store_product_type) {
+        case EBUFF_STORE_PRODUCT_TYPE::BSPT_BATTLE_SPEED_2X:
+        case EBUFF_STORE_PRODUCT_TYPE::BSPT_MAGIC_RUNAWAY_NONLIMIT:
+        case EBUFF_STORE_PRODUCT_TYPE::BSPT_MAGIC_RUNAWAY_LIMIT:
+            text += '\n' + ownText("현재 게임 속도 : +{0}% 증가",
+                                   {plainNumber(20)});
+            break;
+        default: break;
+    }
+    tell(named(_buffStoreData->textcode_name), text, icon(_buffStoreData->icon_name), _color);
+}
+
+void UIInfoPopup::ShowPopup(const FeverDataBase* _characterFeverData, Colour _color) {
+    if (_characterFeverData)
+        tell(named(_characterFeverData->textcode_name), explained(_characterFeverData->textcode_explain),
+             icon(_characterFeverData->icon_name), _color);
+}
+
+void UIInfoPopup::ShowPopup(const std::string& _name, const std::string& _explain, const std::string& _iconName, Colour _color) {
+    tell(_name, _explain, icon(_iconName), _color);
+}
+
+void UIInfoPopup::ShowPopup(E_RESOURCE_TYPE e_RESOURCE_TYPE, const std::string& icon_name, const std::string& strName,
+                            const std::string& strExplain) {
+    tell(strName, strExplain, game().ResourcesManager()->GetSprite(e_RESOURCE_TYPE, icon_name));
+}
+
+void UIInfoPopup::ShowPopup(const MonsterBuffData* monsterBuffData) {
+    if (monsterBuffData)
+        tell(named(monsterBuffData->textcode_name),
+             filledIn(explained(monsterBuffData->textcode_explain),
+                      {statusName(monsterBuffData->target_status_type)}),
+             icon(monsterBuffData->icon_name));
+}
+
+void UIInfoPopup::ShowPopup(EMONSTER_TRIBE_TYPE tribeType) {
+    const std::string key(enumName(tribeType));
+    tell(named(key), explained(key), icon("lion"));
+}
+
+void UIInfoPopup::ShowPopup(const MainQuestData* mainQuestData) {
+    if (mainQuestData)
+        tell(named(mainQuestData->textcode_name), ownText("{0} 스테이지 클리어 필요", {std::to_string(mainQuestData->target_stage)}),
+             icon("lock"));
+}

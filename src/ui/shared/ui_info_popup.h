@@ -1,0 +1,45 @@
+#pragma once
+#include "core/resources_manager.h"
+#include "ui/stack/ui_popup_base.h"
+
+namespace engine {
+class Button;
+class Image;
+class Text;
+}  // namespace engine
+class UIItemCard;
+struct BuffStoreProductData;
+struct FeverDataBase;
+struct ItemDataBase;
+struct MainQuestData;
+struct MonsterBuffData;
+struct SkillDataBase;
+
+/// Tells what something is that the player touched: its picture, its name and a few words.
+class UIInfoPopup : public UIPopupBase {
+  public:
+    using UIPopupBase::ShowPopup;
+    void ShowPopup(const ItemDataBase* _itemData);
+    void ShowPopup(const SkillDataBase* _skillData);
+    void ShowPopup(const BuffStoreProductData* _buffStoreData, engine::Colour _color);
+    void ShowPopup(const FeverDataBase* _characterFeverData, engine::Colour _color);
+    void ShowPopup(const std::string& _name, const std::string& _explain, const std::string& _iconName, engine::Colour _color);
+    void ShowPopup(E_RESOURCE_TYPE e_RESOURCE_TYPE, const std::string& icon_name, const std::string& strName, const std::string& strExplain);
+    void ShowPopup(const MonsterBuffData* monsterBuffData);
+    void ShowPopup(EMONSTER_TRIBE_TYPE tribeType);
+    /// What keeps something locked: which quest, and how far the road must be walked for it.
+    void ShowPopup(const MainQuestData* mainQuestData);
+
+    void Init() override;
+    void parts(engine::Binder& b) override;
+
+  private:
+    /// Without a picture an item stands beside the words.
+    void tell(const std::string& name, const std::string& explanation, const engine::Sprite* icon, engine::Colour behind = quiet);
+    static const engine::Colour quiet;
+
+    engine::Part<UIItemCard> m_itemCard;
+    engine::Part<engine::Image> m_BackImage, m_IconImage;
+    engine::Part<engine::Text> m_nameText, m_descText;
+    engine::Part<engine::Button> m_confirmButton, m_CloseButton;
+};

@@ -1,0 +1,59 @@
+// The core knows no popup. Here stands what happens when it asks for one.
+#include "core/autoplay.h"
+#include "core/game_manager.h"
+#include "core/language_manager.h"
+#include "core/popups.h"
+#include "engine/tree/frame.h"
+#include "ui/shared/ui_notice_popup.h"
+#include "ui/shared/ui_system_notice_popup.h"
+#include "ui/stack/sub_popup_panel.h"
+#include "ui/stack/system_popup_panel.h"
+#include "ui/stack/ui_manager.h"
+
+using namespace engine;
+
+namespace {
+
+UISystemNoticePopup* notice() {
+    auto* panel = game().SystemPopupPanel();
+    return panel ? panel->m_UISystemNoticePopup.get() : nullptr;
+}
+
+void showNotice(const Popups::Notice& wanted) {
+    if (!notice()) return atFrameEnd([wanted] {  // the root object has a message while everything still wakes up
+        if (notice()) showNotice(wanted);
+    });
+    notice()->Release();  // another message may stand there
+    notice()->ShowPopup(wanted.text)->ShowOKButton(wanted.ok.action, wanted.ok.label);
+    if (wanted.canCancel) notice()->ShowCancelButton(wanted.cancel.action, wanted.cancel.label);
+    // At the frame's end it has closed for good, and may be shown again.
+    if (wanted.closed) notice()->m_OnClose.add([closed = wanted.closed] { atFrameEnd(closed); });
+}
+
+void askToQuit() {
+    auto quit = [] { game().Quit(); };
+    if (auto* panel = game().SubPopupPanel())
+        panel->m_UINoticePopup->ShowPopup("explain_exit_game")->ShowOKButton(quit)->ShowCancelButton();
+    else showNotice({.text = notificationOf("explain_exit_game"), .ok = {.action = quit}, .canCancel = true});
+}
+
+bool closePopup() {
+    UIManager& stack = *game().UIManager();
+    const bool any = !stack.m_UICallBackFuncList.empty();
+    stack.ClosePopup();
+    return any;
+}
+
+[[maybe_unused]] const bool filledIn = [] {
+    popups().showNotice = showNotice;
+    popups().closeNotice = [] { notice()->ClosePopup(); };
+    popups().closePopup = closePopup;
+    popups().open = [](const std::string& className) { return game().UIManager()->ShowPopup(className); };
+    popups().askToQuit = askToQuit;
+    popups().askToLeaveBoss = [] { game().SubPopupPanel()->m_UINoticePopup->OpenBossBattleClosePopup(); };
+    return true;
+}();
+
+const Wish answer{"answer the notice", "GameManager/System Canvas/SystemPopupPanel/UISystemNoticePopup/InnerPanel/Buttons/ConfirmButton"};
+
+}  // namespace

@@ -1,0 +1,26 @@
+#include "ui/stack/sub_popup_panel.h"
+
+#include "core/game_manager.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+
+using namespace engine;
+
+COMPONENT(SubPopupPanel);
+MANAGER(SubPopupPanel, "Sub Canvas/SubPopupPanel");
+
+void SubPopupPanel::parts(Binder& b) {
+    b("CurrentOpen", m_CurrentOpenOpenPopupTR)("AlwaysOpen", m_AlwaysOpenPopupTR);
+}
+
+void SubPopupPanel::onCreated() {
+    auto make = [this](const PopupRow& row) {
+        const bool always = row.group == EPOPUP_TYPE::ALWAYS_OPEN_POPUP;
+        return makePopup(row, always ? *m_AlwaysOpenPopupTR : *m_CurrentOpenOpenPopupTR);
+    };
+#define POPUP(type, group, ...) m_##type = make({#type, EPOPUP_TYPE::group, __VA_ARGS__});
+    IN_GAME_POPUPS(POPUP)
+#undef POPUP
+    // Now that they can find each other.
+    for (auto* popup : m_CurrentOpenOpenPopupTR->all<UIPopupBase>()) popup->prepare();
+}

@@ -1,0 +1,22 @@
+#pragma once
+#include "ui/stack/popup_list.h"
+#include "ui/stack/popup_place.h"
+
+#define POPUP(type, ...) class type;
+IN_GAME_POPUPS(POPUP)
+#undef POPUP
+
+/// Has every popup of the battle scene: game().SubPopupPanel()->m_UINoticePopup.
+class SubPopupPanel : public engine::Component {
+  public:
+#define POPUP(type, ...) PopupPlace<type> m_##type;
+    IN_GAME_POPUPS(POPUP)
+#undef POPUP
+
+    void parts(engine::Binder& b) override;
+    void onCreated() override;
+
+  private:
+    /// Popups that open one above the other, and those that each have their own place above them.
+    engine::Part<engine::Node> m_CurrentOpenOpenPopupTR, m_AlwaysOpenPopupTR;
+};

@@ -1,0 +1,31 @@
+#include "ui/widgets/numbers.h"
+
+#include "core/language_manager.h"
+#include "core/utils.h"
+
+std::string plainNumber(double value) {
+    char text[64];
+    std::snprintf(text, sizeof text, "%.2f", value);
+    std::string number = text;
+    number.erase(number.find_last_not_of('0') + 1);
+    if (number.back() == '.') number.pop_back();
+    return number == "-0" ? "0" : number;
+}
+
+std::string numberText(double value, Measure measure) {
+    switch (measure) {
+        case Measure::Amount: return UtilsClass::DoubleToString(value);
+        case Measure::Seconds: return plainNumber(value) + nameOf("name_sec");
+        case Measure::Percent: return plainNumber(value) + '%';
+    }
+    return "";
+}
+
+std::string changeText(double change, Measure measure) { return (change > 0 ? "+" : "") + numberText(change, measure); }
+
+std::string numberWithChange(double value, double change, Measure measure) {
+    const std::string number = numberText(value, measure);
+    // Half a point of strength has no text.
+    if (change == 0 || (measure == Measure::Amount && std::abs(change) < 1)) return number;
+    return number + " <color=#9BFA46>(" + changeText(change, measure) + ")</color>";
+}

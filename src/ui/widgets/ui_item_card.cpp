@@ -1,0 +1,64 @@
+#include "ui/widgets/ui_item_card.h"
+
+#include "core/game_manager.h"
+#include "core/resources_manager.h"
+#include "core/utils.h"
+#include "data/items.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/widgets/button.h"
+#include "engine/widgets/image.h"
+#include "engine/widgets/text.h"
+#include "ui/shared/ui_info_popup.h"
+#include "ui/stack/sub_popup_panel.h"
+
+using namespace engine;
+
+COMPONENT(UIItemCard);
+
+void UIItemCard::parts(Binder& b) {
+    b("RatingBackImage", m_RatingBgImage)("ItemImage", m_iconImage)("Rate", m_ratingText)("ItemCount", m_itemCountText);
+    b("ItemTierLevel", m_itemTierLevelPanel)("ItemTierLevel/Text", m_itemTierLevelText)("EffectPanel", m_EffectPanel);
+    b("", m_infoButton);
+}
+
+void UIItemCard::onCreated() {
+    m_infoButton->clicked.add(this, [this] {
+        if (m_itemData) game().SubPopupPanel()->m_UIInfoPopup->ShowPopup(m_itemData);
+    });
+}
+
+void UIItemCard::Setup(const ItemDataBase* _itemData) {
+    m_itemData = _itemData;
+    const auto* tiered = dynamic_cast<const TierItemDataBase*>(_itemData);
+    for (Node* piece : {&m_iconImage->node(), &m_ratingText->node()}) piece->show(_itemData);
+    m_itemTierLevelPanel->show(tiered);
+    m_itemCountText->node().hide();
+    m_EffectPanel->hide();
+
+    ResourcesManager& art = *game().ResourcesManager();
+    const ERATING_TYPE rating = _itemData ? _itemData->rating_type : ERATING_TYPE::RT_NONE;
+    m_RatingBgImage->setSprite(art.GetItemCardRatingFrameSprite(rating));
+    if (!_itemData) return;
+    m_iconImage->setSprite(art.GetSprite(E_RESOURCE_TYPE::E_Icon, _itemData->icon_name));
+    m_ratingText->setText(rating == ERATING_TYPE::RT_NONE ? "" : std::string(enumName(rating).substr(3)));
+    if (tiered) m_itemTierLevelText->setText("T" + std::to_string(tiered->level));
+}
+
+void UIItemCard::Setup(const ItemDataBase* _itemData, double _count) {
+    Setup(_itemData);
+    if (!_itemData || (_itemData->item_type != EITEM_TYPE::IT_ETC && _itemData->item_type != EITEM_TYPE::IT_GOODS)) return;
+    m_itemCountText->node().show();
+    m_itemCountText->setText(_itemData->item_type == EITEM_TYPE::IT_GOODS ? UtilsClass::DoubleToString(_count)
+                                                                          : "×" + std::to_string(int64_t(_count)));
+}
+
+void UIItemCard::Setup(const DropItemData& item) { Setup(item.itemDataBase, item.count); }
+
+void UIItemCard::ShowHideItemAmountText(bool _bShow) { m_itemCountText->node().show(_bShow); }
+void UIItemCard::ShowHideItemTierLevelPanel(bool _bShow) { m_itemTierLevelPanel->show(_bShow); }
+
+void UIItemCard::ShowEffect(ERATING_TYPE rating_type) {
+    m_EffectPanel->show();
+    if (auto* light = m_EffectPanel->get<Image>()) light->colour = game().ResourcesManager()->GetRatingColor(rating_type);
+}

@@ -1,0 +1,38 @@
+#pragma once
+#include "data/enums.h"
+#include "engine/tree/node.h"
+
+namespace engine {
+class Button;
+class Image;
+class Text;
+}  // namespace engine
+struct DropItemData;
+struct ItemDataBase;
+
+/// Shows an item: its picture on the colour of its rating, its tier, and how many of it. A touch tells more about it.
+class UIItemCard : public engine::Component {
+  public:
+    void Setup(const ItemDataBase* _itemData);
+    /// With the amount, for what is counted: goods and etc items.
+    void Setup(const ItemDataBase* _itemData, double _count);
+    void Setup(const DropItemData& item);
+    void SetupEmpty() { Setup(nullptr); }
+
+    void ShowHideItemAmountText(bool _bShow);
+    void ShowHideItemTierLevelPanel(bool _bShow);
+    /// Light behind the card in the colour of the rating.
+    void ShowEffect(ERATING_TYPE rating_type);
+    engine::Button* GetInfoButton() const { return m_infoButton; }
+
+    const ItemDataBase* m_itemData = nullptr;
+
+    void onCreated() override;
+    void parts(engine::Binder& b) override;
+
+  private:
+    engine::Part<engine::Image> m_RatingBgImage, m_iconImage;
+    engine::Part<engine::Text> m_ratingText, m_itemTierLevelText, m_itemCountText;
+    engine::Part<engine::Node> m_itemTierLevelPanel, m_EffectPanel;
+    engine::Part<engine::Button> m_infoButton;
+};

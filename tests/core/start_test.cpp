@@ -1,0 +1,155 @@
+#include "core/input_manager.h"
+#include "core/title/title_login_panel.h"
+#include "data/data_manager.h"
+#include "engine/input/input.h"
+#include "online/back_end_manager.h"
+#include "running_game.h"
+#include "service/local_service.h"
+
+using namespace engine;
+
+namespace {
+
+const std::string login = "Content/TitleLoginPanel/Content/";
+
+struct StartTest : RunningGame {
+    void toTitle() {
+        start();
+        scenes().load("TitleScene", Scenes::Mode::Single);
+        run(3.5f);
+    }
+    bool asksWho() { return scenes().find("Main Canvas/UITitlePopup/" + login + "SelectLoginPanel"); }
+    void fillIn(const std::string& address, const std::string& password, const std::string& button) {
+        title<Button>(login + "SelectLoginPanel/LoginList/EmailButton").press();
+        title<InputField>(login + "CustomLoginPanel/InnerPanel/InputField/InputField_Id").setText(address);
+        title<InputField>(login + "CustomLoginPanel/InnerPanel/InputField/InputField_Password").setText(password);
+        title<Button>(login + "CustomLoginPanel/InnerPanel/Buttons/" + button).press();
+        run(0.2f);
+    }
+};
+
+TEST_F(StartTest, AGuestIsKnownTheNextTimeAndTheSwitchLeavesOnlyTheNewScene) {
+    toTitle();
+    ASSERT_TRUE(asksWho());
+    title<Button>(login + "SelectLoginPanel/LoginList/GuestButton").press();
+    notices.back().ok.action();
+    run(1.5f);
+    EXPECT_FALSE(asksWho());
+    end();
+
+    toTitle();
+    EXPECT_FALSE(asksWho());
+    run(1);
+    title<Button>("TouchPanel").press();
+    run(4);
+    EXPECT_FALSE(scenes().isLoaded("TitleScene"));
+    EXPECT_FALSE(scenes().isLoaded("LoadingScene_DW"));
+    EXPECT_EQ(scenes().activeName(), "OpeningScene");
+}
+
+TEST_F(StartTest, WhatGoesWrongAtTheDoorIsTold) {
+    toTitle();
+    struct Try {
+        const char *address, *password, *button, *notice;
+    };
+    const Try tries[] = {
+        {"no address", "long enough", "LoginButton", "That is not an e-mail address."},
+        {"a@b.c", "1234567", "SignUpButton", "비밀번호가 8자리 이하입니다."},
+        {"a@b.c", "?", "LoginButton", "아이디 또는 비밀번호를 확인해주세요."},
+    };
+    for (const Try& t : tries) {
+        fillIn(t.address, t.password, t.button);
+        ASSERT_FALSE(notices.empty()) << t.notice;
+        EXPECT_EQ(notices.back().text, t.notice);
+        title<Button>(login + "PrevButton").press();
+    }
+    EXPECT_EQ(title<InputField>(login + "CustomLoginPanel/InnerPanel/InputField/InputField_Id").text(), "");
+
+    fillIn("a@b.c", "12345678", "SignUpButton");
+    EXPECT_FALSE(asksWho());
+    end();
+    std::filesystem::remove(folder + "/device.json");  // another device
+    toTitle();
+    fillIn("a@b.c", "12345678", "SignUpButton");
+    EXPECT_EQ(notices.back().text, "아이디가 이미 존재합니다.");
+}
+
+TEST_F(StartTest, ADamagedServiceFileEndsInANoticeThatQuits) {
+    ASSERT_TRUE(writeFile(folder + "/service.db", std::string(8192, '?')));
+    toTitle();
+    ASSERT_FALSE(notices.empty());
+    EXPECT_TRUE(notices.back().text.starts_with("서버와 연결 할 수 없습니다."));
+    notices.back().ok.action();
+    EXPECT_TRUE(game().IsQuitting());
+}
+
+TEST_F(StartTest, AddressesOfPlayers) {
+    for (const char* good : {"a@b.c", "someone@example.com", "a@b.c.d"}) EXPECT_TRUE(TitleLoginPanel::CheckCorrectEmailID(good)) << good;
+    for (const char* bad : {"", "a@b", "@b.c", "a@.c", "a@b.", "first.last@b.c", "a.b"})
+        EXPECT_FALSE(TitleLoginPanel::CheckCorrectEmailID(bad)) << bad;
+}
+
+TEST_F(StartTest, ATableThatCannotBeReadEndsInANoticeToo) {
+    start(eUserDataType::eLocalData);
+    auto& tables = game().node().addChild("DataManager").add<DataManager>();
+    tables.OpenTable = [](const std::string&) { return "{ half a fi"; };
+    scenes().load("TitleScene", Scenes::Mode::Single);
+    run(6);
+    ASSERT_EQ(notices.size(), 1u);
+    notices.back().ok.action();
+    EXPECT_TRUE(game().IsQuitting());
+}
+
+// --- the root object ---
+
+struct Unsteady final : service::Client {
+    static inline bool reachable = true;
+    void initialize(service::OnReply) override {}
+    bool isInitialized() const override { return false; }
+    void send(std::vector<service::Call>) override {}
+    void poll() override {}
+    bool isWaiting() const override { return false; }
+    bool isReachable() const override { return reachable; }
+    void forgetGuest() override {}
+};
+
+TEST_F(StartTest, TimeStandsStillUntilTheNetworkIsBack) {
+    start();
+    game().BackEndManager()->Connect(std::make_unique<Unsteady>(), game().BackEndManager()->surroundings());
+    Unsteady::reachable = false;
+    run(0.1f);
+    ASSERT_EQ(notices.size(), 1u);
+    EXPECT_EQ(frameTime().scale, 0);
+    notices.back().ok.action();
+    EXPECT_EQ(frameTime().scale, 0) << "still offline";
+
+    // Another message took its place and was closed: the notice comes back, and time does not stand still for ever.
+    popups().closeNotice();
+    ASSERT_EQ(notices.size(), 2u);
+    Unsteady::reachable = true;
+    run(0.1f);
+    EXPECT_EQ(frameTime().scale, 0) << "waits for the player";
+    notices.back().ok.action();
+    EXPECT_EQ(frameTime().scale, 1);
+}
+
+TEST_F(StartTest, TheBackKeyClosesOrAsks) {
+    start();
+    int closed = 0, asked = 0;
+    bool open = true;
+    popups().closePopup = [&] { return open && ++closed; };
+    popups().askToQuit = [&] { asked++; };
+    auto goBack = [&] { input().back(), run(0.01f); };
+    goBack();
+    open = false;
+    goBack();
+    game().m_GameType = EGAME_TYPE::GT_INGAME_DUNGEON;
+    goBack();
+    game().m_GameType = EGAME_TYPE::GT_INGAME;
+    InputManager::Instance()->m_bTouchLock.hold(&game(), true);
+    goBack();
+    EXPECT_EQ(closed, 1);
+    EXPECT_EQ(asked, 1);
+}
+
+}  // namespace
