@@ -39,6 +39,13 @@ void SkeletonController::SetAnimation(int trackIdx, const std::string& animName,
     curAnimNames[trackIdx] = animName;
 }
 
+void SkeletonController::PlayFor(const std::string& animName, float seconds, std::function<void()> completed) {
+    if (isAnimMix) ReleaseAllMixTrack();
+    figure().speed = 1;
+    figure().playFor(animName, seconds, std::move(completed));
+    curAnimNames[0] = animName;
+}
+
 void SkeletonController::SetAnimationMix(int trackIdx1, const std::string& animName1, int trackIdx2, const std::string& animName2,
                                          bool isLoop, float timeScale, float mixDuration, bool bForced) {
     if (!FindAnimation(animName1) || !FindAnimation(animName2)) return;

@@ -11,6 +11,8 @@ class SkeletonController : public engine::Component {
     void SetAnimation(const std::string& animName, int trackIdx, bool isLoop, float mixDuration) {
         SetAnimation(trackIdx, animName, isLoop, 1, mixDuration);
     }
+    /// Once, stretched to this many seconds. `completed` runs by the clock, also when the figure has no such clip.
+    void PlayFor(const std::string& animName, float seconds, std::function<void()> completed);
     /// Two at once, such as a walk and a smile. The next single clip ends both. Only a forced one starts running loops over.
     void SetAnimationMix(int trackIdx1, const std::string& animName1, int trackIdx2, const std::string& animName2, bool isLoop,
                          float timeScale = 1, float mixDuration = 0, bool bForced = false);
