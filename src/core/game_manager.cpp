@@ -54,7 +54,7 @@ void GameManager::onCreated() {
         if (paused) SaveAndWait();
     });
 
-    if (IsBackEndServerData()) ConnectService();
+    if (IsBackEndServerData() && BackEndManager()) ConnectService();
     for (const char* name : startOrder) {
         if (auto* manager = child<Manager>(name)) manager->Init();
     }

@@ -41,9 +41,6 @@ void LanguageManager::Init() {
             if (std::string found = localizedText(kind, words); !found.empty()) return found;
         return words;
     };
-    localizedText = [self = Part<LanguageManager>(this)](ELOCALIZE_TEXT_YPE type, const std::string& key) {
-        return self ? self->GetLocalizeText(type, key) : "";
-    };
     Text::translateAgain();
 }
 

@@ -61,7 +61,8 @@ std::string UtilsClass::DoubleToString(double value) {
         thousandths = 1000;
         unit++;
     }
-    std::string text = (value < 0 ? "-" : "") + std::to_string(thousandths / 1000) + '.' + padded(thousandths % 1000, 3);
+    std::string text =
+        (value < 0 ? "-" : "") + std::to_string(thousandths / 1000) + '.' + padded(thousandths % 1000, 3);
     return text.substr(0, 5) + ' ' + letters(unit);
 }
 

@@ -27,7 +27,9 @@ struct UtilsClass {
     static std::string GetHexCodeByColor(const engine::Colour& colour);
 
     /// The name of an enumeration's member; keys of texts and settings are made of it.
-    template <class E> static std::string ConvertEnumValueToName(E value) { return std::string(engine::enumName(value)); }
+    template <class E> static std::string ConvertEnumValueToName(E value) {
+        return std::string(engine::enumName(value));
+    }
 
     // --- luck ---
 
@@ -35,7 +37,8 @@ struct UtilsClass {
     static bool GetRandomResult(float percent);
     /// From 0 up to, but not including, the count.
     static int GetRandomIndex(int count) { return engine::dice().whole(0, count); }
-    /// A place in the list, each as likely as its weight; -1 for an empty list. An offset in percent favours later places.
+    /// A place in the list, each as likely as its weight; -1 for an empty list. An offset in percent favours later
+    /// places.
     static int GetRandomIndex(const std::vector<float>& weights, float offset = 0);
     /// Up to so many different numbers below the length.
     static std::vector<int> GetRandIdxList(int amount, int length);

@@ -35,7 +35,7 @@ class DataManager : public engine::Component, public Tables, public Manager, pub
     DataManager();
     ~DataManager() override;
     /// Lets the formulas see the game that is being played.
-    void Connect(PlayerState& player, NumericalControlManager& modifiers);
+    void connect(PlayerState& player, NumericalControlManager& modifiers);
 
     const CalculateData calcData{*this};
 
@@ -48,10 +48,11 @@ class DataManager : public engine::Component, public Tables, public Manager, pub
     void LoadInGameDataBySequence();
 
     bool m_bIsLoadInGameData = false;
+    std::string loadingError;  ///< names the file that could not be read; loading has then stopped
     void startLoading() override { LoadInGameDataBySequence(); }
     bool isLoaded() const override { return m_bIsLoadInGameData; }
     engine::Event<> OnInGameLoadDataComplate;
-    std::function<std::optional<std::string>(const std::string& path)> OpenTable = engine::readAsset;
+    std::function<std::optional<std::string>(const std::string& path)> openTable = engine::readAsset;
 
     // --- rows by id: the id tells the table ---
 
@@ -141,7 +142,8 @@ class DataManager : public engine::Component, public Tables, public Manager, pub
     std::vector<const TierItemDataBase*> GetAccItemListToTier(int tier, const std::vector<int>& except = {}) const;
     std::vector<const TierItemDataBase*> GetALLTierItemData(int tier) const;
     std::vector<const TierItemPieceData*> GetTierItemPieceDatas(const std::vector<EITEM_TYPE>& kinds) const;
-    const ReinforceableItemLevelPerData* GetReinforceableItemLevelPerData(const TierItemDataBase& item, int level) const;
+    const ReinforceableItemLevelPerData* GetReinforceableItemLevelPerData(const TierItemDataBase& item,
+                                                                          int level) const;
     /// The bonus on the item's stats at a reinforcement level.
     double GetReinforceableItemLevelAddtiveValue(const TierItemDataBase& item, int reinforcementlevel) const;
     /// What an owned item of this tier is worth as evolution material.
@@ -185,7 +187,7 @@ class DataManager : public engine::Component, public Tables, public Manager, pub
     double GetMonsterMultiplyCombatPower(int stage) const;
     double GetMonsterPower(const MonsterData* monster, int stage) const;
     static double GetCharacterPower(const CharacterData* row);
-    static double GetCharacterPower(const Fighter& fighter);
+    static double GetCharacterPower(const PlayerState::Unit& unit);
     /// Of everybody who fights for the player now.
     double GetTotalPower() const;
 
@@ -248,6 +250,5 @@ class DataManager : public engine::Component, public Tables, public Manager, pub
     PlayerState nobody_;
     PlayerState* player_ = &nobody_;
     const NumericalControlManager* modifiers_ = nullptr;
-    std::array<Index<std::string>, 4> texts_;  ///< by kind
     mutable std::map<std::pair<int, ERATING_TYPE>, DemonSoldierCardItemData> cards_;
 };

@@ -124,22 +124,24 @@ double DataManager::GetCharacterPower(const CharacterData* row) {
     return GetCharacterPower({row->character_type, &CalculateData::ConvertCharacterDataToStatus(*row, status)});
 }
 
-double DataManager::GetCharacterPower(const Fighter& fighter) {
-    if (!fighter.status) return 0;
-    const double health = fighter.characterType == eCharacterType::CT_PLAYER ? fighter.status->healthPoint : 0;
-    return attackPower(fighter.status->damage, fighter.status->attackSpeed) + healthPower(health);
+double DataManager::GetCharacterPower(const PlayerState::Unit& unit) {
+    if (!unit.status) return 0;
+    const double health = unit.characterType == eCharacterType::CT_PLAYER ? unit.status->healthPoint : 0;
+    return attackPower(unit.status->damage, unit.status->attackSpeed) + healthPower(health);
 }
 
 double DataManager::GetTotalPower() const {
     double total = 0;
-    for (const Fighter& fighter : player_->fighters()) total += GetCharacterPower(fighter);
+    for (const PlayerState::Unit& unit : player_->units()) total += GetCharacterPower(unit);
     return total;
 }
 
 // --- gold ---
 
 double CalculateData::GetCharacterLevelUpGold(int characterID, int level) const {
-    auto price = [&](auto* band) { return band ? std::pow(band->default_gold_amount + level, double(band->gold_weight)) : 0; };
+    auto price = [&](auto* band) {
+        return band ? std::pow(band->default_gold_amount + level, double(band->gold_weight)) : 0;
+    };
     const CharacterData* row = data_.GetCharacterData(characterID);
     if (dynamic_cast<const PlayerData*>(row)) return price(data_.GetPlayerLevelData(level));
     if (dynamic_cast<const FairyData*>(row)) return price(data_.GetFairyLevelData(level));

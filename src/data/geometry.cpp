@@ -13,12 +13,12 @@ template <class Row> const Row* cycled(const std::vector<Row>& rows, int index) 
 }
 
 constexpr std::array worldNames = {
-    "ROAD PEAK",       "RIVER NORTH",   "REED HILL",      "CASTLE NORTH",   "CENTRAL",           "MIDDLEWAVE",
-    "GREAT EASTGATE",  "WIDEDOCK",      "RIVER EAST",     "PINE HILL",      "BLESSEDGRASS",      "COPPERSPARROW",
-    "SHADE MOUTAIN",   "COLLAR CREEK",  "NINE ELDERLY",   "BELL STREET",    "GREAT WESTGATE",    "CANNABIS PORT",
-    "LONG CLIMB PORT", "PERFECT AREA",  "BIG HILL",       "COASTAL NECK",   "WOOD COAST",        "BRIGHT REGION",
-    "THE REGION ACROSS", "WATER FIELD", "BIG FIELD",      "HEAVENLY PEACE", "CAULDRON MOUTAIN",  "DEPRESSED HILL",
-    "PEACEFUL EAST",   "CLEAR REGION",  "FIELD REGION",   "BEAUTIFUL WATER", "DARK AREA",
+    "ROAD PEAK",         "RIVER NORTH",  "REED HILL",    "CASTLE NORTH",    "CENTRAL",          "MIDDLEWAVE",
+    "GREAT EASTGATE",    "WIDEDOCK",     "RIVER EAST",   "PINE HILL",       "BLESSEDGRASS",     "COPPERSPARROW",
+    "SHADE MOUTAIN",     "COLLAR CREEK", "NINE ELDERLY", "BELL STREET",     "GREAT WESTGATE",   "CANNABIS PORT",
+    "LONG CLIMB PORT",   "PERFECT AREA", "BIG HILL",     "COASTAL NECK",    "WOOD COAST",       "BRIGHT REGION",
+    "THE REGION ACROSS", "WATER FIELD",  "BIG FIELD",    "HEAVENLY PEACE",  "CAULDRON MOUTAIN", "DEPRESSED HILL",
+    "PEACEFUL EAST",     "CLEAR REGION", "FIELD REGION", "BEAUTIFUL WATER", "DARK AREA",
 };
 
 /// Who may say a line: on the field, and where the result is shown.
@@ -119,7 +119,8 @@ std::string DataManager::GetStageMonsterName(int stage, bool boss) const {
         return withThird ? name + ' ' + part(from.textcode_name_03, index) : name;
     };
     if (stage % 100 == 0)
-        return full(boss ? names.continental_monster_type_names : names.bodyguard_monster_type_names, stage / 100, boss);
+        return full(boss ? names.continental_monster_type_names : names.bodyguard_monster_type_names, stage / 100,
+                    boss);
     if (stage % 10 == 0) return full(names.middle_monster_type_names, stage / 10 - 1, boss);
 
     const int chapter = stage / 10, place = stage - chapter - 1;  // the place does not count the chapters' last stages
@@ -129,7 +130,8 @@ std::string DataManager::GetStageMonsterName(int stage, bool boss) const {
     const int last = int(bosses.textcode_name_02.size()) - 1;
     std::string middle;
     if (stage % 10 == 9) middle = part(bosses.textcode_name_02, last);
-    else if (stage % 10 == 5) middle = part(bosses.textcode_name_02, last > 0 ? std::max(stage / 5 - 1 - chapter, 0) % last : 0);
+    else if (stage % 10 == 5)
+        middle = part(bosses.textcode_name_02, last > 0 ? std::max(stage / 5 - 1 - chapter, 0) % last : 0);
     else middle = part(normal.textcode_name_02, stage - 1 - stage / 5 - stage / 10);
     return part(bosses.textcode_name_01, chapter) + ' ' + middle + ' ' + part(bosses.textcode_name_03, place);
 }

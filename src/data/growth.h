@@ -54,9 +54,10 @@ struct AdventurerData {
           add_fairy_potential = 0, add_party_status = 0, add_encyclopedia_status = 0, add_earned_gold_amount = 0;
     std::string icon_name, textcode_name, textcode_explain;
     FIELDS(level, max_level, fairy_research_point, fairy_skill_point, character_required_level, fairy_required_level,
-           party1_required_level, party2_required_level, party3_required_level, party4_required_level, unlock_item_level,
-           add_character_status, add_equipment_status, add_acc_status, add_fairy_status, add_fairy_potential,
-           add_party_status, add_encyclopedia_status, add_earned_gold_amount, icon_name, textcode_name, textcode_explain)
+           party1_required_level, party2_required_level, party3_required_level, party4_required_level,
+           unlock_item_level, add_character_status, add_equipment_status, add_acc_status, add_fairy_status,
+           add_fairy_potential, add_party_status, add_encyclopedia_status, add_earned_gold_amount, icon_name,
+           textcode_name, textcode_explain)
 };
 
 // --- the fairy ---

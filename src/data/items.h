@@ -83,9 +83,9 @@ struct CaravanEquipItemData : CaravanEquipItemDataBase {
         ECARAVAN_EQUIPMENT_SET_EFFECT_ABILITY_TYPE::CESEAT_NONE;
 
     CaravanEquipItemData() = default;
-    explicit CaravanEquipItemData(const CaravanEquipItemDataBase& row,
-                                  ECARAVAN_EQUIPMENT_SET_EFFECT_ABILITY_TYPE setEffect =
-                                      ECARAVAN_EQUIPMENT_SET_EFFECT_ABILITY_TYPE::CESEAT_NONE)
+    explicit CaravanEquipItemData(
+        const CaravanEquipItemDataBase& row,
+        ECARAVAN_EQUIPMENT_SET_EFFECT_ABILITY_TYPE setEffect = ECARAVAN_EQUIPMENT_SET_EFFECT_ABILITY_TYPE::CESEAT_NONE)
         : CaravanEquipItemDataBase(row), caravan_equipment_set_effect_ability_type(setEffect) {}
 };
 
@@ -93,7 +93,7 @@ struct CaravanEquipmentSetEffectData {
     std::string textcode_name, textcode_explain;
     ECARAVAN_EQUIPMENT_SET_EFFECT_ABILITY_TYPE caravan_equipment_set_effect_abliity_type{};
     double has_2_set_effect = 0, has_3_set_effect = 0, has_4_set_effect = 0;  ///< for 2, 3 and 4 parts worn
-    float abliity_probability = 0;  ///< weight when a part is granted
+    float abliity_probability = 0;                                            ///< weight when a part is granted
     FIELDS(textcode_name, textcode_explain, caravan_equipment_set_effect_abliity_type, has_2_set_effect,
            has_3_set_effect, has_4_set_effect, abliity_probability)
 };
@@ -227,8 +227,8 @@ struct BoxItemData : ETCItemDataBase {
     std::vector<int> amounts;
     std::vector<double> prices;
     FIELDS_AFTER(ETCItemDataBase, box_type, price, tier_offset, max_level, display_box_popup, free_amount,
-                 free_reset_time_day, free_reset_time_hour, free_reset_time_min, icon_name_free, icon_name_1, icon_name_5,
-                 icon_name_10, amounts, prices)
+                 free_reset_time_day, free_reset_time_hour, free_reset_time_min, icon_name_free, icon_name_1,
+                 icon_name_5, icon_name_10, amounts, prices)
 };
 
 struct BoxItemLevelPerData {

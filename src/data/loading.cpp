@@ -12,7 +12,7 @@ static constexpr int steps = 22;
 DataManager::DataManager() = default;
 DataManager::~DataManager() = default;
 
-void DataManager::Connect(PlayerState& player, NumericalControlManager& modifiers) {
+void DataManager::connect(PlayerState& player, NumericalControlManager& modifiers) {
     player_ = &player;
     modifiers_ = &modifiers;
 }
@@ -44,10 +44,10 @@ engine::Routine DataManager::loadStepByStep() {
 }
 
 bool DataManager::load(int step) {
-    TableReader reader(*this, step, OpenTable);
+    TableReader reader(*this, step, openTable);
     eachTable(reader);
-    m_LoadingError = reader.error;
-    if (!m_LoadingError.empty()) engine::complain(m_LoadingError);
+    loadingError = reader.error;
+    if (!loadingError.empty()) engine::complain(loadingError);
 
     if (step == steps) {  // the fever is no matter of taste: only the hero has it
         FeverDataBase fever;
@@ -59,7 +59,7 @@ bool DataManager::load(int step) {
         fever.fever_duration = 10;
         serializableFeverData.datas = {fever};
     }
-    return m_LoadingError.empty();
+    return loadingError.empty();
 }
 
 void TableReader::tell(const char* path, const std::vector<std::string>& problems) {

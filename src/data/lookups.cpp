@@ -93,8 +93,7 @@ const PartyLevelData* DataManager::GetPartyLevelData(int characterId, int level)
 
 const LocalizeData* DataManager::GetLocalizeData(ELOCALIZE_TEXT_YPE kind, const std::string& key) const {
     auto* list = first(serializableLocalizeData.LocalizeListDatas, &LocalizeListData::localize_text_type, kind);
-    return list && size_t(kind) < texts_.size() ? texts_[size_t(kind)].find(list->Datas, &LocalizeData::key, key)
-                                                : nullptr;
+    return list ? list->find(key) : nullptr;
 }
 
 const GoodsItemData* DataManager::GetGoodsItemDataToGoodsType(EGOODS_TYPE type) const {

@@ -18,8 +18,8 @@ struct MonsterData : CharacterData {
     EMONSTER_SIZE_TYPE monster_size_type{};  ///< not used
     EMONSTER_TRIBE_TYPE monster_tribe_type{};
     eStageMonsterType stage_monster_type{};
-    float default_scale = 0;   ///< not used
-    float standard_scale = 0;  ///< the stage's scale multiplies it
+    float default_scale = 0;      ///< not used
+    float standard_scale = 0;     ///< the stage's scale multiplies it
     std::string object_key_name;  ///< its pool
     std::string textcode_script_end_of_the_battle_victory, textcode_script_end_of_the_battle_defeat;
     std::string attachment_skin_name;
@@ -75,7 +75,8 @@ struct MonsterSkinReferenceData {
         boos_monster_armor_skin_name;
     int loop_start_stage = 0;  ///< not used
     FIELDS(stages, normal_monster_color_skin_names, boss_monster_color_skin_names, normal_monster_weapon_skin_name,
-           boss_monster_weapon_skin_name, normal_monster_armor_skin_name, boos_monster_armor_skin_name, loop_start_stage)
+           boss_monster_weapon_skin_name, normal_monster_armor_skin_name, boos_monster_armor_skin_name,
+           loop_start_stage)
 };
 
 /// What a boss stage gives its monster (buff) or takes from the player's side (debuff).
@@ -88,8 +89,9 @@ struct MonsterBuffData {
     /// Not used: the amounts come from the row below.
     double normal_monster_effect_value = 0, normal_boss_monster_effect_value = 0, middle_boss_monster_effect_value = 0,
            continental_boss_effect_value = 0;
-    FIELDS(index, textcode_name, textcode_explain, target_status_type, icon_name, buff_type, normal_monster_effect_value,
-           normal_boss_monster_effect_value, middle_boss_monster_effect_value, continental_boss_effect_value)
+    FIELDS(index, textcode_name, textcode_explain, target_status_type, icon_name, buff_type,
+           normal_monster_effect_value, normal_boss_monster_effect_value, middle_boss_monster_effect_value,
+           continental_boss_effect_value)
 };
 
 struct MonsterBuffReferenceData {
@@ -105,9 +107,10 @@ struct MonsterBuffReferenceData {
            reduce_middle_boss_monster_effect_value = 0, reduce_continental_boss_effect_value = 0;  ///< not used
     FIELDS(index, buff_type, normal_monster_effect_min_value, normal_boss_monster_effect_min_value,
            middle_boss_monster_effect_min_value, continental_boss_effect_min_value, normal_monster_effect_max_value,
-           normal_boss_monster_effect_max_value, middle_boss_monster_effect_max_value, continental_boss_effect_max_value,
-           increase_normal_monster_effect_value, increase_normal_boss_monster_effect_value,
-           increase_middle_boss_monster_effect_value, increase_continental_boss_effect_value,
-           reduce_normal_monster_effect_value, reduce_normal_boss_monster_effect_value,
-           reduce_middle_boss_monster_effect_value, reduce_continental_boss_effect_value)
+           normal_boss_monster_effect_max_value, middle_boss_monster_effect_max_value,
+           continental_boss_effect_max_value, increase_normal_monster_effect_value,
+           increase_normal_boss_monster_effect_value, increase_middle_boss_monster_effect_value,
+           increase_continental_boss_effect_value, reduce_normal_monster_effect_value,
+           reduce_normal_boss_monster_effect_value, reduce_middle_boss_monster_effect_value,
+           reduce_continental_boss_effect_value)
 };

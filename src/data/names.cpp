@@ -226,7 +226,8 @@ std::string DataManager::GetItemTypeName(const ItemDataBase* item) {
         return row->item_type == IT_ACC ? GetAccItemTypeName(row->acc_item_type)
                                         : GetEquipItemTypeName(row->equip_item_type);
     if (auto* row = as<FairyEquipItemData>(item)) return GetFairyEquipItemTypeName(row->fairy_equip_item_type);
-    if (auto* row = as<CaravanEquipItemDataBase>(item)) return GetCaravanEquipItemTypeName(row->caravan_equip_item_type);
+    if (auto* row = as<CaravanEquipItemDataBase>(item))
+        return GetCaravanEquipItemTypeName(row->caravan_equip_item_type);
     if (auto* row = as<CostumeData>(item)) return GetCostumeItemTypeName(row->costume_item_type);
     if (auto* row = as<ETCItemDataBase>(item)) return GetETCItemTypeName(row->etc_item_type);
     return "";
@@ -270,6 +271,10 @@ std::string DataManager::GetCharacterCutIconName(const CharacterData* character)
 std::string DataManager::GetCharacterWeaponFXSpineSkinName(const EquipItemData* weapon) {
     if (!weapon) return "";
     const int tier = weapon->level;
-    return tier < 7 ? "grade_D" : tier < 13 ? "grade_C" : tier < 19 ? "grade_B" : tier < 25 ? "grade_A"
-         : tier < 30 ? "grade_S" : "grade_SS";
+    return tier < 7    ? "grade_D"
+           : tier < 13 ? "grade_C"
+           : tier < 19 ? "grade_B"
+           : tier < 25 ? "grade_A"
+           : tier < 30 ? "grade_S"
+                       : "grade_SS";
 }

@@ -32,7 +32,7 @@ NumericalControlManager::NumericalControlManager() {
 }
 
 void NumericalControlManager::put(const std::string& source, const std::vector<Bonus>& bonuses) {
-    int changed = NOBODY;
+    int changed = StatsOf::nobody;
     for (auto [calculator, how] : sources_[source]) {
         calculator->RemoveNumerical(source, how);
         changed |= calculator->whose;
@@ -45,5 +45,5 @@ void NumericalControlManager::put(const std::string& source, const std::vector<B
         sources_[source].push_back({&bonus.calculator, bonus.how});
         changed |= bonus.calculator.whose;
     }
-    if (changed) OnStatsChanged(changed);
+    if (changed) statsChanged(changed);
 }

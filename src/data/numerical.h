@@ -1,6 +1,6 @@
 #pragma once
-// Everything that raises or lowers a number while the game runs meets here, and nothing of it is saved: whoever grants a
-// bonus puts it in again after a start.
+// Everything that raises or lowers a number while the game runs meets here, and nothing of it is saved: whoever grants
+// a bonus puts it in again after a start.
 #include <map>
 #include <string>
 #include <vector>
@@ -9,13 +9,15 @@
 #include "engine/base/event.h"
 #include "engine/tree/component.h"
 
-/// Whose stats have to be computed again when a calculator changes.
-enum StatsOf : uint8_t { NOBODY = 0, HERO = 1, FAIRY = 2, PARTY = 4, ALL_ALLIES = HERO | FAIRY | PARTY };
+/// Whose stats have to be computed again when a calculator changes; a set of bits.
+struct StatsOf {
+    static constexpr int nobody = 0, hero = 1, fairy = 2, party = 4, allies = hero | fairy | party;
+};
 
 /// One changeable quantity: named amounts and their two sums, which everybody reads.
 class NumericalCalculator {
   public:
-    explicit NumericalCalculator(int whose = NOBODY) : whose(whose) {}
+    explicit NumericalCalculator(int whose = StatsOf::nobody) : whose(whose) {}
 
     double m_fPlusNumerical = 0;      ///< what is added
     double m_fMultiplyNumerical = 0;  ///< in percentage points
@@ -45,7 +47,7 @@ class NumericalCalculator {
 /// A calculator for each member of an enumeration. What is put under "none" goes nowhere.
 template <size_t Count> class Calculators {
   public:
-    explicit Calculators(int whose = NOBODY) : slots_(Count + 1, NumericalCalculator(whose)) {}
+    explicit Calculators(int whose = StatsOf::nobody) : slots_(Count + 1, NumericalCalculator(whose)) {}
     template <class Member> NumericalCalculator& operator[](Member member) {
         return slots_[std::min(size_t(member), Count)];
     }
@@ -68,6 +70,8 @@ struct Bonus {
 /// Holds a calculator for each quantity that features change: stats, gold, speeds, chances. Amounts are percents unless
 /// said otherwise.
 class NumericalControlManager : public engine::Component {
+    using Of = StatsOf;
+
   public:
     NumericalControlManager();
 
@@ -75,34 +79,34 @@ class NumericalControlManager : public engine::Component {
     void put(const std::string& source, const std::vector<Bonus>& bonuses);
     void withdraw(const std::string& source) { put(source, {}); }
     /// Tells whose stats a source has changed, as a set of `StatsOf`.
-    engine::Event<int> OnStatsChanged;
+    engine::Event<int> statsChanged;
 
     // --- the hero ---
-    NumericalCalculator m_TotalIncreaseStatus{ALL_ALLIES}, m_PlayerDamage{HERO}, m_PlayerHealth{HERO},
-        m_PlayerAttackSpeed{HERO}, m_PlayerAllStatus{HERO};
-    Calculators<20> m_PlayerStatus{HERO | PARTY};  ///< by ESTATUS_TYPE
+    NumericalCalculator m_TotalIncreaseStatus{Of::allies}, m_PlayerDamage{Of::hero}, m_PlayerHealth{Of::hero},
+        m_PlayerAttackSpeed{Of::hero}, m_PlayerAllStatus{Of::hero};
+    Calculators<20> m_PlayerStatus{Of::hero | Of::party};  ///< by ESTATUS_TYPE
     NumericalCalculator m_PlayerNormalMonsterAdditionalDamage, m_PlayerBossMonsterAdditionalDamage;
-    NumericalCalculator m_PlayerAllEquipments{HERO}, m_PlayerAllAccessories{HERO};
-    Calculators<6> m_PlayerEquipments{HERO};        ///< by EEQUIP_ITEM_TYPE
-    Calculators<4> m_PlayerAccessories{HERO};       ///< by EACC_ITEM_TYPE
-    Calculators<7> m_PlayerCostumes{HERO | PARTY};  ///< by ECOSTUME_ITEM_TYPE
-    Calculators<10> m_PlayerTranscendances{HERO};   ///< by ETRANSCENDANCE_TYPE
+    NumericalCalculator m_PlayerAllEquipments{Of::hero}, m_PlayerAllAccessories{Of::hero};
+    Calculators<6> m_PlayerEquipments{Of::hero};            ///< by EEQUIP_ITEM_TYPE
+    Calculators<4> m_PlayerAccessories{Of::hero};           ///< by EACC_ITEM_TYPE
+    Calculators<7> m_PlayerCostumes{Of::hero | Of::party};  ///< by ECOSTUME_ITEM_TYPE
+    Calculators<10> m_PlayerTranscendances{Of::hero};       ///< by ETRANSCENDANCE_TYPE
     NumericalCalculator m_PlayerChangeSkill, m_PlayerFairySwordSkill, m_PlayerAllSkill,
         m_PlayerTranscendanceResetTimeReduce, m_IncreaseFairySwordActivationProbability;
     Calculators<20> m_BlessingYouIncreasePlayerStatus;  ///< what a blessing adds to `m_PlayerStatus`
 
     // --- the fairy ---
-    NumericalCalculator m_FairyAllStatus{FAIRY};
-    Calculators<20> m_FairyStatus{FAIRY};  ///< by ESTATUS_TYPE
+    NumericalCalculator m_FairyAllStatus{Of::fairy};
+    Calculators<20> m_FairyStatus{Of::fairy};  ///< by ESTATUS_TYPE
     NumericalCalculator m_FairyNormalMonsterAdditionalDamage, m_FairyBossMonsterAdditionalDamage;
     NumericalCalculator m_FairySkill, m_FairyPotentialPower, m_FairyTranscendance;
-    NumericalCalculator m_FairyAllEquipments{FAIRY}, m_IncreaseAbilityFariyResearchAtBox{FAIRY};
-    Calculators<4> m_FairyEquipments{FAIRY};  ///< by EFAIRY_EQUIP_ITEM_TYPE
+    NumericalCalculator m_FairyAllEquipments{Of::fairy}, m_IncreaseAbilityFariyResearchAtBox{Of::fairy};
+    Calculators<4> m_FairyEquipments{Of::fairy};  ///< by EFAIRY_EQUIP_ITEM_TYPE
 
     // --- the party; one by one in the order of ePartyType ---
-    NumericalCalculator m_PartyAllStatus{PARTY};
-    Calculators<20> m_PartyStatus{PARTY};  ///< by ESTATUS_TYPE
-    Calculators<4> m_PartyIndividualAllStatus{PARTY};
+    NumericalCalculator m_PartyAllStatus{Of::party};
+    Calculators<20> m_PartyStatus{Of::party};  ///< by ESTATUS_TYPE
+    Calculators<4> m_PartyIndividualAllStatus{Of::party};
     NumericalCalculator m_PartyNormalMonsterAdditionalDamage, m_PartyBossMonsterAdditionalDamage;
     NumericalCalculator m_PartySkillActivationChance, m_PartySkillDamage, m_PartySpecialSkillProbability,
         m_PartyReinforceCommssionReduce;
@@ -121,7 +125,7 @@ class NumericalControlManager : public engine::Component {
     NumericalCalculator m_LionKingdomMonsterDamageReduction, m_SweetKingdomMonsterDamageReduction,
         m_ThornKingdomMonsterDamageReduction, m_DarkKingdomMonsterDamageReduction;
     NumericalCalculator m_LabyrinthDungeonAdditionalDamage, m_BossDungeonAdditionalDamage, m_AdditiveMagmaCount;
-    Calculators<20> m_StagePlayerDebuff{HERO}, m_StageMonsterbuff;  ///< by ESTATUS_TYPE
+    Calculators<20> m_StagePlayerDebuff{Of::hero}, m_StageMonsterbuff;  ///< by ESTATUS_TYPE
     NumericalCalculator m_StagePlayerDebuffReduce, m_StageMonsterBuffReduce, m_StageMonsterStatusEffectReduceTime,
         m_PlayerStatusEffectIncreaseTime;
 
@@ -141,8 +145,8 @@ class NumericalControlManager : public engine::Component {
     std::map<std::string, std::vector<std::pair<NumericalCalculator*, EOPERATOR_TYPE>>> sources_;
 };
 
-/// How a table of ours names a calculator: `calculator<&NumericalControlManager::m_PlayerStatus, ST_DAMAGE>`, or only the
-/// group where it has no slots. Calling it with a registry gives the calculator there.
+/// How a table of ours names a calculator: `calculator<&NumericalControlManager::m_PlayerStatus, ST_DAMAGE>`, or only
+/// the group where it has no slots. Calling it with a registry gives the calculator there.
 using CalculatorName = NumericalCalculator& (*)(NumericalControlManager&);
 template <auto Group, auto Slot = nullptr>
 constexpr CalculatorName calculator = [](NumericalControlManager& all) -> NumericalCalculator& {

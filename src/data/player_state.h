@@ -19,15 +19,15 @@ struct PotionPrice {
     float price_exchange_amount = 0;
 };
 
-/// One of the player's units that fight now.
-struct Fighter {
-    eCharacterType characterType{};
-    const Status* status = nullptr;
-};
-
 /// The player as the tables see him. The root object puts the real one in its place; this one has just begun.
 class PlayerState {
   public:
+    /// One who fights for the player now.
+    struct Unit {
+        eCharacterType characterType{};
+        const Status* status = nullptr;
+    };
+
     virtual ~PlayerState() = default;
 
     virtual ECAMP_TYPE campType() const { return ECAMP_TYPE::CT_LIGHT; }
@@ -35,7 +35,7 @@ class PlayerState {
     virtual int adventurerLevel() const { return 1; }
     virtual int fairyResearchPoint() const { return 0; }
     /// The hero, the fairy and the party members that are not locked.
-    virtual std::vector<Fighter> fighters() const { return {}; }
+    virtual std::vector<Unit> units() const { return {}; }
 
     /// Adds a new stone to the player's items; the answer is the one that stays, with its sub id.
     virtual const MagicStoneData* addMagicStone(const MagicStoneData&) { return nullptr; }

@@ -39,7 +39,7 @@ struct MainQuestData : QuestDataBase {
     int index = 0, chapter = 0, target_stage = 0, target_character_level = 0;
     bool begins_at_boss = false;
     int event_drop_item_id = 0, event_drop_item_amont = 0;  ///< not used
-    std::string keyword;  ///< locks, shortcuts and cut-scenes name the quest by it
+    std::string keyword;                                    ///< locks, shortcuts and cut-scenes name the quest by it
     std::vector<EQUEST_CONDITIONS_TYPE> quest_conditions_type_tasks;
     std::vector<int> conditions_count_tasks;
     std::vector<std::string> textcode_name_quest_tasks;
@@ -48,10 +48,10 @@ struct MainQuestData : QuestDataBase {
     std::string is_dropped_object_at_boss;  ///< the pool of an object that lies at the boss, or nothing
     std::string content_icon_name;          ///< not used
     bool is_endless = false;                ///< not used
-    FIELDS_AFTER(QuestDataBase, index, chapter, target_stage, target_character_level, begins_at_boss, event_drop_item_id,
-                 event_drop_item_amont, keyword, quest_conditions_type_tasks, conditions_count_tasks,
-                 textcode_name_quest_tasks, quest_begins_at_boss_tasks, quest_task_step_max, is_dropped_object_at_boss,
-                 content_icon_name, is_endless)
+    FIELDS_AFTER(QuestDataBase, index, chapter, target_stage, target_character_level, begins_at_boss,
+                 event_drop_item_id, event_drop_item_amont, keyword, quest_conditions_type_tasks,
+                 conditions_count_tasks, textcode_name_quest_tasks, quest_begins_at_boss_tasks, quest_task_step_max,
+                 is_dropped_object_at_boss, content_icon_name, is_endless)
 };
 
 struct DailyQuestData : QuestDataBase {

@@ -9,8 +9,9 @@ namespace {
 
 /// How likely a box gives each tier from 1 on, in percent.
 const std::vector<float> tierWeights = {
-    9.7705f, 9.1f, 8.7f,   8.5f,   8.3f,   7.8f,   7.5f,   7.3f,   6.3f,   5.8f,   5.5f,   5.1f,   3,       2.3f,   1.8f,
-    1.5f,    0.455f, 0.355f, 0.255f, 0.205f, 0.155f, 0.117f, 0.085f, 0.045f, 0.025f, 0.015f, 0.009f, 0.005f, 0.0025f, 0.001f,
+    9.7705f, 9.1f,   8.7f,   8.5f,   8.3f,   7.8f,   7.5f,   7.3f,   6.3f,    5.8f,
+    5.5f,    5.1f,   3,      2.3f,   1.8f,   1.5f,   0.455f, 0.355f, 0.255f,  0.205f,
+    0.155f,  0.117f, 0.085f, 0.045f, 0.025f, 0.015f, 0.009f, 0.005f, 0.0025f, 0.001f,
 };
 
 template <class Row> const Row* any(const std::vector<Row>& rows) {
@@ -121,8 +122,9 @@ const MagicStoneData* DataManager::makeMagicStone(ERATING_TYPE rating) const {
     auto& tables = serializableMagicStoneReferencesData;
     auto* base = any(serializableMagicStoneBaseData.datas);
     auto* property = any(tables.AddtivePropertyDatas);
-    auto* ability = base ? first(tables.ReinforceAbilityDatas, &Ability::reinforce_abillity_type,
-                                 base->reinforce_abillity_type) : nullptr;
+    auto* ability =
+        base ? first(tables.ReinforceAbilityDatas, &Ability::reinforce_abillity_type, base->reinforce_abillity_type)
+             : nullptr;
     const size_t r = size_t(rating);
     if (!property || !ability || r >= ability->min.size() || r >= ability->max.size()) return nullptr;
 
@@ -141,11 +143,13 @@ const MagicStoneData* DataManager::makeMagicStone(ERATING_TYPE rating) const {
 std::vector<BoxOdds> DataManager::GetBoxItemProbabilityInformation(const BoxItemData& box) const {
     std::vector<BoxOdds> odds;
     auto list = [&](auto& rows, auto percent) {
-        for (auto& row : rows) odds.push_back({localizedText(ELOCALIZE_TEXT_YPE::LTY_NAME, row.textcode_name), percent(row)});
+        for (auto& row : rows)
+            odds.push_back({localizedText(ELOCALIZE_TEXT_YPE::LTY_NAME, row.textcode_name), percent(row)});
     };
     auto evenly = [](auto& rows) { return [share = 100. / double(rows.size())](auto&) { return share; }; };
     if (tierItemsIn(box.box_type) != EITEM_TYPE::IT_NONE)
-        for (float weight : tierWeights) odds.push_back({ownText("Tier") + ' ' + std::to_string(odds.size() + 1), weight});
+        for (float weight : tierWeights)
+            odds.push_back({ownText("Tier") + ' ' + std::to_string(odds.size() + 1), weight});
     if (box.box_type == BT_MAGICSTONE)
         list(serializableMagicStoneBaseData.datas, evenly(serializableMagicStoneBaseData.datas));
     if (box.box_type == BT_FAIRY_MATERIAL)

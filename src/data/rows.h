@@ -10,7 +10,8 @@
 /// once the rows are others.
 template <class Key> class Index {
   public:
-    template <class Row, class Field> const Row* find(const std::vector<Row>& rows, Field key, const Key& wanted) const {
+    template <class Row, class Field>
+    const Row* find(const std::vector<Row>& rows, Field key, const Key& wanted) const {
         if (rows.data() != rows_ || rows.size() != count_) {
             places_.clear();
             for (size_t i = 0; i < rows.size(); i++) places_.emplace(rows[i].*key, i);

@@ -30,7 +30,7 @@ struct StageMapDataBase {
 struct KingdomCompositionStageMapData : StageMapDataBase {
     int chapter = 0;  ///< not used
     int stage = 0;
-    int map_background_id = 0;  ///< not used
+    int map_background_id = 0;              ///< not used
     std::string map_background_color_name;  ///< "background_color_night", "background_color_sunset" or another
     float normal_monster_scale = 0, boss_monster_scale = 0;
     std::vector<int> boss_status_ailment, boss_buff_idx, boss_debuff_idx;

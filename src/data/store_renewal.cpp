@@ -72,8 +72,8 @@ void DataManager::ResetPotionStoreExchange() const {
         auto* row = first(reference.datas, &StoreExchangeReferenceData::target_id, potion);
         if (move == 0 || !row) return 0;
         auto& amounts = move == 1 ? row->decline_price_amount : row->increase_price_amount;
-        const size_t index =
-            size_t(UtilsClass::GetRandomIndex(move == 1 ? reference.sub_decline_percent : reference.sub_increase_percent));
+        const size_t index = size_t(
+            UtilsClass::GetRandomIndex(move == 1 ? reference.sub_decline_percent : reference.sub_increase_percent));
         return index < amounts.size() ? amounts[index] : 0;
     };
     std::vector<PotionPrice> prices;
@@ -82,7 +82,8 @@ void DataManager::ResetPotionStoreExchange() const {
     std::vector<const PotionItemData*> shown;
     auto show = [&](auto wanted) {
         for (auto& potion : potions)
-            if (shown.size() < shownPotions && std::find(shown.begin(), shown.end(), &potion) == shown.end() && wanted(potion))
+            if (shown.size() < shownPotions && std::find(shown.begin(), shown.end(), &potion) == shown.end() &&
+                wanted(potion))
                 shown.push_back(&potion);
     };
     show([](auto& potion) { return UtilsClass::GetRandomResult(potion.expose_probabilty_amount); });

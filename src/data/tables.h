@@ -58,8 +58,8 @@ struct SerializableStoreExchangeReferenceData {
     std::vector<float> sub_decline_percent, sub_increase_percent;
     float main_maintain_percent = 0, main_decline_percent = 0, main_increase_percent = 0;
     std::vector<StoreExchangeReferenceData> datas;
-    FIELDS(sub_decline_percent, sub_increase_percent, main_maintain_percent, main_decline_percent, main_increase_percent,
-           datas)
+    FIELDS(sub_decline_percent, sub_increase_percent, main_maintain_percent, main_decline_percent,
+           main_increase_percent, datas)
 };
 
 struct SerializableFlyItemBoxRewardData {

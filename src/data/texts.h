@@ -4,12 +4,12 @@
 #include <vector>
 
 #include "data/enums.h"
-#include "engine/json/record.h"
+#include "data/rows.h"
 
 struct LocalizeData {
     ELOCALIZE_TEXT_YPE localize_text_type{};
     std::string key, text_kor, text_eng, text_jpn;
-    std::string font_kor, font_eng, font_jpn;                      ///< not used
+    std::string font_kor, font_eng, font_jpn;                     ///< not used
     int font_size_kor = 0, font_size_eng = 0, font_size_jpn = 0;  ///< not used
     FIELDS(localize_text_type, key, text_kor, text_eng, text_jpn, font_kor, font_eng, font_jpn, font_size_kor,
            font_size_eng, font_size_jpn)
@@ -20,4 +20,9 @@ struct LocalizeListData {
     ELOCALIZE_TEXT_YPE localize_text_type{};
     std::vector<LocalizeData> Datas;
     FIELDS(localize_text_type, Datas)
+
+    const LocalizeData* find(const std::string& key) const { return index_.find(Datas, &LocalizeData::key, key); }
+
+  private:
+    Index<std::string> index_;
 };

@@ -41,7 +41,8 @@ static std::vector<const TierItemDataBase*> without(std::vector<const TierItemDa
     std::erase_if(items, [&](auto* item) { return std::find(ids.begin(), ids.end(), item->id) != ids.end(); });
     return items;
 }
-std::vector<const TierItemDataBase*> DataManager::GetEquipItemListToTier(int tier, const std::vector<int>& except) const {
+std::vector<const TierItemDataBase*> DataManager::GetEquipItemListToTier(int tier,
+                                                                         const std::vector<int>& except) const {
     return without(tierItems(IT_EQUIPMENT, -1, tier), except);
 }
 std::vector<const TierItemDataBase*> DataManager::GetAccItemListToTier(int tier, const std::vector<int>& except) const {

@@ -23,8 +23,14 @@ struct RunningGame : testing::Test {
     std::vector<Popups::Notice> notices;  ///< the last one is open
 
     RunningGame() {
+        end();  // what others left
         std::filesystem::remove_all(folder);
         engine::setSaveFolder(folder);
+        popups().showNotice = [this](const Popups::Notice& notice) { notices.push_back(notice); };
+        popups().closeNotice = [this] {
+            auto closed = std::exchange(notices.back().closed, nullptr);
+            if (closed) closed();
+        };
     }
     ~RunningGame() override {
         end();
@@ -35,18 +41,13 @@ struct RunningGame : testing::Test {
         wallClock = clock;
     }
 
-    void start(eUserDataType savedGame = eUserDataType::eBackEndServerData) {
-        GameManager::Start(savedGame);
-        // The dialogs stay in the dark: the test answers in their place.
-        popups().showNotice = [this](const Popups::Notice& notice) { notices.push_back(notice); };
-        popups().closeNotice = [this] {
-            auto closed = std::exchange(notices.back().closed, nullptr);
-            if (closed) closed();
-        };
-    }
+    void start(eUserDataType savedGame = eUserDataType::eBackEndServerData) { GameManager::Start(savedGame); }
     void end() {
-        for (engine::Node* top : std::vector<engine::Node*>(engine::tree().children())) top->destroy();
-        engine::Frame::finish();
+        // Whoever says good-bye to the root object calls it back once more.
+        while (!engine::tree().children().empty()) {
+            for (engine::Node* top : std::vector<engine::Node*>(engine::tree().children())) top->destroy();
+            engine::Frame::finish();
+        }
         engine::frameTime().scale = 1;
     }
     void run(float seconds) {

@@ -6,9 +6,9 @@
 namespace {
 
 struct Player : PlayerState {
-    std::vector<Fighter> units;
+    std::vector<Unit> fighting;
     int fairyResearchPoint() const override { return 20; }
-    std::vector<Fighter> fighters() const override { return units; }
+    std::vector<Unit> units() const override { return fighting; }
 };
 
 struct FormulasTest : testing::Test {
@@ -18,7 +18,7 @@ struct FormulasTest : testing::Test {
     const CalculateData& calc = data.calcData;
 
     FormulasTest() {
-        data.Connect(player, modifiers);
+        data.connect(player, modifiers);
         PlayerData hero;
         hero.id = 100000;
         hero.strength = 10;
@@ -70,7 +70,8 @@ TEST_F(FormulasTest, StatsGrowWithTheLevel) {
 }
 
 TEST_F(FormulasTest, GoldFollowsTheStage) {
-    const std::pair<int, double> cases[] = {{-1, 50}, {1, 50}, {2, 80}, {5, 125}, {6, 168}, {11, 371.52}, {101, 742987.862}};
+    const std::pair<int, double> cases[] = {{-1, 50}, {1, 50},      {2, 80},          {5, 125},
+                                            {6, 168}, {11, 371.52}, {101, 742987.862}};
     for (auto [stage, gold] : cases) EXPECT_NEAR(calc.GetStagePerMonsterGold(stage), gold, 5e-4) << stage;
     EXPECT_GT(calc.GetStagePerMonsterGold(1000), 9e5 * calc.GetStagePerMonsterGold(999));
     modifiers.m_GoldAmount.AddNumerical("a", 50, EOPERATOR_TYPE::OT_MULTIPLY);
@@ -117,7 +118,8 @@ TEST_F(FormulasTest, OnlyTheHeroCountsHisHealth) {
     status.damage = 10;
     status.attackSpeed = 0.5;
     status.healthPoint = 75;
-    player.units = {{eCharacterType::CT_PLAYER, &status}, {eCharacterType::CT_FAIRY, &status}, {eCharacterType::CT_PARTY, &status}};
+    player.fighting = {
+        {eCharacterType::CT_PLAYER, &status}, {eCharacterType::CT_FAIRY, &status}, {eCharacterType::CT_PARTY, &status}};
     EXPECT_EQ(data.GetTotalPower(), 10 + 3 * 10);
 }
 
@@ -153,7 +155,9 @@ TEST(StatusTest, BonusesFindTheirField) {
 
 TEST(NamesTest, MembersHaveNamesAndIcons) {
     auto before = localizedText;
-    localizedText = [](ELOCALIZE_TEXT_YPE, const std::string& key) { return key.starts_with("name_") ? "<" + key + ">" : ""; };
+    localizedText = [](ELOCALIZE_TEXT_YPE, const std::string& key) {
+        return key.starts_with("name_") ? "<" + key + ">" : "";
+    };
     const std::pair<std::string, const char*> cases[] = {
         {DataManager::GetPlayerTranscendanceTypeName(ETRANSCENDANCE_TYPE::TT_RING), "<name_ring>"},
         {DataManager::GetPlayerTranscendanceTypeName(ETRANSCENDANCE_TYPE::TT_NONE), ""},

@@ -16,8 +16,11 @@ struct Player : PlayerState {
     ECAMP_TYPE campType() const override { return camp; }
     int adventurerLevel() const override { return 3; }
     const MagicStoneData* addMagicStone(const MagicStoneData& made) override { return &(stone = made); }
-    void restock(EGOODS_TYPE coin, const std::vector<BackStreetProduct>& products) override { shelves[coin] = products; }
-    void renewPotions(const std::vector<PotionPrice>& changes, const std::vector<const PotionItemData*>& shown) override {
+    void restock(EGOODS_TYPE coin, const std::vector<BackStreetProduct>& products) override {
+        shelves[coin] = products;
+    }
+    void renewPotions(const std::vector<PotionPrice>& changes,
+                      const std::vector<const PotionItemData*>& shown) override {
         prices = changes;
         potions.clear();
         for (auto* potion : shown) potions.push_back(potion->id);
@@ -31,7 +34,7 @@ struct ItemsTest : testing::Test {
 
     /// Four tiers of each of the six equipment slots and the four accessory slots.
     ItemsTest() {
-        data.Connect(player, modifiers);
+        data.connect(player, modifiers);
         engine::dice().reseed(9);
         int id = 200000;
         for (EITEM_TYPE kind : {IT_EQUIPMENT, IT_ACC})
@@ -76,7 +79,8 @@ TEST_F(ItemsTest, TheIdTellsTheTable) {
 }
 
 TEST_F(ItemsTest, TheHeroIsTheOneOfTheCamp) {
-    for (auto camp : {ECAMP_TYPE::CT_LIGHT, ECAMP_TYPE::CT_DARK}) add(data.serializablePlayerData, 100000).camp_type = camp;
+    for (auto camp : {ECAMP_TYPE::CT_LIGHT, ECAMP_TYPE::CT_DARK})
+        add(data.serializablePlayerData, 100000).camp_type = camp;
     player.camp = ECAMP_TYPE::CT_DARK;
     EXPECT_EQ(static_cast<const PlayerData*>(data.GetCharacterData(100000))->camp_type, ECAMP_TYPE::CT_DARK);
 }
@@ -112,7 +116,8 @@ TEST_F(ItemsTest, StagesDropARangeOfTiers) {
     EXPECT_TRUE(data.GetStageDropTierItemTierRangeList(1).empty());
     data.serializableStageDropTierItemReferenceData.datas = {{0, 1, 10, 1, 1}, {0, 21, 30, 3, 5}};
     EXPECT_EQ(data.GetStageDropTierItemTierRangeList(10), std::vector<int>{1});
-    for (int stage : {25, 15, 1000}) EXPECT_EQ(data.GetStageDropTierItemTierRangeList(stage), (std::vector<int>{3, 4, 5}));
+    for (int stage : {25, 15, 1000})
+        EXPECT_EQ(data.GetStageDropTierItemTierRangeList(stage), (std::vector<int>{3, 4, 5}));
 }
 
 TEST_F(ItemsTest, BoxesGiveWhatTheyHold) {
@@ -153,8 +158,10 @@ TEST_F(ItemsTest, AStoneIsRolledAndKept) {
         EMAGICSTONE_REINFORCE_ABILITY_TYPE::MRAT_PLAYER_STRENGTH;
     auto& tables = data.serializableMagicStoneReferencesData;
     tables.RatingDatas = {{ERATING_TYPE::RT_B, 100, ""}};
-    tables.AddtivePropertyDatas = {{0, EMAGICSTONE_ADDTIVE_DAMAGE_PROPERTY_TYPE::MADPT_DARKKINGDOM_MONSTER_ADD_DAMAGE, "", 5, 5}};
-    tables.ReinforceAbilityDatas = {{EMAGICSTONE_REINFORCE_ABILITY_TYPE::MRAT_PLAYER_STRENGTH, {0, 0, 2.3f}, {0, 0, 2.9f}}};
+    tables.AddtivePropertyDatas = {
+        {0, EMAGICSTONE_ADDTIVE_DAMAGE_PROPERTY_TYPE::MADPT_DARKKINGDOM_MONSTER_ADD_DAMAGE, "", 5, 5}};
+    tables.ReinforceAbilityDatas = {
+        {EMAGICSTONE_REINFORCE_ABILITY_TYPE::MRAT_PLAYER_STRENGTH, {0, 0, 2.3f}, {0, 0, 2.9f}}};
     tables.SynthesizeDatas = {{}, {ERATING_TYPE::RT_C, {0, 0, 1}}};
     for (auto* stone : {data.GetRandomMagicStone(0), data.GetSynthesizeMagicStone(ERATING_TYPE::RT_C)}) {
         ASSERT_EQ(stone, &player.stone);

@@ -17,7 +17,7 @@ struct LoadingTest : testing::Test {
 
     void SetUp() override {
         forgetComplaints();
-        data.OpenTable = [this](const std::string& path) {
+        data.openTable = [this](const std::string& path) {
             opened.push_back(path);
             auto file = files.find(path);
             return file == files.end() ? "{}" : file->second;
@@ -62,13 +62,14 @@ TEST_F(LoadingTest, DevelopersHaveEverythingAtOnce) {
 }
 
 TEST_F(LoadingTest, AFileThatCannotBeReadEndsTheLoading) {
-    for (std::optional<std::string> broken : {std::optional<std::string>(), std::optional<std::string>("{\"datas\":")}) {
+    for (std::optional<std::string> broken :
+         {std::optional<std::string>(), std::optional<std::string>("{\"datas\":")}) {
         files["Data/Map/MapData.json"] = broken;
         data.LoadInGameDataBySequence();
         for (int i = 0; i < 30; i++) frame();
         EXPECT_EQ(data.m_curLoadingCount, 2);
         EXPECT_FALSE(data.m_bIsLoadInGameData);
-        EXPECT_NE(data.m_LoadingError.find("Data/Map/MapData"), std::string::npos) << data.m_LoadingError;
+        EXPECT_NE(data.loadingError.find("Data/Map/MapData"), std::string::npos) << data.loadingError;
     }
 }
 
@@ -82,7 +83,8 @@ TEST_F(LoadingTest, AWrongValueKeepsTheDefaultAndIsToldWithItsPlace) {
     EXPECT_EQ(floors[1].id, 8);
     EXPECT_EQ(floors[1].moster_count, 1);
     EXPECT_EQ(floors[1].target_dungeon_type, EDUNGEON_TYPE::DT_TOWER_DUNGEON);
-    EXPECT_EQ(complaints(), (std::vector<std::string>{
-                                "Data/Dungeon/TowerDungeonStageMapData: datas[1].target_dungeon_type: expected a member's number",
-                                "Data/Dungeon/TowerDungeonStageMapData: datas[1].moster_count: expected a whole number"}));
+    EXPECT_EQ(complaints(),
+              (std::vector<std::string>{
+                  "Data/Dungeon/TowerDungeonStageMapData: datas[1].target_dungeon_type: expected a member's number",
+                  "Data/Dungeon/TowerDungeonStageMapData: datas[1].moster_count: expected a whole number"}));
 }

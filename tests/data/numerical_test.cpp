@@ -26,7 +26,7 @@ TEST(Numerical, ASourceChangesItsRowsTogetherAndTellsWhoseStats) {
     Registry registry;
     EXPECT_EQ(registry.m_IncreaseGameSpeed.m_fMultiplyNumerical, 20);
     int told = 0;
-    registry.OnStatsChanged.add(&registry, [&](int whose) { told = whose; });
+    registry.statsChanged.add(&registry, [&](int whose) { told = whose; });
 
     const CalculatorName dodge = calculator<&Registry::m_PlayerStatus, ESTATUS_TYPE::ST_DODGE_RATE>;
     const CalculatorName fairy = calculator<&Registry::m_FairyAllStatus>;
@@ -34,14 +34,14 @@ TEST(Numerical, ASourceChangesItsRowsTogetherAndTellsWhoseStats) {
     EXPECT_EQ(registry.m_PlayerStatus[ESTATUS_TYPE::ST_DODGE_RATE].m_fMultiplyNumerical, 15);
     EXPECT_EQ(registry.m_PlayerStatus[ESTATUS_TYPE::ST_HIT_RATE].m_fMultiplyNumerical, 0);
     EXPECT_EQ(registry.m_GoldAmount.m_fPlusNumerical, 7);
-    EXPECT_EQ(told, HERO | PARTY);
+    EXPECT_EQ(told, StatsOf::hero | StatsOf::party);
 
     registry.put("formation", {{fairy(registry), 3}});
-    EXPECT_EQ(told, ALL_ALLIES);
+    EXPECT_EQ(told, StatsOf::allies);
     EXPECT_EQ(dodge(registry).m_fMultiplyNumerical, 0);
     EXPECT_EQ(registry.m_GoldAmount.m_fPlusNumerical, 0);
     registry.withdraw("formation");
-    EXPECT_EQ(told, FAIRY);
+    EXPECT_EQ(told, StatsOf::fairy);
     EXPECT_EQ(fairy(registry).m_fMultiplyNumerical, 0);
 
     registry.m_PlayerStatus[ESTATUS_TYPE::ST_NONE].AddNumerical("nothing", 1, OT_PLUS);  // goes nowhere, harms nobody

@@ -12,7 +12,8 @@ struct StagesTest : testing::Test {
         for (int world = 0; world < 3; world++) {
             WorldCompositionData row;
             row.world_idx = world;
-            for (int chapter = 0; chapter < 10; chapter++) row.datas.push_back({world == 1 ? MTT_SWEET : MTT_LION, chapter});
+            for (int chapter = 0; chapter < 10; chapter++)
+                row.datas.push_back({world == 1 ? MTT_SWEET : MTT_LION, chapter});
             data.serializableWorldCompositionData.datas.push_back(row);
         }
         for (auto tribe : {MTT_LION, MTT_SWEET}) {
@@ -52,7 +53,8 @@ TEST_F(StagesTest, AStageLiesInAChapterOfAWorld) {
 TEST_F(StagesTest, TheWorldsRepeatWithTheirKingdoms) {
     struct {
         int stage, place, boss;
-    } cases[] = {{1, 1, 110000}, {100, 100, 110000}, {101, 1, 110001}, {200, 100, 110001}, {301, 1, 110000}, {455, 55, 110001}};
+    } cases[] = {{1, 1, 110000},     {100, 100, 110000}, {101, 1, 110001},
+                 {200, 100, 110001}, {301, 1, 110000},   {455, 55, 110001}};
     for (auto& c : cases) {
         ASSERT_TRUE(data.GetKingdomCompositionStageMapData(c.stage)) << c.stage;
         EXPECT_EQ(data.GetKingdomCompositionStageMapData(c.stage)->stage, c.place);
@@ -82,9 +84,10 @@ TEST_F(StagesTest, NamesAreMadeOfParts) {
         bool boss;
         const char* name;
     } cases[] = {
-        {1, false, "nx0 ny0"},       {12, false, "nx1 ny10"},       {1, true, "bx0 ny0 bz0"},   {12, true, "bx1 ny8 bz10"},
-        {15, true, "bx1 five1 bz13"}, {25, true, "bx2 five0 bz22"}, {19, true, "bx1 nine bz17"}, {250, false, "mx24 my24"},
-        {250, true, "mx24 my24 mz24"}, {300, true, "cx3 cy3 cz3"},   {300, false, "gx3 gy3"},
+        {1, false, "nx0 ny0"},       {12, false, "nx1 ny10"},      {1, true, "bx0 ny0 bz0"},
+        {12, true, "bx1 ny8 bz10"},  {15, true, "bx1 five1 bz13"}, {25, true, "bx2 five0 bz22"},
+        {19, true, "bx1 nine bz17"}, {250, false, "mx24 my24"},    {250, true, "mx24 my24 mz24"},
+        {300, true, "cx3 cy3 cz3"},  {300, false, "gx3 gy3"},
     };
     for (auto& c : cases) EXPECT_EQ(data.GetStageMonsterName(c.stage, c.boss), c.name) << c.stage;
 }

@@ -29,11 +29,17 @@ class JsonReader {
     JsonReader(const Value& object, std::vector<std::string>* problems, std::string where = {})
         : object_(object), problems_(problems), where_(std::move(where)), next_(object.MemberBegin()) {}
 
+    /// How many members no field has asked for: a newer version of the game wrote them.
+    int strangers() const { return int(object_.MemberCount()) - found_; }
+    /// The same for the records inside.
+    int strangersInside() const { return inside_; }
+
     /// Further arguments are for other visitors of the same list.
     template <class T, class... More> [[gnu::noinline]] JsonReader& operator()(const char* name, T& field, const More&...) {
         if (const Value* value = find(name)) {
             name_ = name;
-            read(*value, field);
+            found_++;
+            if (!value->IsNull()) read(*value, field);
         }
         return *this;
     }
@@ -51,6 +57,7 @@ class JsonReader {
 
     template <class T> void read(const Value& from, T& to) {
         if constexpr (std::is_enum_v<T>) {
+            if (auto member = enumFrom<T>(from.IsString() ? from.GetString() : "")) return void(to = *member);
             int number = int(to);
             read(from, number);
             if (enumHas<T>(number)) to = static_cast<T>(number);
@@ -60,7 +67,21 @@ class JsonReader {
         } else {
             JsonReader inner(from, problems_, place());
             to.fields(inner);
+            inside_ += inner.strangers() + inner.strangersInside();
         }
+    }
+    /// A list that makes its own records. Empty places are left out.
+    template <class T>
+        requires requires(T& list) { list.add(); }
+    void read(const Value& from, T& to) {
+        if (!from.IsArray()) return wrong("a list");
+        to.clear();
+        const char* list = name_;
+        for (index_ = 0; index_ < int(from.Size()); index_++) {
+            if (auto& item = from[rapidjson::SizeType(index_)]; !item.IsNull()) read(item, to.add());
+            name_ = list;
+        }
+        index_ = -1;
     }
     template <class T> void read(const Value& from, std::vector<T>& to) {
         if (!from.IsArray()) return wrong("a list");
@@ -100,6 +121,7 @@ class JsonReader {
     std::vector<std::string>* problems_;
     std::string where_;
     Value::ConstMemberIterator next_;  ///< members mostly stand in the order of the fields
+    int found_ = 0, inside_ = 0;
     const char* name_ = "";
     int index_ = -1;
 };

@@ -1,0 +1,99 @@
+#pragma once
+// A save table names its columns once. That one list loads it, saves it, and sends a single column:
+//
+//     template <class V> void fields(V& v) {
+//         v("level", level);
+//         v("nickname", nickname, Kept::InFile);
+//         v("boxItemList", boxItemList, Merge::Replace, &UserDetailBoxItemData::id);
+//     }
+#include <set>
+
+#include "engine/json/fields.h"
+#include "save/records.h"
+
+/// Where a field is kept, unless it is an ordinary column.
+enum class Kept {
+    Everywhere,
+    InFile,
+    OnService,
+    Noted,  ///< in the file for whoever looks into it, never read back
+};
+
+/// How stored records meet those that a new table has already, one a key.
+enum class Merge {
+    Replace,
+    HigherLevel,  ///< the stored one moves to the end and keeps the higher of both levels
+};
+
+inline Kept keptWhere() { return Kept::Everywhere; }
+inline Kept keptWhere(Kept kept) { return kept; }
+template <class Key>
+Kept keptWhere(Merge, Key) {
+    return Kept::Everywhere;
+}
+
+/// Fills a table from a plain JSON object.
+class ColumnReader {
+  public:
+    ColumnReader(const rapidjson::Value& row, std::vector<std::string>& problems) : row_(row, &problems) {}
+    /// What a newer version wrote and a save from here would lose.
+    int strangers() {
+        std::string unused;
+        row_("tableName", unused)("inDate", unused)("owner_inDate", unused);
+        // A row on the service has an owner, and keeps the columns that it is not sent.
+        return row_.strangersInside() + (unused.empty() ? row_.strangers() : 0);
+    }
+
+    template <class T>
+    ColumnReader& operator()(const char* name, T& field, Kept kept = Kept::Everywhere) {
+        T unused{};
+        row_(name, kept == Kept::Noted ? unused : field);
+        return *this;
+    }
+    template <class List, class Key>
+    ColumnReader& operator()(const char* name, List& field, Merge merge, Key key) {
+        List stored;
+        row_(name, stored);
+        for (auto& record : stored) {
+            auto* mine = field.find(key, record.*key);
+            if constexpr (requires { record.level; }) {
+                if (mine && merge == Merge::HigherLevel) {
+                    record.level = std::max(record.level, mine->level);
+                    field.remove(mine);
+                    mine = nullptr;
+                }
+            }
+            (mine ? *mine : field.add()) = std::move(record);
+        }
+        return *this;
+    }
+
+  private:
+    engine::JsonReader row_;
+};
+
+/// Writes a table as a plain JSON object: all that belongs to one place, or only some columns.
+class ColumnWriter {
+  public:
+    using Names = std::set<std::string, std::less<>>;
+
+    ColumnWriter(Kept place, const Names* only = nullptr) : place_(place), only_(only) { out_.open('{'); }
+
+    template <class T, class... How>
+    ColumnWriter& operator()(const char* name, T& field, const How&... how) {
+        if (only_ ? only_->contains(name) : belongs(keptWhere(how...))) out_(name, field);
+        return *this;
+    }
+    std::string text() {
+        out_.close('}');
+        return out_.text();
+    }
+
+  private:
+    bool belongs(Kept kept) const {
+        return kept == Kept::Everywhere || kept == place_ || (kept == Kept::Noted && place_ == Kept::InFile);
+    }
+    engine::JsonWriter out_;
+    Kept place_;
+    const Names* only_;
+};

@@ -1,0 +1,22 @@
+#pragma once
+#include "save/records.h"
+
+/// A moment with a name: when a tab restocks, a free box returns or a buff ends.
+struct UserDetailResetTimeData {
+    std::string KeyName;
+    int64_t resetTimeStamp = 0;
+    FIELDS(KeyName, resetTimeStamp)
+};
+
+/// One moment a name.
+struct ResetTimes : Records<UserDetailResetTimeData> {
+    UserDetailResetTimeData* named(const std::string& name) const { return find(&UserDetailResetTimeData::KeyName, name); }
+    void set(const std::string& name, int64_t stamp) {
+        findOrMake(&UserDetailResetTimeData::KeyName, name).resetTimeStamp = stamp;
+    }
+    /// 0, which is long past, when there is none.
+    int64_t get(const std::string& name) const {
+        auto* record = named(name);
+        return record ? record->resetTimeStamp : 0;
+    }
+};

@@ -1,0 +1,63 @@
+#pragma once
+#include "online/back_end_data.h"
+#include "save/columns.h"
+
+/// A table of the saved game: a row on the service, or a file.
+class SavedTable : public BackEndData {
+  public:
+    /// Defaults that depend on the moment; all others stand beside their fields.
+    virtual void Init() {}
+    std::string GetParam() const final { return text(Kept::OnService); }
+    /// What belongs to one place, or only some columns, as the text of a plain JSON object.
+    virtual std::string text(Kept place, const ColumnWriter::Names* only = nullptr) const = 0;
+
+    /// These columns changed; none given means the whole table. All that changed leaves together at the end of the frame
+    /// and is stored together or not at all. Offline it waits for the next full save.
+    void send(std::initializer_list<const char*> columns = {});
+    /// The same, but it only leaves when something else does.
+    void sendAlong(const char* column) { changed_.insert(column); }
+
+  protected:
+    /// After `Load`.
+    virtual void onLoaded() {}
+    /// There is more in this row than was taken over.
+    void keepOriginal(const rapidjson::Value& row, std::vector<std::string> problems);
+
+  private:
+    friend class UserManager;
+    ColumnWriter::Names changed_;
+    bool allChanged_ = false;
+    std::vector<std::string> problems_;  ///< what was not understood of the original
+    std::string original_;
+    bool canSave_ = true;  ///< unless the original could neither be read nor kept
+};
+
+/// A save table is named after its class, and lists its columns in `fields(v)`.
+template <class Self>
+class SaveTable : public SavedTable {
+  public:
+    SaveTable() { tableName = className(); }
+
+    void Load(const rapidjson::Value& row) final {
+        std::vector<std::string> problems;
+        ColumnReader reader(row, problems);
+        self().fields(reader);
+        if (int strangers = reader.strangers()) problems.push_back(std::to_string(strangers) + " unknown members");
+        if (!problems.empty()) keepOriginal(row, std::move(problems));
+        onLoaded();
+    }
+    std::string text(Kept place, const ColumnWriter::Names* only) const final {
+        ColumnWriter writer(place, only);
+        writer("tableName", tableName, Kept::InFile)("inDate", inDate, Kept::InFile);
+        const_cast<SaveTable*>(this)->self().fields(writer);
+        return writer.text();
+    }
+
+  private:
+    Self& self() { return static_cast<Self&>(*this); }
+    static constexpr std::string_view className() {
+        std::string_view text = __PRETTY_FUNCTION__;  // "... [with Self = UserGoodsData; ...]"
+        text.remove_prefix(text.find("Self = ") + 7);
+        return text.substr(0, text.find_first_of(";]"));
+    }
+};

@@ -1,0 +1,44 @@
+#pragma once
+#include "save/worn.h"
+
+struct UserCaravanSlotData {
+    int slotIdx = 0, target_item_id = 0, target_item_count = 0;
+    FIELDS(slotIdx, target_item_id, target_item_count)
+};
+
+/// The caravan: its vehicle and parts, its cargo, and where it is.
+class UserCaravanData : public SaveTable<UserCaravanData> {
+  public:
+    bool ing_move_chapter = false;  ///< on the road
+    int cur_caravan_chapter_id = 720000, target_caravan_chapter_id = 720000;
+    int64_t arrive_timestamp = 0, start_move_timestamp = 0;
+    UserDetailCaravanItemData m_EquippedCarvanItem;  ///< without an id there is none
+    ItemList<UserDetailCaravanEquipItemData> m_EquippedCaravanEquipmentItemList;  ///< the parts in use, one a slot
+    Records<UserCaravanSlotData> m_TradeInventoryList;
+
+    template <class V>
+    void fields(V& v) {
+        v("ing_move_chapter", ing_move_chapter)("cur_caravan_chapter_id", cur_caravan_chapter_id);
+        v("target_caravan_chapter_id", target_caravan_chapter_id)("arrive_timestamp", arrive_timestamp);
+        v("start_move_timestamp", start_move_timestamp)("EquippedCarvanItem", m_EquippedCarvanItem);
+        v("EquippedCaravanEquipmentItemList", m_EquippedCaravanEquipmentItemList);
+        v("TradeInventoryList", m_TradeInventoryList);
+    }
+
+    Worn worn{*this, {{EITEM_TYPE::IT_CARAVAN_EQUIPMENT, m_EquippedCaravanEquipmentItemList,
+                       "EquippedCaravanEquipmentItemList", 4}}};
+    void EquipCaravanData(const UserDetailItemData* vehicle);
+    void EquipCaravanEquipData(const UserDetailCaravanEquipItemData* part) {
+        if (part) worn.wear(*part);
+    }
+    void UnEquipCaravanEquipData(int id) { worn.takeOff(EITEM_TYPE::IT_CARAVAN_EQUIPMENT, id); }
+    UserDetailCaravanEquipItemData* GetEquipedUserDetailCaravanEquipItemData(ECARAVAN_EQUIP_ITEM_TYPE slot) const {
+        return m_EquippedCaravanEquipmentItemList.find(&UserDetailCaravanEquipItemData::caravan_equip_type, slot);
+    }
+    UserDetailCaravanEquipItemData* GetEquipedUserDetailCaravanEquipItemData(int id, int subid) const {
+        return m_EquippedCaravanEquipmentItemList.find(&UserDetailItemData::id, id, &UserDetailItemData::subid, subid);
+    }
+
+  protected:
+    void onLoaded() override { worn.dropUnsound(); }
+};

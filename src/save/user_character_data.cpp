@@ -1,0 +1,85 @@
+#include "save/user_character_data.h"
+
+#include "core/game_manager.h"
+#include "core/utils.h"
+#include "data/data_manager.h"
+
+UserCharacterData::UserCharacterData() {
+    for (int type = 0; type < int(ETRANSCENDANCE_TYPE::TT_NONE); type++)
+        transcendanceDataList.findOrMake(&UserDetailTranscendanceData::transcendanceType, ETRANSCENDANCE_TYPE(type));
+}
+
+void UserCharacterData::onLoaded() {
+    worn.dropUnsound();
+    auto mend = [](auto& jobs) {
+        for (auto& job : jobs)
+            for (auto& slot : job.authoritySlots)
+                if (slot.monsterCard.ratingType == ERATING_TYPE::RT_NONE) slot.monsterCard.ratingType = ERATING_TYPE::RT_D;
+    };
+    mend(campData);
+    mend(battleStyleData);
+}
+
+void UserCharacterData::ChangeCostumeValue(int id, ESTATUS_TYPE statusType, int value) {
+    changeCostumeValue(*this, costumeItemList, id, statusType, value);
+}
+
+// --- transcendence ---
+
+UserDetailTranscendanceData* UserCharacterData::GetTranscendanceData(const EquipItemData* item) {
+    if (!item) return nullptr;
+    const int slot = item->item_type == EITEM_TYPE::IT_ACC ? int(ETRANSCENDANCE_TYPE::TT_EARRING) + int(item->acc_item_type)
+                                                           : int(item->equip_item_type);
+    return GetTranscendanceData(ETRANSCENDANCE_TYPE(slot));
+}
+
+bool UserCharacterData::EnhanceTranscendance(ETRANSCENDANCE_TYPE type, int add) {
+    UserDetailTranscendanceData* mine = GetTranscendanceData(type);
+    auto* row = first(game().DataManager()->serializablePlayerLevelPerTranscendanceData.datas,
+                      &PlayerLevelPerTranscendanceData::level, mine ? mine->level : 0);
+    if (!row || !UtilsClass::GetRandomResult(row->upgrade_probability)) return false;
+    transcendanceDataList.findOrMake(&UserDetailTranscendanceData::transcendanceType, type).level += add;
+    send({"transcendanceDataList"});
+    return true;
+}
+
+// --- camp and battle style ---
+
+void UserCharacterData::ChangeCampType(ECAMP_TYPE type) {
+    campType = camp(type).campType;
+    send({"campType", "campData"});
+}
+void UserCharacterData::ChangeBattleStyle(EBATTLE_STYLE_TYPE type) {
+    battleStyleType = battleStyle(type).battleStyle;
+    send({"battleStyleType", "battleStyleData"});
+}
+
+static UserDetailAuthoritySlotData* slotOf(const UserDetailTranscendenceJobData* job, int slot) {
+    return job ? job->authoritySlots.find(&UserDetailAuthoritySlotData::slotIndex, slot) : nullptr;
+}
+UserDetailAuthoritySlotData* UserCharacterData::GetCampDataSlotData(ECAMP_TYPE type, int slot) {
+    return slotOf(campData.find(&UserDetailTranscendenceCampData::campType, type), slot);
+}
+UserDetailAuthoritySlotData* UserCharacterData::GetBattleStyleDataSlotData(EBATTLE_STYLE_TYPE type, int slot) {
+    return slotOf(battleStyleData.find(&UserDetailTranscendenceBattleStyleData::battleStyle, type), slot);
+}
+
+static void authorize(UserDetailTranscendenceJobData& job, int slot, const UserDetailDemonSoldierCardData& card) {
+    job.authoritySlots.findOrMake(&UserDetailAuthoritySlotData::slotIndex, slot).monsterCard = card;
+}
+void UserCharacterData::AuthorizeCamp(int slot, const UserDetailDemonSoldierCardData& card) {
+    authorize(camp(campType), slot, card);
+    send({"campData"});
+}
+void UserCharacterData::AuthorizeBattleStyle(int slot, const UserDetailDemonSoldierCardData& card) {
+    authorize(battleStyle(battleStyleType), slot, card);
+    send({"battleStyleData"});
+}
+
+void UserCharacterData::DecompositionCamp(int slot) {
+    if (camp(campType).authoritySlots.remove(GetCampDataSlotData(campType, slot))) send({"campData"});
+}
+void UserCharacterData::DecompositionBattleStyle(int slot) {
+    if (battleStyle(battleStyleType).authoritySlots.remove(GetBattleStyleDataSlotData(battleStyleType, slot)))
+        send({"battleStyleData"});
+}

@@ -1,0 +1,115 @@
+#pragma once
+#include "save/worn.h"
+
+struct UserDetailTranscendanceData {
+    ETRANSCENDANCE_TYPE transcendanceType{};
+    int level = 0;
+    FIELDS(transcendanceType, level)
+};
+
+struct UserDetailAuthoritySlotData {
+    int slotIndex = 0;
+    UserDetailDemonSoldierCardData monsterCard;  ///< a copy; without an id there is none
+    FIELDS(slotIndex, monsterCard)
+};
+
+/// The cards that rule one camp or battle style.
+struct UserDetailTranscendenceJobData {
+    bool bEarnFirstTimeReward = false;
+    Records<UserDetailAuthoritySlotData> authoritySlots;
+    FIELDS(bEarnFirstTimeReward, authoritySlots)
+};
+struct UserDetailTranscendenceBattleStyleData : UserDetailTranscendenceJobData {
+    EBATTLE_STYLE_TYPE battleStyle{};
+    FIELDS_AFTER(UserDetailTranscendenceJobData, battleStyle)
+};
+struct UserDetailTranscendenceCampData : UserDetailTranscendenceJobData {
+    ECAMP_TYPE campType{};
+    FIELDS_AFTER(UserDetailTranscendenceJobData, campType)
+};
+
+/// The hero: level, camp and battle style, what he wears and how far his slots have transcended.
+class UserCharacterData : public SaveTable<UserCharacterData> {
+  public:
+    UserCharacterData();
+
+    double maxPower = 0;  ///< the current combat power
+    int level = 1;
+    ECAMP_TYPE campType{};
+    EBATTLE_STYLE_TYPE battleStyleType{};
+    int64_t campResetTimeStamp = 0, battleResetTimeStamp = 0;  ///< the next change is free after each start
+    Records<UserDetailTranscendanceData> transcendanceDataList;
+    ItemList<UserDetailEquipItemData> equippedItemList;
+    ItemList<UserDetailAccItemData> accItemList;
+    ItemList<UserDetailCostumeData> costumeItemList;
+    ItemList<UserDetailMagicStoneData> magicstoneItemList;
+    Records<UserDetailTranscendenceBattleStyleData> battleStyleData;
+    Records<UserDetailTranscendenceCampData> campData;
+
+    template <class V>
+    void fields(V& v) {
+        v("maxPower", maxPower)("level", level)("campType", campType)("battleStyleType", battleStyleType);
+        v("campResetTimeStamp", campResetTimeStamp, Kept::Noted);
+        v("battleResetTimeStamp", battleResetTimeStamp, Kept::Noted);
+        v("equippedItemList", equippedItemList)("costumeItemList", costumeItemList)("accItemList", accItemList);
+        v("magicstoneItemList", magicstoneItemList)("battleStyleData", battleStyleData)("campData", campData);
+        v("transcendanceDataList", transcendanceDataList, Merge::HigherLevel,
+          &UserDetailTranscendanceData::transcendanceType);
+    }
+
+    // --- worn items ---
+    Worn worn{*this, {{EITEM_TYPE::IT_EQUIPMENT, equippedItemList, "equippedItemList", 6},
+                      {EITEM_TYPE::IT_ACC, accItemList, "accItemList", 4},
+                      {EITEM_TYPE::IT_COSTUME, costumeItemList, "costumeItemList", 7},
+                      {EITEM_TYPE::IT_MAGIC_STONE, magicstoneItemList, "magicstoneItemList", 10}}};
+    void EquipItem(const ItemDataBase* item, const UserDetailItemData* owned, bool = true) {
+        if (item && owned) worn.wear(*owned);
+    }
+    void UnEquipItem(const ItemDataBase* item, bool = true) {
+        if (item) worn.takeOff(item->item_type, item->id);
+    }
+    UserDetailEquipItemData* GetEquipItemData(EEQUIP_ITEM_TYPE slot) {
+        return equippedItemList.find(&UserDetailEquipItemData::equipItemType, slot);
+    }
+    UserDetailAccItemData* GetAccItemData(EACC_ITEM_TYPE slot) {
+        return accItemList.find(&UserDetailAccItemData::accItemType, slot);
+    }
+    UserDetailCostumeData* GetCostumeItemData(ECOSTUME_ITEM_TYPE slot) {
+        return costumeItemList.find(&UserDetailCostumeData::costumeItemType, slot);
+    }
+    void EquipMagicStone(int slotId, int subId, bool = true) { worn.setStone(slotId, subId); }
+    void UnEquipMagicStone(int subId) { worn.takeOutStone(subId); }
+    UserDetailMagicStoneData* GetMagicStoneDataToSlotIdx(int slot) { return worn.stoneIn(slot); }
+    UserDetailMagicStoneData* GetMagicStoneDataToSubId(int subId) { return worn.stone(subId); }
+    void ChangeCostumeValue(int id, ESTATUS_TYPE statusType, int value);
+
+    // --- transcendence ---
+    UserDetailTranscendanceData* GetTranscendanceData(ETRANSCENDANCE_TYPE type) {
+        return transcendanceDataList.find(&UserDetailTranscendanceData::transcendanceType, type);
+    }
+    UserDetailTranscendanceData* GetTranscendanceData(const EquipItemData* item);
+    /// Tries its luck; the materials are paid already.
+    bool EnhanceTranscendance(ETRANSCENDANCE_TYPE type, int add);
+
+    // --- camp and battle style ---
+    void ChangeCampType(ECAMP_TYPE camp);
+    void ChangeBattleStyle(EBATTLE_STYLE_TYPE style);
+    UserDetailAuthoritySlotData* GetCampDataSlotData(ECAMP_TYPE camp, int slot);
+    UserDetailAuthoritySlotData* GetBattleStyleDataSlotData(EBATTLE_STYLE_TYPE style, int slot);
+    /// The slot keeps a copy of the card.
+    void AuthorizeCamp(int slot, const UserDetailDemonSoldierCardData& card);
+    void AuthorizeBattleStyle(int slot, const UserDetailDemonSoldierCardData& card);
+    void DecompositionCamp(int slot);
+    void DecompositionBattleStyle(int slot);
+
+  protected:
+    void onLoaded() override;
+
+  private:
+    UserDetailTranscendenceCampData& camp(ECAMP_TYPE type) {
+        return campData.findOrMake(&UserDetailTranscendenceCampData::campType, type);
+    }
+    UserDetailTranscendenceBattleStyleData& battleStyle(EBATTLE_STYLE_TYPE type) {
+        return battleStyleData.findOrMake(&UserDetailTranscendenceBattleStyleData::battleStyle, type);
+    }
+};

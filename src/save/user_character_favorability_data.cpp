@@ -1,0 +1,36 @@
+#include "save/user_character_favorability_data.h"
+
+#include "core/game_manager.h"
+#include "core/time_manager.h"
+#include "data/data_manager.h"
+
+void UserCharacterFavorabilityData::Init() { awakenResetTimeStamp = game().TimeManager()->GetTimeStampAddDays(1); }
+
+void UserCharacterFavorabilityData::AddFavorabilityPoint(const CharacterData& character, float points) {
+    UserDetailCharacterFavorabilityData& mine = GetUserDetailCharacterFavorabilityData(character);
+    const auto& ratings = game().DataManager()->serializableFavorabilityRatingData.datas;
+    while (auto* rating = first(ratings, &FavorabilityRatingData::level, mine.level)) {
+        if (mine.point >= rating->favorability_max || mine.level >= rating->max_level) return;
+        const float toNext = rating->favorability_end - mine.point + 1;
+        if (!(points >= toNext)) {
+            mine.point += points;
+            return;
+        }
+        mine.point += toNext;
+        mine.level++;
+        points -= toNext;
+        if (mine.point >= rating->favorability_max || mine.level >= rating->max_level) {
+            mine.point = rating->favorability_max;
+            mine.level = rating->max_level;
+            return;
+        }
+    }
+}
+
+void UserCharacterFavorabilityData::CheckAndResetAwakenRewardTimeStamp() {
+    const TimeManager& time = *game().TimeManager();
+    if (awakenResetTimeStamp >= time.GetTimeStamp()) return;
+    awakenResetTimeStamp = time.GetTimeStampAddDays(1);
+    for (auto& awaken : m_UserDetailCharacterFavorabilityAwakenDatas)
+        awaken.canReceiveRewardStep = awaken.receivedRewardStep = 0;
+}

@@ -1,0 +1,68 @@
+#pragma once
+#include "data/characters.h"
+#include "save/save_table.h"
+
+struct UserDetailCharacterFavorabilityData {
+    int target_id = 0;
+    eCharacterType target_character_type{};
+    int level = 1;
+    float point = 0;
+    int receivedstep = 0, receivedRatingRewardstep = 0;
+    FIELDS(target_id, target_character_type, level, point, receivedstep, receivedRatingRewardstep)
+};
+struct UserDetailCharacterFavorabilityAwakenData {
+    int target_id = 0;
+    eCharacterType target_character_type{};
+    int level = 0;
+    int itemCount = 0;             ///< pieces put in for the next attempt
+    int canReceiveRewardStep = 0;  ///< today's attempts
+    int receivedRewardStep = 0;
+    FIELDS(target_id, target_character_type, level, itemCount, canReceiveRewardStep, receivedRewardStep)
+};
+struct UserDetailCharacterFavorabilityStoryData {
+    int target_id = 0;
+    eCharacterType target_character_type{};
+    int storyIdx = 0;
+    bool bReceivedReward = false;
+    FIELDS(target_id, target_character_type, storyIdx, bReceivedReward)
+};
+
+/// How fond the companions are of the hero. Whoever changes a record sends the table.
+class UserCharacterFavorabilityData : public SaveTable<UserCharacterFavorabilityData> {
+  public:
+    Records<UserDetailCharacterFavorabilityData> m_UserDetailCharacterFavorabilityDatas;
+    Records<UserDetailCharacterFavorabilityAwakenData> m_UserDetailCharacterFavorabilityAwakenDatas;
+    Records<UserDetailCharacterFavorabilityStoryData> m_UserDetailCharacterFavorabilityStoryDatas;
+    int64_t awakenResetTimeStamp = 0;
+    FIELDS(m_UserDetailCharacterFavorabilityDatas, m_UserDetailCharacterFavorabilityAwakenDatas,
+           m_UserDetailCharacterFavorabilityStoryDatas, awakenResetTimeStamp)
+
+    void Init() override;
+
+    // Each makes a missing record.
+    UserDetailCharacterFavorabilityData& GetUserDetailCharacterFavorabilityData(const CharacterData& character) {
+        return of(m_UserDetailCharacterFavorabilityDatas, character);
+    }
+    UserDetailCharacterFavorabilityAwakenData& GetUserDetailCharacterFavorabilityAwakenData(const CharacterData& character) {
+        return of(m_UserDetailCharacterFavorabilityAwakenDatas, character);
+    }
+    UserDetailCharacterFavorabilityStoryData& GetUserDetailCharacterFavorabilityStoryData(const CharacterData& character,
+                                                                                          int story) {
+        return of(m_UserDetailCharacterFavorabilityStoryDatas, character,
+                  &UserDetailCharacterFavorabilityStoryData::storyIdx, story);
+    }
+
+    void AddFavorabilityPoint(const CharacterData& character, float points);
+    void CheckAndResetAwakenRewardTimeStamp();
+
+  protected:
+    void onLoaded() override { CheckAndResetAwakenRewardTimeStamp(); }
+
+  private:
+    template <class T, class... Match>
+    static T& of(Records<T>& list, const CharacterData& character, const Match&... match) {
+        T& mine = list.findOrMake(&T::target_id, character.id, match...);
+        mine.target_character_type = character.character_type;
+        return mine;
+    }
+};

@@ -1,0 +1,30 @@
+#include "save/user_dungeon_data.h"
+
+#include "save/daily_refill.h"
+
+void UserDungeonData::Setup() {
+    refillDaily(*this, {{"resetMagicStoneDungeonCountTimestamp", resetMagicStoneDungeonCountTimestamp, 340003, 5,
+                         DailyRefill::Add},
+                        {"resetBossSubjugationDungeonCountTimestamp", resetBossSubjugationDungeonCountTimestamp, 340002,
+                         5, DailyRefill::Add}});
+}
+
+void UserDungeonData::SetBossRaidBestDamage(double damage) {
+    if (!(damage >= bossRaideBestDamage)) return;
+    bossRaideBestDamage = damage;
+    send({"bossRaideBestDamage"});
+}
+
+UserDetailMonsterAppearsMapData& UserDungeonData::ClearMonsterAppearsMapDataLevel(const MonsterAppearsMapData& map) {
+    using Map = UserDetailMonsterAppearsMapData;
+    Map* mine = GetMonsterAppearsMapDataData(map.id);
+    if (!mine) mine = &MonsterAppearsMapDataList.add({map.id, 0, map.target_world_level});
+    mine->level = std::min(mine->level + 1, 3);
+    return *mine;
+}
+
+int UserDungeonData::GetClearMonsterAppearsDungeonAmount() const {
+    int sum = 0;
+    for (auto& map : MonsterAppearsMapDataList) sum += map.level;
+    return sum;
+}

@@ -1,0 +1,28 @@
+#pragma once
+#include "online/back_end_user_infomation.h"
+#include "save/save_table.h"
+
+struct CharacterData;
+
+/// The account: who plays, how far the adventurer's rating is, and when he was last here.
+class UserInfoData : public SaveTable<UserInfoData> {
+  public:
+    std::string nickname;
+    int level = 1;  ///< the adventurer rating
+    int pvpRank = -1, stageRank = -1;
+    int representativeCharacterID = 100000;  ///< the player's face
+    eLoginType loginType{};
+    int64_t lastAccessTimeStamp = 0;
+    int64_t lastEndTimeStamp = 0;  ///< when the fight was last left; the offline reward counts from it
+    bool shownOpening = false;
+
+    template <class V>
+    void fields(V& v) {
+        v("level", level)("nickname", nickname, Kept::InFile)("pvpRank", pvpRank)("stageRank", stageRank);
+        v("representativeCharacterID", representativeCharacterID)("loginType", loginType, Kept::Noted);
+        v("lastAccessTimeStamp", lastAccessTimeStamp)("lastEndTimeStamp", lastEndTimeStamp);
+        v("shownOpening", shownOpening);
+    }
+
+    void ChangeRepresentativeCharacter(const CharacterData* character);
+};

@@ -1,0 +1,109 @@
+#pragma once
+#include "core/manager.h"
+#include "core/saved_game.h"
+#include "engine/tree/component.h"
+#include "save/user_attendance.h"
+#include "save/user_caravan_data.h"
+#include "save/user_character_data.h"
+#include "save/user_character_favorability_data.h"
+#include "save/user_dungeon_data.h"
+#include "save/user_encyclopedia_data.h"
+#include "save/user_fairy_data.h"
+#include "save/user_formation_data.h"
+#include "save/user_goods_data.h"
+#include "save/user_info_data.h"
+#include "save/user_item_data.h"
+#include "save/user_map_data.h"
+#include "save/user_mini_game_data.h"
+#include "save/user_occupation_data.h"
+#include "save/user_party_data.h"
+#include "save/user_post_data.h"
+#include "save/user_quest_data.h"
+#include "save/user_rank_data.h"
+#include "save/user_skill_data.h"
+#include "save/user_store_data.h"
+#include "save/user_time_data.h"
+#include "save/user_trade_data.h"
+
+/// Everything the player owns and has done: the tables, and how they are loaded and saved.
+class UserManager : public engine::Component, public Manager, public SavedGame {
+  public:
+    UserManager();
+    void Init() override;
+
+    UserInfoData m_UserInfoData;
+    UserMapData m_UserMapData;
+    UserCharacterData m_UserCharacterData;
+    UserItemData m_UserItemData;
+    UserTimeData m_UserTimeData;
+    UserGoodsData m_UserGoodsData;
+    UserSkillData m_UserSkillData;
+    UserFairyData m_UserFairyData;
+    UserOccupationData m_UserOccupationData;
+    UserCaravanData m_UserCaravanData;
+    UserTradeData m_UserTradeData;
+    UserEncyclopediaData m_UserEncyclopediaData;
+    UserDungeonData m_UserDungeonData;
+    UserMiniGameData m_UserMiniGameData;
+    UserStoreData m_UserStoreData;
+    UserPartyData m_UserPartyData;
+    UserQuestData m_UserQuestData;
+    UserCharacterFavorabilityData m_UserCharacterFavorabilityData;
+    UserFormationData m_UserFormationData;
+    UserPostData m_UserPostData;
+    UserAttendance m_UserAttendance;
+    UserRankData m_UserRankData;
+    const std::vector<SavedTable*> m_UserDataList;  ///< all of them, in the order in which they load
+
+    SavedTable* GetUserData(std::string_view tableName) const;
+
+    // --- loading: one table a frame ---
+    void startLoading() override;
+    bool isLoaded() const override { return m_bIsLoadBackEndData; }
+    void LoadAllDataInBackEndServer();
+    void LoadAllDataInLocal();
+    void HandleDataLoadComplete();
+    void Setup();  ///< the day's tickets
+    bool m_bIsLoadBackEndData = false;
+    engine::Event<> OnDataLoadComplete;  ///< the online services that need the saved game begin here
+
+    // --- saving ---
+    void SaveAllData() override;
+    engine::Event<> OnBeforeSave;  ///< whoever stamps the time of the pause does it here
+    /// Whether a change is sent at once.
+    bool isOnline() const;
+    void sendAtFrameEnd();
+
+    // --- the account ---
+    void setAccount(const BackEndUserInfoData& account) override;
+    bool hasShownOpening() const override { return m_UserInfoData.shownOpening; }
+    /// From 0 to 1: how much of what the next adventurer level asks for is done.
+    float GetAdventurerFillAmount(int adventurerLevel) const;
+
+    // --- items ---
+    /// Gives the player items, or takes them for a negative count. The item manager puts itself in its place.
+    std::function<void(const ItemDataBase* item, int count)> grantItem = [this](const ItemDataBase* item, int count) {
+        m_UserItemData.AddItem(item, count);
+    };
+    /// What is worn at an address, and the best owned copy for it.
+    UserDetailItemData* worn(const SlotAddress& address);
+    UserDetailItemData* best(const SlotAddress& address) { return m_UserItemData.best(address.kind, address.slot); }
+    void wear(int wearer, const UserDetailItemData& owned);
+    void takeOff(const SlotAddress& address);
+    /// Whoever wears a costume has as many of it as the player owns; the last one is taken off.
+    void costumeCountChanged(const UserDetailItemData& costume);
+
+  private:
+    void finishTable(SavedTable& table);
+    void LoadDataInLocal(SavedTable& table);
+    void SaveInLocal(SavedTable& table);
+    std::string fileOf(const SavedTable& table) const;
+    void setAside(SavedTable& table);
+    void tellSetAside();
+    void sendChanges();
+    Worn* wornBy(int wearer, EITEM_TYPE kind);
+
+    std::string data_path;
+    bool m_bSetAside = false;  ///< the player must hear of it
+    bool sending_ = false;
+};

@@ -1,0 +1,19 @@
+#include "save/user_occupation_data.h"
+
+bool UserOccupationData::AddOccupationStage(int id, EOCCUPATION_TYPE type, int chapterLevel, int worldLevel) {
+    if (GetUserDetailOccupationData(id)) return false;
+    Stage& stage = occupationList.add();
+    stage.id = id;
+    stage.target_occupation_type = type;
+    stage.target_chater_level = chapterLevel;
+    stage.target_world_level = worldLevel;
+    send({"occupationList"});
+    return true;
+}
+
+bool UserOccupationData::AddOccupationChapter(int id, int chapterLevel, int worldLevel) {
+    if (GetUserDetailOccupationChapterData(id)) return false;
+    occupationChapterList.add({id, chapterLevel, worldLevel});
+    send({"occupationChapterList"});
+    return true;
+}

@@ -1,0 +1,67 @@
+#pragma once
+#include "data/quests.h"
+#include "save/save_table.h"
+
+struct UserDetailQuestData {
+    int id = 0;
+    bool bProceeding = false, bCleared = false, bReceivedReward = false;
+    int curQuestCount = 0, maxQuestCount = 0;
+    FIELDS(id, bProceeding, bCleared, bReceivedReward, curQuestCount, maxQuestCount)
+};
+struct UserDetailMainQuestData : UserDetailQuestData {
+    int task_step = 0;
+    FIELDS_AFTER(UserDetailQuestData, task_step)
+};
+struct UserDetailDailyQuestData : UserDetailQuestData {
+    bool bShowingQuest = false;  ///< in focus on the battle screen
+    FIELDS_AFTER(UserDetailQuestData, bShowingQuest)
+};
+struct UserDetailAchievementsData : UserDetailQuestData {
+    double curAccumulateCount = 0, maxAccumulateCount = 0;
+    int step = 0;
+    int received_step = 0;  ///< the step whose reward was taken last
+    FIELDS_AFTER(UserDetailQuestData, curAccumulateCount, maxAccumulateCount, step, received_step)
+};
+
+/// How far the quests and achievements are.
+class UserQuestData : public SaveTable<UserQuestData> {
+  public:
+    Records<UserDetailMainQuestData> userDetailMainQuestDatas;  ///< the latest first
+    Records<UserDetailDailyQuestData> userDetailDailyQuestDatas;
+    Records<UserDetailAchievementsData> userDetailAchievementsDatas;
+    int64_t dailyQuestResetTimeStamp = 0;
+    int daily_quest_reward_received_step = 0;
+    FIELDS(userDetailMainQuestDatas, userDetailDailyQuestDatas, userDetailAchievementsDatas, dailyQuestResetTimeStamp,
+           daily_quest_reward_received_step)
+
+    // --- main quests ---
+    /// Makes a missing record; none for an id without a quest.
+    UserDetailMainQuestData* GetUserDetailMainQuestData(int id);
+    UserDetailMainQuestData& GetUserDetailMainQuestData(const MainQuestData& quest);
+    UserDetailMainQuestData* GetUserDetailMainQuestDataDontMakeData(int id) const {
+        return userDetailMainQuestDatas.find(&UserDetailMainQuestData::id, id);
+    }
+    UserDetailMainQuestData* StartMainQuest(int id);
+    void ClearMainQuest(int id);
+    void FailedMainQuest(int id);
+    void SortingMainQuest() { userDetailMainQuestDatas.sortDown(&UserDetailMainQuestData::id); }
+
+    // --- daily quests ---
+    void ResetDailyQuest(const std::vector<const DailyQuestData*>& quests);
+    void SetViewDailyQuest(int id);
+    UserDetailDailyQuestData* GetUserDetailDailyQuestData(int id) const {
+        return userDetailDailyQuestDatas.find(&UserDetailDailyQuestData::id, id);
+    }
+    UserDetailDailyQuestData* GetFocusUserDetailDailyQuestData() const {
+        return userDetailDailyQuestDatas.find(&UserDetailDailyQuestData::bShowingQuest, true);
+    }
+
+    // --- achievements ---
+    UserDetailAchievementsData* GetUserDetailAchievementsData(int id) const {
+        return userDetailAchievementsDatas.find(&UserDetailAchievementsData::id, id);
+    }
+    UserDetailAchievementsData& MakeUserDetailAchievementsData(const AchievementData& achievement);
+
+  protected:
+    void onLoaded() override { SortingMainQuest(); }
+};
