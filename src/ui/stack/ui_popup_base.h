@@ -22,6 +22,8 @@ class UIPopupBase : public engine::Component {
     virtual void Release() {}
 
     virtual void ShowPopup();
+    /// Where it has pages: that one, with a tab on it.
+    virtual void ShowPage(int /*page*/, int /*tab*/) { ShowPopup(); }
     virtual void ClosePopup();
     bool isOpen() const { return node().isShown(); }
 
