@@ -86,7 +86,8 @@ void addHead(Puppet& puppet, const Head& head, const std::vector<Part>& collar) 
     puppet.parts.push_back({"hairB", "head", head.back});
     puppet.parts.insert(puppet.parts.end(), collar.begin(), collar.end());
     puppet.parts.push_back({"head", "head", head.face});
-    puppet.parts.push_back({"head", "head", head.shut, "shut"});
+    puppet.parts.push_back({"eyes", "head", head.eyes});
+    puppet.parts.push_back({"eyes", "head", head.shut, "shut"});
     puppet.parts.push_back({"hairF", "head", head.front});
 }
 

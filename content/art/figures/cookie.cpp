@@ -9,11 +9,11 @@ const Ink dough = "#C98245", icing = "#FFF3E4", berry = "#E4537A", mint = "#7FCB
 /// A line of icing, squeezed on by hand.
 Drawing piped(const std::vector<Point>& line, double width = 5) { return fill(ribbon(line, width), icing); }
 
-Drawing face(const Drawing& eyes) {
+Drawing face() {
     return lit(smooth({{-2, -108}, {42, -94}, {58, -56}, {46, -14}, {4, 2}, {-42, -12}, {-60, -52}, {-46, -94}}), dough,
                {.shade = {9, 10}}) +
            piped({{-44, -22}, {-30, -10}, {-14, -6}, {4, -8}, {20, -14}}, 4.4) +
-           fill(disc(-52, -32, 7) | disc(14, -30, 8), berry, 0.6) + eyes + brow(-40, -66, 20, 22, "#6E3A22", 7) +
+           fill(disc(-52, -32, 7) | disc(14, -30, 8), berry, 0.6) + brow(-40, -66, 20, 22, "#6E3A22", 7) +
            brow(0, -68, 24, -18, "#6E3A22", 7);
 }
 
@@ -92,8 +92,9 @@ void drawCookie(Album& album) {
         {"legF", "legF", foot(far, farIcing)},
         {"legN", "legN", foot(dough, icing)},
         {"body", "chest", body()},
-        {"head", "head", face(sweetEye(-38, 0.94) + sweetEye(-2, 1))},
-        {"head", "head", face(shutEye(-38, -46, 8) + shutEye(-2, -46)), "shut"},
+        {"head", "head", face()},
+        {"eyes", "head", sweetEye(-38, 0.94) + sweetEye(-2, 1)},
+        {"eyes", "head", shutEye(-38, -46, 8) + shutEye(-2, -46), "shut"},
         {"hat", "head", cupcake()},
         {"caneFront", "handN", cane(), "", false},
         {"armN", "armN", limb(dough, icing)},

@@ -6,8 +6,8 @@ namespace art {
 namespace {
 const Ink hair = "#1C8F94", pale = "#FFE3C4", paleShade = "#F4B69A", bell = "#FFE28A";
 
-Drawing face(const Drawing& eyes) {
-    return skull(pale, paleShade) + blush(-8, -20, 9, "#FF8C8C") + blush(47, -21, 6, "#FF8C8C") + eyes +
+Drawing face() {
+    return skull(pale, paleShade) + blush(-8, -20, 9, "#FF8C8C") + blush(47, -21, 6, "#FF8C8C") +
            lip(27, -20, 6) + brow(7, -58, 12, -6, hair, 4) + brow(42, -58, 10, 6, hair, 4);
 }
 
@@ -45,7 +45,7 @@ Head fairyHead() {
     Ink shade = dark(hair, 0.25);
     return {strands({{-30, -60, -74, -18, 40, -14}, {-10, -40, -40, 10, 40, -8}, {30, -40, 50, 6, 34, 10}}, shade) +
                 lit(oval(0, -58, 58, 56), shade, {.shade = none, .rim = none}),
-            face(eye(8, -38, 8, 12) + eye(43, -39, 7, 11.6)), face(shutEye(8, -36) + shutEye(43, -37, 8)),
+            face(), eye(8, -38, 8, 12) + eye(43, -39, 7, 11.6), shutEye(8, -36) + shutEye(43, -37, 8),
             fringeAndFlower()};
 }
 
@@ -95,7 +95,7 @@ void drawFairy(Album& album) {
                        sway(fairy, "armF", length, {.turn = 4}, 0.2),
                        {"wheel", {{0, 0, 0, 0, 1, 1, Key::straight}, {length, 360}}}};
         clip.slots = {
-            {"head", {{0, 1, "head"}, {float(length * 0.6), 1, "shut"}, {float(length * 0.6 + 0.12), 1, "head"}}}};
+            {"eyes", {{0, 1, "eyes"}, {float(length * 0.6), 1, "shut"}, {float(length * 0.6 + 0.12), 1, "eyes"}}}};
         return clip;
     };
     Clip attack{.name = "attack", .length = 0.7, .events = {{0.3f, "fire"}}};
@@ -106,11 +106,11 @@ void drawFairy(Album& album) {
                      sway(fairy, "wing1", 0.7, {.turn = 20}, 0, 3),
                      sway(fairy, "wing2", 0.7, {.turn = -16}, 0.1, 3),
                      {"wheel", {{0}, slowEnd({0.2, 60}), {0.7, 1080}}}};
-    Clip hit{.name = "hit", .length = 0.4, .slots = {{"head", {{0, 1, "shut"}, {0.28f, 1, "head"}}}}};
+    Clip hit{.name = "hit", .length = 0.4, .slots = {{"eyes", {{0, 1, "shut"}, {0.28f, 1, "eyes"}}}}};
     hit.tracks = {{"body", {{0}, slowEnd({0.08, -20, -12}), {0.4}}},
                   {"armN", {{0, -16}, {0.1, -60}, {0.4, -16}}},
                   {"armF", {{0, -100}, {0.1, -140}, {0.4, -100}}}};
-    Clip die{.name = "die", .length = 1, .slots = {{"head", {{0, 1, "shut"}}}}};
+    Clip die{.name = "die", .length = 1, .slots = {{"eyes", {{0, 1, "shut"}}}}};
     die.tracks = {
         {"body", {{0}, slowStart({0.2, -16, -6, -10}), {0.7, -84, -8, 118}, {0.8, -80, -8, 108}, {1, -84, -8, 116}}},
         {"wing1", {{0}, {0.3, 30}, {0.7, -70}, {1, -70}}},

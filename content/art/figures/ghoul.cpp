@@ -6,12 +6,12 @@ namespace art {
 namespace {
 const Ink cloth = "#3B2D6B", lining = "#6A4CB0", bone = "#E9DFF5", flame = "#FFC46A";
 
-Drawing hood(const Drawing& eyes) {
+Drawing hood() {
     Shape hood = smooth({{-60, 4}, {-72, -44}, {-58, -92}, {-20, -120}, {34, -128}, {84, -142, 1}, {70, -104},
                          {70, -50}, {54, 2}, {0, 18}});
     Shape opening = smooth({{-58, -22}, {-62, -56}, {-44, -88}, {-8, -96}, {18, -78}, {22, -42}, {4, -8}, {-34, 0}});
     return lit(hood, cloth, {.shade = {10, 11}}) + lit(opening.grown(5), lining, {.shade = none}) +
-           fill(opening, "#150D33") + eyes;
+           fill(opening, "#150D33");
 }
 
 Drawing coal(double x, double k) {
@@ -66,8 +66,9 @@ void drawGhoul(Album& album) {
         {"scythe", "handN", scythe()},
         {"armF", "armF", sleeve(dark(cloth, 0.3), dark(bone, 0.2))},
         {"cloak", "chest", cloak()},
-        {"head", "head", hood(coal(-40, 0.9) + coal(-10, 1))},
-        {"head", "head", hood(fill(ribbon({{-48, -45}, {-34, -43}}, 4) | ribbon({{-18, -43}, {-2, -45}}, 4), flame)),
+        {"head", "head", hood()},
+        {"eyes", "head", coal(-40, 0.9) + coal(-10, 1)},
+        {"eyes", "head", fill(ribbon({{-48, -45}, {-34, -43}}, 4) | ribbon({{-18, -43}, {-2, -45}}, 4), flame),
          "shut"},
         {"scytheFront", "handN", scythe(), "", false},
         {"armN", "armN", sleeve(cloth, bone)},

@@ -13,8 +13,8 @@ Drawing feather() {
         .turned(14);
 }
 
-Drawing face(const Drawing& eyes) {
-    return skull() + blush(-8, -21, 9) + blush(47, -22, 6) + eyes + smile(27, -20, 7.5) + brow(8, -57, 17, 8, hair) +
+Drawing face() {
+    return skull() + blush(-8, -21, 9) + blush(47, -22, 6) + smile(27, -20, 7.5) + brow(8, -57, 17, 8, hair) +
            brow(43, -57, 13, -8, hair);
 }
 
@@ -82,7 +82,7 @@ Drawing pauldron() {
 
 Head heroHead() {
     return {tail() + lit(oval(-6, -62, 56, 58), darkHair, {.shade = none, .rim = none}),
-            face(eye(9, -40) + eye(43, -41, 6.4, 10.6)), face(shutEye(9, -38) + shutEye(43, -39, 8)),
+            face(), eye(9, -40) + eye(43, -41, 6.4, 10.6), shutEye(9, -38) + shutEye(43, -39, 8),
             feather().moved(-50, -70) + fringe()};
 }
 
@@ -103,7 +103,8 @@ void drawHero(Album& album) {
         {"hairB", "head", lit(oval(-6, -62, 56, 58), darkHair, {.shade = none, .rim = none})},
         {"scarf", "chest", scarf()},
         {"head", "head", head.face},
-        {"head", "head", head.shut, "shut"},
+        {"eyes", "head", head.eyes},
+        {"eyes", "head", head.shut, "shut"},
         {"feather", "feather", feather()},
         {"hairF", "head", fringe()},
         {"sword", "handN", sword()},

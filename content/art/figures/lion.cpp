@@ -25,11 +25,11 @@ Drawing lionEye(double x, double y, double k) {
            fill(disc(x - 4, y - 3, 2 * k), "#FFFFFF");
 }
 
-Drawing face(const Drawing& eyes) {
+Drawing face() {
     return lit(smooth(
                    {{-8, -50}, {34, -44}, {52, -12}, {46, 24}, {18, 46}, {-24, 48}, {-58, 30}, {-66, -6}, {-48, -42}}),
                fur, {.shade = {8, 9}}) +
-           eyes + brow(-52, -24, 24, 20, wine, 9) + brow(0, -26, 30, -18, wine, 9) +
+           brow(-52, -24, 24, 20, wine, 9) + brow(0, -26, 30, -18, wine, 9) +
            lit(smooth({{-66, 14}, {-52, -4}, {-28, -8}, {-6, 2}, {2, 22}, {-10, 42}, {-32, 48}, {-56, 40}}), "#FFE3B0",
                {.shade = {6, 7}}) +
            lit(smooth({{-54, 2}, {-38, -4}, {-24, 2}, {-32, 14}, {-40, 17}, {-48, 13}}), nose, {.shade = none}) +
@@ -109,8 +109,9 @@ void drawLion(Album& album) {
         {"legN", "legN", hindLeg(fur, gold)},
         {"torso", "chest", torso()},
         {"mane", "head", maneAndEars()},
-        {"head", "head", face(eyes)},
-        {"head", "head", face(shutEye(-50, -10, 8) + shutEye(-4, -11)), "shut"},
+        {"head", "head", face()},
+        {"eyes", "head", eyes},
+        {"eyes", "head", shutEye(-50, -10, 8) + shutEye(-4, -11), "shut"},
         {"halberdFront", "handN", halberd(), "", false},
         {"armN", "armN", paw(fur, false)},
     };

@@ -84,7 +84,7 @@ void addHumanMoves(Puppet& puppet, const Bearing& b) {
     bool blinks = std::any_of(puppet.parts.begin(), puppet.parts.end(), [](auto& part) { return part.look == "shut"; });
     auto shut = [&](double from, double to) {
         std::vector<engine::SlotTrack> tracks;
-        if (blinks) tracks.push_back({"head", {{0, 1, "head"}, {float(from), 1, "shut"}, {float(to), 1, "head"}}});
+        if (blinks) tracks.push_back({"eyes", {{0, 1, "eyes"}, {float(from), 1, "shut"}, {float(to), 1, "eyes"}}});
         return tracks;
     };
 
@@ -112,7 +112,7 @@ void addHumanMoves(Puppet& puppet, const Bearing& b) {
     double lie = -86 * f, drop = -puppet.bone("hip").y * 0.3;
     Clip die{.name = "die",
              .length = 1.1,
-             .slots = blinks ? std::vector<engine::SlotTrack>{{"head", {{0, 1, "shut"}}}}
+             .slots = blinks ? std::vector<engine::SlotTrack>{{"eyes", {{0, 1, "shut"}}}}
                              : std::vector<engine::SlotTrack>{}};
     die.tracks = {{"hip",
                    {{0}, slowStart({0.16, -10 * f, -8 * f}), slowEnd({0.52, lie, -4 * f, drop}),

@@ -6,8 +6,8 @@ namespace art {
 namespace {
 const Ink slate = "#5F6F86", hair = "#C9763A", glass = "#7FD3E8", trousers = "#6B4A3C";
 
-Drawing face(const Drawing& eyes) {
-    return skull() + blush(-8, -20, 9) + blush(47, -21, 6) + eyes + lip(28, -19, 6) + brow(8, -55, 17, 4, hair);
+Drawing face() {
+    return skull() + blush(-8, -20, 9) + blush(47, -21, 6) + lip(28, -19, 6) + brow(8, -55, 17, 4, hair);
 }
 
 Drawing goggle(double x, double radius) {
@@ -61,8 +61,8 @@ Drawing quiver() {
 Head shooterHead() {
     Shape back = smooth({{-70, 8}, {-84, -40}, {-66, -100}, {-28, -128}, {-44, -146}, {-20, -150}, {14, -136},
                          {54, -112}, {72, -66}, {70, -10}, {40, 16}, {-20, 22}});
-    return {lit(back, dark(slate, 0.25), {.shade = none}), face(eye(8, -38) + eye(42, -39, 6.4, 10.6)),
-            face(shutEye(8, -37, 8) + shutEye(42, -38, 7)), hood()};
+    return {lit(back, dark(slate, 0.25), {.shade = none}), face(), eye(8, -38) + eye(42, -39, 6.4, 10.6),
+            shutEye(8, -37, 8) + shutEye(42, -38, 7), hood()};
 }
 
 void drawShooter(Album& album) {

@@ -7,8 +7,8 @@ namespace {
 const Ink violet = "#7C5BD0", hair = "#3C2C6E", pink = "#FF7FA8", pale = "#F7CFB0", paleShade = "#DC9E90",
           rose = "#E57AA0";
 
-Drawing face(const Drawing& eyes) {
-    return skull(pale, paleShade) + blush(-8, -19, 9, rose) + blush(47, -20, 6, rose) + eyes + lip(27, -18, 5) +
+Drawing face() {
+    return skull(pale, paleShade) + blush(-8, -19, 9, rose) + blush(47, -20, 6, rose) + lip(27, -18, 5) +
            brow(8, -55, 14, -4, hair, 4) + brow(42, -55, 11, 4, hair, 4);
 }
 
@@ -57,7 +57,7 @@ Head summonerHead() {
     Ink shade = dark(hair, 0.25);
     return {fan() + strands({{-34, -60, -70, 16, 44, -14}, {36, -50, 58, 20, 36, 12}}, shade) +
                 lit(oval(-2, -56, 58, 56), shade, {.shade = none, .rim = none}),
-            face(eye(8, -38, 7.4, 10) + eye(42, -39, 6.4, 9.6)), face(shutEye(8, -37, 8) + shutEye(42, -38, 7)),
+            face(), eye(8, -38, 7.4, 10) + eye(42, -39, 6.4, 9.6), shutEye(8, -37, 8) + shutEye(42, -38, 7),
             fringe()};
 }
 

@@ -7,13 +7,13 @@ namespace {
 const Ink petal = "#C93A5E", leaf = "#5E9A5A", stem = "#3F7A5C", thorn = "#F0DDA8";
 
 /// A closed rose; something looks out of it.
-Drawing bud(const Drawing& eyes) {
+Drawing bud() {
     Shape outer = smooth(
         {{0, -150, 1}, {36, -124}, {62, -84}, {58, -36}, {26, -4}, {-22, -2}, {-58, -32}, {-66, -80}, {-40, -124}});
     Shape mouth = smooth({{-56, -62}, {-34, -82}, {2, -80}, {18, -58}, {6, -34}, {-26, -26}, {-50, -38}});
     Shape left = smooth({{-20, -142, 1}, {-54, -110}, {-72, -64}, {-62, -26}, {-36, -6, 1}, {-54, -40}, {-54, -84}});
     Shape right = smooth({{10, -150, 1}, {56, -112}, {72, -64}, {56, -16}, {20, 2, 1}, {40, -40}, {36, -98}});
-    return lit(outer, petal, {.shade = {10, 11}}) + fill(mouth, "#33143A") + eyes +
+    return lit(outer, petal, {.shade = {10, 11}}) + fill(mouth, "#33143A") +
            lit(left, blend(petal, "#FF9AA8", 0.25), {.shade = {7, 8}}) +
            lit(right, dark(petal, 0.12), {.shade = {9, 10}}) +
            lit(smooth({{-24, -152, 1}, {4, -128}, {30, -150, 1}, {22, -108}, {-2, -94}, {-24, -112}}),
@@ -78,8 +78,9 @@ void drawThornling(Album& album) {
         {"legN", "legN", root(stem)},
         {"body", "chest", body()},
         {"ruff", "chest", ruff()},
-        {"head", "head", bud(glow(-34, 0.9) + glow(-4, 1))},
-        {"head", "head", bud(fill(ribbon({{-42, -56}, {-26, -53}}, 5) | ribbon({{-12, -54}, {6, -57}}, 5), "#FFE28A")),
+        {"head", "head", bud()},
+        {"eyes", "head", glow(-34, 0.9) + glow(-4, 1)},
+        {"eyes", "head", fill(ribbon({{-42, -56}, {-26, -53}}, 5) | ribbon({{-12, -54}, {6, -57}}, 5), "#FFE28A"),
          "shut"},
         {"armN", "armN", vine(stem, thorn)},
     };

@@ -7,8 +7,8 @@ namespace {
 const Ink yellow = "#F0B93A", beard = "#A6532C", tan = "#F5BE8C", tanShade = "#D98E66", mail = "#5B6C98",
           trousers = "#4A3A55";
 
-Drawing face(const Drawing& eyes) {
-    return skull(tan, tanShade) + eyes + brow(6, -60, 24, 6, beard, 8) + brow(43, -60, 18, -6, beard, 8) +
+Drawing face() {
+    return skull(tan, tanShade) + brow(6, -60, 24, 6, beard, 8) + brow(43, -60, 18, -6, beard, 8) +
            lit(smooth({{-46, -34}, {-30, -18}, {-4, -22}, {26, -30}, {50, -24}, {60, -34}, {60, -2}, {44, 24}, {16, 36},
                        {-16, 24}, {-40, 4}}),
                beard, {.shade = {7, 9}}) +
@@ -44,7 +44,7 @@ Drawing mallet() {
 
 Head warriorHead() {
     return {lit(oval(-4, -54, 58, 54), dark(beard, 0.3), {.shade = none, .rim = none}),
-            face(eye(8, -44, 6.6, 9.4) + eye(42, -45, 5.8, 9)), face(shutEye(8, -43, 8) + shutEye(42, -44, 7)),
+            face(), eye(8, -44, 6.6, 9.4) + eye(42, -45, 5.8, 9), shutEye(8, -43, 8) + shutEye(42, -44, 7),
             helmet()};
 }
 

@@ -6,8 +6,8 @@ namespace art {
 namespace {
 const Ink robeInk = "#D63A58", hair = "#F3D9A6", plum = "#3A2A63";
 
-Drawing face(const Drawing& eyes) {
-    return skull() + blush(-8, -20, 9) + blush(47, -21, 6) + eyes + lip(26, -19, 6) +
+Drawing face() {
+    return skull() + blush(-8, -20, 9) + blush(47, -21, 6) + lip(26, -19, 6) +
            fill(hoop(8, -38, 17.7, 14.3) | hoop(43, -38, 16.2, 12.8) |
                     ribbon({{24, -40}, {26.7, -41.5}, {29, -40}}, 3.4),
                 gold);
@@ -46,7 +46,7 @@ Head wizardHead() {
     Ink shade = dark(hair, 0.3);
     return {strands({{-30, -60, -78, 2, 44, -12}, {-20, -30, -52, 34, 44, -10}, {34, -40, 52, 22, 38, 10}}, shade) +
                 lit(oval(-2, -50, 56, 52), shade, {.shade = none, .rim = none}),
-            face(eye(8, -38) + eye(42, -39, 6.4, 10.6)), face(shutEye(8, -37, 8) + shutEye(42, -38, 7)),
+            face(), eye(8, -38) + eye(42, -39, 6.4, 10.6), shutEye(8, -37, 8) + shutEye(42, -38, 7),
             strands({{-36, -80, -54, -8, 34, -8}, {48, -82, 58, -14, 24, -8}, {-6, -84, -10, -50, 34, -4},
                      {28, -86, 36, -52, 36, 4}},
                     hair, soft) +
