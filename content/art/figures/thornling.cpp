@@ -6,7 +6,14 @@ namespace art {
 namespace {
 const Ink petal = "#C93A5E", leaf = "#5E9A5A", stem = "#3F7A5C", thorn = "#F0DDA8";
 
-/// A closed rose; something looks out of it.
+/// The outer petals have opened already.
+Drawing petals() {
+    Drawing open;
+    for (double turn : {-128, 128, -78, 78, -34, 34}) open += lit(lock(0, -10, 0, -96, 62, 6, 0.6).turned(turn), dark(petal, 0.24), {.shade = {8, 9}});
+    return open.moved(-2, -58);
+}
+
+/// A rose that is still closed in the middle; something looks out of it.
 Drawing bud() {
     Shape outer = smooth(
         {{0, -150, 1}, {36, -124}, {62, -84}, {58, -36}, {26, -4}, {-22, -2}, {-58, -32}, {-66, -80}, {-40, -124}});
@@ -78,6 +85,7 @@ void drawThornling(Album& album) {
         {"legN", "legN", root(stem)},
         {"body", "chest", body()},
         {"ruff", "chest", ruff()},
+        {"petals", "head", petals()},
         {"head", "head", bud()},
         {"eyes", "head", glow(-34, 0.9) + glow(-4, 1)},
         {"eyes", "head", fill(ribbon({{-42, -56}, {-26, -53}}, 5) | ribbon({{-12, -54}, {6, -57}}, 5), "#FFE28A"),

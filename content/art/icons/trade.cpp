@@ -97,9 +97,10 @@ Drawing rocket() {
 }
 
 Drawing hair() {
-    Drawing wig = lit(smooth({{-34, 34, 1}, {-40, -6}, {-26, -34}, {4, -42}, {32, -28}, {38, 6}, {32, 34, 1}, {22, 4}, {-4, -10}, {-22, 6}}),
-                      "#8A4A6E", {.shade = {7, 8}});
-    return wig + lit(lock(-2, -30, 28, 6, 20, -6), "#A85C86", smallPart) + lit(lock(-4, -30, -26, 10, 20, 6), "#A85C86", smallPart);
+    const Ink brunette = "#8A4A6E", light = "#B0628E";
+    Shape bob = smooth({{-34, 38, 1}, {-44, 0}, {-30, -34}, {2, -44}, {34, -32}, {44, 2}, {34, 38, 1}, {14, 36, 1}, {22, 4}, {-20, 4}, {-14, 36, 1}});
+    return lit(bob, brunette, {.shade = {7, 8}}) + lit(lock(-6, -34, -24, 14, 26, 6), light, smallPart) +
+           lit(lock(-4, -36, 26, 12, 28, -8), light, smallPart) + lit(lock(-4, -36, 2, 10, 20, 0), light, smallPart);
 }
 
 Drawing mask() {
