@@ -36,6 +36,8 @@ Drawing leg(const Ink& cloth, const Ink& boot, const Ink& cuff = cream);
 Drawing arm(const Ink& sleeve, const Ink& glove = leather, const Ink& cuff = cream);
 /// The soft disc of shade under the feet.
 Part groundShadow(double width);
+/// Crown and cape of a ruler, as the skin "king". `brow` is where the crown sits, seen from the head.
+void addRegalia(Puppet& puppet, const Point& brow, double size, const Ink& cloth);
 /// Root, hip, chest, head, two arms with hands, two legs. N is the near side, F the far one.
 std::vector<Bone> humanBones();
 /// Moves a drawing of the upper body, made on the figure's paper, to the chest's bone.

@@ -99,6 +99,7 @@ void drawCookie(Album& album) {
         {"caneFront", "handN", cane(), "", false},
         {"armN", "armN", limb(dough, icing)},
     };
+    addRegalia(cookie, {0, -172}, 0.8, "#B8497A");
     addHumanMoves(cookie, {.facing = -1, .stride = 20});
     addSlam(cookie, "cane", 0.8);
     album.add(cookie);

@@ -73,6 +73,7 @@ void drawGhoul(Album& album) {
         {"scytheFront", "handN", scythe(), "", false},
         {"armN", "armN", sleeve(cloth, bone)},
     };
+    addRegalia(ghoul, {8, -112}, 0.85, "#8A2A4E");
     addHumanMoves(ghoul, {.facing = -1, .stride = 12, .heavy = 1.1});
     for (auto& clip : ghoul.clips)
         if (clip.name == "idle") clip.tracks.push_back(sway(ghoul, "hip", clip.length, {.turn = 1.5, .y = 6}));

@@ -115,6 +115,7 @@ void drawLion(Album& album) {
         {"halberdFront", "handN", halberd(), "", false},
         {"armN", "armN", paw(fur, false)},
     };
+    addRegalia(lion, {-14, -62}, 1.1, "#6E1F4C");
     addHumanMoves(lion, {.facing = -1, .stride = 18, .heavy = 1.25, .loose = {"tail"}, .swing = 9});
 
     addSlam(lion, "halberd", 0.9);

@@ -92,6 +92,7 @@ void drawThornling(Album& album) {
          "shut"},
         {"armN", "armN", vine(stem, thorn)},
     };
+    addRegalia(thornling, {2, -126}, 0.8, "#4A2F6E");
     addHumanMoves(thornling, {.facing = -1, .stride = 20});
     // Both vines whip over its head.
     thornling.clips.push_back(

@@ -49,7 +49,7 @@ Drawing helmet(const Outfit& outfit) {
     switch (outfit.tier) {
         case 1: crest = lit(disc(4, -138, 9), outfit.cloth, smallPart); break;
         case 2: crest = lit(lock(4, -126, 10, -172, 24, 4), outfit.metal, smallPart); break;
-        case 3: crest = lit(lock(16, -132, -86, -120, 44, -34, 0.5), ember, middlePart); break;
+        case 3: crest = lit(lock(20, -126, -84, -128, 40, 30, 0.5), ember, middlePart); break;
         case 4:
             crest = lit(lock(-52, -100, -96, -168, 30, 16), outfit.plate, middlePart) + lit(lock(54, -104, 88, -166, 28, -14), outfit.plate, middlePart);
             break;

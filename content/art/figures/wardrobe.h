@@ -6,7 +6,7 @@ namespace art {
 /// What the knight wears at a tier of equipment. 0 is his own, 1 to 5 are skins: "weapon/3", "coat/5".
 struct Outfit {
     int tier;
-    Ink cloth, plate, metal, trousers, boot, blade;
+    Ink cloth, plate, metal, trousers = metal, boot = metal, blade = metal;
 };
 constexpr int bestTier = 5;
 extern const Outfit outfits[bestTier + 1];
