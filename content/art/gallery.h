@@ -27,6 +27,7 @@ void drawThornling(Album& album);
 void drawGhoul(Album& album);
 
 void drawEffects(Album& album);
+void drawThrown(Album& album);
 void drawPortraits(Album& album);
 
 void drawLionLand(Album& album);

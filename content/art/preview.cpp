@@ -48,7 +48,8 @@ void drawMoment(Painter& painter, const FigureAsset& asset, const std::vector<st
 }
 }  // namespace
 
-void drawStrip(const std::string& folder, const std::string& figureAndSkins, const std::string& clip, const std::string& file) {
+void drawStrip(const std::string& folder, const std::string& figureAndSkins, const std::string& clip,
+               const std::string& file) {
     constexpr int moments = 8;
     std::vector<std::string> skins{""};
     for (char c : figureAndSkins) c == '+' ? skins.push_back("") : skins.back().push_back(c);
@@ -59,7 +60,8 @@ void drawStrip(const std::string& folder, const std::string& figureAndSkins, con
     if (!data) throw std::runtime_error(figure + " has no clip " + clip);
 
     float w = asset->data().height * 1.7f, h = asset->data().height * 1.5f;
-    if (!graphics().open(int(w) * moments, int(h), false, "")) throw std::runtime_error("Cannot draw without a display");
+    if (!graphics().open(int(w) * moments, int(h), false, ""))
+        throw std::runtime_error("Cannot draw without a display");
     graphics().begin();
     Painter painter;
     painter.begin({w * moments, h});

@@ -30,8 +30,18 @@ Drawing helmet() {
 }
 
 Drawing coat() {
-    return lit(smooth({{-18, -36}, {0, -28}, {18, -36}, {42, -20}, {36, 2, 1}, {24, -4}, {26, 34, 1}, {0, 40},
-                       {-26, 34, 1}, {-24, -4}, {-36, 2, 1}, {-42, -20}}),
+    return lit(smooth({{-18, -36},
+                       {0, -28},
+                       {18, -36},
+                       {42, -20},
+                       {36, 2, 1},
+                       {24, -4},
+                       {26, 34, 1},
+                       {0, 40},
+                       {-26, 34, 1},
+                       {-24, -4},
+                       {-36, 2, 1},
+                       {-42, -20}}),
                "#D2493F", {.shade = {8, 7}}) +
            lit(smooth({{-14, -34}, {0, -26}, {14, -34}, {16, -6}, {0, 6}, {-16, -6}}), cream, middlePart) +
            lit(rectangle(-25, 10, 50, 10, 4), brown, {.shade = {0, 4}}) +
@@ -80,9 +90,10 @@ Drawing bracelet() {
 
 /// Each piece as it is worn at a tier.
 std::vector<Icon> piecesOf(const Outfit& outfit) {
-    Drawing lining = fill(smooth({{-50, -14}, {-44, -70}, {0, -90}, {60, -78}, {66, -40}, {44, -4}, {-4, 6}}), "#26315C");
-    Drawing sleeves = pauldron({outfit.tier, outfit.cloth, outfit.plate, dark(outfit.metal, 0.25)}).moved(36, -68) + coat(outfit) +
-                      pauldron(outfit).moved(-34, -66);
+    Drawing lining =
+        fill(smooth({{-50, -14}, {-44, -70}, {0, -90}, {60, -78}, {66, -40}, {44, -4}, {-4, 6}}), "#26315C");
+    Drawing sleeves = pauldron({outfit.tier, outfit.cloth, outfit.plate, dark(outfit.metal, 0.25)}).moved(36, -68) +
+                      coat(outfit) + pauldron(outfit).moved(-34, -66);
     return {
         {"sword", sword(outfit).moved(0, 62).scaled(0.58).turned(45)},
         {"shield", shield(outfit).scaled(0.9)},
@@ -96,15 +107,9 @@ std::vector<Icon> piecesOf(const Outfit& outfit) {
 
 void drawEquipmentIcons(Album& album) {
     const std::vector<Icon> icons = {
-        {"sword", sword()},
-        {"shield", shield()},
-        {"helmet", helmet()},
-        {"coat", coat()},
-        {"shoes", shoes(brown, cream)},
-        {"belt", belt(brown, gold)},
-        {"ring", ring()},
-        {"earring", earring()},
-        {"necklace", necklace()},
+        {"sword", sword()},       {"shield", shield()},           {"helmet", helmet()},
+        {"coat", coat()},         {"shoes", shoes(brown, cream)}, {"belt", belt(brown, gold)},
+        {"ring", ring()},         {"earring", earring()},         {"necklace", necklace()},
         {"bracelet", bracelet()},
     };
     addIcons(album, icons, true);
