@@ -13,8 +13,10 @@ int main(int count, char** words) {
         return 2;
     }
     try {
-        if (strip) art::drawStrip(word[1], word[3], word[4], word[5]);
-        else art::gallery().write(word[1]);
+        if (strip)
+            art::drawStrip(word[1], word[3], word[4], word[5]);
+        else
+            art::gallery().write(word[1]);
     } catch (const std::exception& problem) {
         std::fprintf(stderr, "art: %s\n", problem.what());
         return 1;

@@ -1,106 +1,77 @@
 #include "preview.h"
 
+#include <SDL_stdinc.h>
+
 #include <stdexcept>
 
-#include "engine/base/vec.h"
-#include "engine/draw/sprite.h"
-#include "engine/figure/figure_data.h"
-#include "engine/json/fields.h"
-#include "engine/platform/files.h"
-#include "kit/album.h"
+#include "engine/draw/painter.h"
+#include "engine/draw/sprites.h"
+#include "engine/figure/clip_player.h"
 
 namespace art {
 
 using namespace engine;
 
 namespace {
-template <class T> T load(const std::string& path) {
-    T record;
-    auto text = readFile(path);
-    if (!text || !readJson(*text, record)) throw std::runtime_error("Cannot read " + path);
-    return record;
-}
+/// Draws the figure as it stands `seconds` after the clip began, on the ground at this place of the picture.
+void drawMoment(Painter& painter, const FigureAsset& asset, const std::vector<std::string>& skins,
+                const std::string& clip, float seconds, Vec2 ground) {
+    auto& data = asset.data();
+    Pose pose;
+    pose.bones.resize(data.bones.size());
+    for (auto& slot : data.slots) pose.slots.push_back({slot.picture});
+    auto deaf = [](auto&&...) {};
+    ClipPlayer player;
+    player.setAsset(&asset);
+    player.play(0, clip, false, 0, deaf);
+    player.advance(seconds, deaf);
+    player.apply(pose);
 
-float along(int way, float t) {
-    switch (way) {
-        case 1: return t;
-        case 2: return 0;
-        case 3: return t * t;
-        case 4: return t * (2 - t);
-        default: return t * t * (3 - 2 * t);
+    std::vector<Matrix> bones;
+    for (size_t i = 0; i < data.bones.size(); i++) {
+        auto& rest = data.bones[i];
+        auto& now = pose.bones[i];
+        Matrix own = Matrix::place({rest.x + now.x, rest.y + now.y}, rest.angle + now.angle,
+                                   {rest.scaleX * now.scaleX, rest.scaleY * now.scaleY});
+        int parent = asset.parentOf(i);
+        bones.push_back((parent < 0 ? Matrix::place(ground) : bones[size_t(parent)]) * own);
     }
-}
-
-BoneKey moment(const BoneTrack& track, float time) {
-    size_t next = 0;
-    while (next < track.keys.size() && track.keys[next].time <= time) next++;
-    if (next == 0) return track.keys.front();
-    if (next == track.keys.size()) return track.keys.back();
-    const BoneKey &a = track.keys[next - 1], &b = track.keys[next];
-    float t = along(a.way, (time - a.time) / (b.time - a.time));
-    return {time, mix(a.angle, b.angle, t), mix(a.x, b.x, t), mix(a.y, b.y, t), mix(a.scaleX, b.scaleX, t), mix(a.scaleY, b.scaleY, t)};
-}
-
-/// Lays a sprite on the picture; the matrix leads from the sprite's middle to the picture, both with y upwards.
-void lay(Pixels& picture, const Pixels& page, const Sprite& sprite, const Matrix& place) {
-    Matrix back = place.inverse();
-    for (int y = 0; y < picture.h; y++)
-        for (int x = 0; x < picture.w; x++) {
-            Vec2 p = back * Vec2{x + 0.5f, picture.h - y - 0.5f};
-            float sx = p.x + sprite.w / 2.f, sy = sprite.h / 2.f - p.y;
-            if (sx < 0 || sy < 0 || sx >= sprite.w || sy >= sprite.h) continue;
-            const Pixel& from = page.at(sprite.x + int(sx), sprite.y + int(sy));
-            Pixel& to = picture.at(x, y);
-            auto over = [&](uint8_t below, uint8_t above) { return uint8_t((below * (255 - from.a) + above * from.a) / 255); };
-            to = {over(to.r, from.r), over(to.g, from.g), over(to.b, from.b), 255};
-        }
+    std::unordered_map<std::string, FigureAsset::Picture> pictures;
+    for (auto& skin : skins)
+        if (auto* found = asset.skin(skin))
+            for (auto& [name, picture] : found->pictures) pictures[name] = picture;
+    for (size_t i = 0; i < data.slots.size(); i++) {
+        auto picture = pictures.find(data.slots[i].name + "/" + pose.slots[i].picture);
+        if (picture != pictures.end())
+            painter.sprite(*picture->second.sprite, bones[size_t(asset.boneOf(i))] * picture->second.place);
+    }
 }
 }  // namespace
 
-void drawStrip(const std::string& folder, const std::string& figureName, const std::string& clipName, const std::string& path) {
-    constexpr int moments = 8, sharp = 2;
-    FigureData figure = load<FigureData>(folder + "/figures/" + figureName + ".json");
-    std::map<std::string, std::pair<std::shared_ptr<Pixels>, Sprite>> sprites;
-    for (const char* page : {"cast", "foes"}) {
-        std::string file = folder + "/atlas/" + page;
-        if (!readFile(file + ".json")) continue;
-        auto pixels = std::make_shared<Pixels>(Pixels::loadPng(file + ".png"));
-        for (auto& sprite : load<AtlasFile>(file + ".json").sprites) sprites[sprite.name] = {pixels, sprite};
-    }
-    auto clip = std::find_if(figure.clips.begin(), figure.clips.end(), [&](auto& c) { return c.name == clipName; });
-    if (clip == figure.clips.end()) throw std::runtime_error(figureName + " has no clip " + clipName);
+void drawStrip(const std::string& folder, const std::string& figureAndSkins, const std::string& clip,
+               const std::string& file) {
+    constexpr int moments = 8;
+    std::vector<std::string> skins{""};
+    for (char c : figureAndSkins) c == '+' ? skins.push_back("") : skins.back().push_back(c);
+    const std::string figure = std::exchange(skins[0], "default");
+    SDL_setenv("VESPERIN_ASSETS", folder.c_str(), 1);
+    const FigureAsset* asset = FigureAsset::find(figure);
+    const ClipData* data = asset ? asset->clip(clip) : nullptr;
+    if (!data) throw std::runtime_error(figure + " has no clip " + clip);
 
-    int w = int(std::max(figure.width, figure.height) * 1.25f), h = int(figure.height * 1.4f);
-    Pixels strip(w * moments, h);
-    onAllCores(moments, [&](size_t i) {
-        float time = clip->length * float(i) / (moments - 1);
-        Pixels picture(w * sharp, h * sharp);
-        std::fill(picture.data.begin(), picture.data.end(), Pixel{243, uint8_t(i % 2 ? 178 : 186), 110, 255});
-        std::map<std::string, Matrix> bones;
-        for (auto& bone : figure.bones) {
-            BoneKey key;
-            for (auto& track : clip->bones)
-                if (track.bone == bone.name) key = moment(track, time);
-            Matrix own = Matrix::place({bone.x + key.x, bone.y + key.y}, bone.angle + key.angle,
-                                       {bone.scaleX * key.scaleX, bone.scaleY * key.scaleY});
-            Matrix parent = bone.parent.empty() ? Matrix::place({w * sharp * 0.5f, h * sharp * 0.12f}, 0, {sharp, sharp})
-                                                : bones.at(bone.parent);
-            bones[bone.name] = parent * own;
-        }
-        for (auto& slot : figure.slots) {
-            std::string shown = slot.picture;
-            for (auto& track : clip->slots)
-                for (auto& key : track.keys)
-                    if (track.slot == slot.name && key.time <= time) shown = key.picture;
-            for (auto& a : figure.skins.front().attachments)
-                if (a.slot == slot.name && a.name == shown) {
-                    auto& [page, sprite] = sprites.at(a.sprite);
-                    lay(picture, *page, sprite, bones.at(slot.bone) * Matrix::place({a.x, a.y}, a.angle, {a.scaleX, a.scaleY}));
-                }
-        }
-        strip.paste(picture.halved(), int(i) * w, 0);
-    });
-    strip.savePng(path);
+    float w = asset->data().height * 1.7f, h = asset->data().height * 1.5f;
+    if (!graphics().open(int(w) * moments, int(h), false, ""))
+        throw std::runtime_error("Cannot draw without a display");
+    graphics().begin();
+    Painter painter;
+    painter.begin({w * moments, h});
+    for (int i = 0; i < moments; i++) {
+        painter.sprite(sprite("ui/white"), Rect{w * i, 0, w, h}, Colour::hex(i % 2 ? "F3B26E" : "F5BC74"));
+        drawMoment(painter, *asset, skins, clip, data->length * i / (moments - 1), {w * (i + 0.5f), h * 0.14f});
+    }
+    painter.flush();
+    if (!graphics().savePicture(file)) throw std::runtime_error("Cannot write " + file);
+    graphics().close();
 }
 
 }  // namespace art

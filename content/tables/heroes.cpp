@@ -56,7 +56,6 @@ const Companion companions[] = {
 
 void addHero(Content& c, ECAMP_TYPE camp, EBATTLE_STYLE_TYPE style) {
     const bool light = camp == ECAMP_TYPE::CT_LIGHT, oneHand = style == EBATTLE_STYLE_TYPE::BST_ONE_HANDED_SWORD;
-    const std::string look = light ? "L" : "D";
     PlayerData& row = add(c.tables.serializablePlayerData);
     basics(row, "hero");
     row.id = 100000;
@@ -79,12 +78,7 @@ void addHero(Content& c, ECAMP_TYPE camp, EBATTLE_STYLE_TYPE style) {
     row.critical_rate = oneHand ? 5 : 10;
     row.health_regeneration = light ? 2 : 1;
     row.penetration_rate = light ? 0 : 5;
-    row.skin_name_body = "body/body_" + look;
-    row.skin_name_hair = "hair/hair_" + look;
-    row.skin_name_face = "face/face_" + look;
-    row.skin_name_foot = "foot/foot_" + look;
-    row.skin_name_weapon = "02_weapon/weapon_" + look;
-    if (oneHand) row.skin_name_shield = "01_shield/shield_" + look;
+    if (oneHand) row.skin_name_shield = "shield/1";  // everything else is what she was born with
     row.animation_name_attack_down_strike = "attack_1";
     row.animation_name_attack_up_strike = "attack_2";
     row.animation_name_attack_turning_strike = "attack_3";
@@ -113,8 +107,6 @@ void addFairy(Content& c) {
     row.attack_speed = 1.4f;
     row.attack_object_sprite_name = "spark-1";
     row.animation_name_fever_attack = "attack";
-    row.skin_name_wing = "wing/wing_00";
-    row.skin_name_glow = "glow/glow_00";
 }
 
 void addCompanion(Content& c, const Companion& companion) {
@@ -137,11 +129,6 @@ void addCompanion(Content& c, const Companion& companion) {
     row.attack_speed = companion.interval;
     row.special_attack_chance = companion.specialChance;
     row.special_attack_damage = companion.specialDamage;
-    row.skin_name_body = "body/body_00";
-    row.skin_name_hair = "hair/hair_00";
-    row.skin_name_face = "face/face_00";
-    row.skin_name_foot = "foot/foot_00";
-    row.skin_name_weapon = "02_weapon/weapon_00";
     row.animation_name_special_attack = "attack";
     row.animation_name_win = "victory";
     row.unlock_main_quest_keyword = companion.quest;

@@ -93,6 +93,7 @@ void addMonsters(Content& c) {
             row.monster_type = eMonsterType::MT_STAGE_MONSTER;
             row.monster_tribe_type = kingdom.tribe;
             row.stage_monster_type = rank.type;
+            if (rank.type == eStageMonsterType::SMT_CONTINENTAL_BOSS) row.attachment_skin_name = "king";
             fight(row, rank.damage, rank.health, rank.interval);
             call(c, row, kingdom.*rank.name);
         }

@@ -25,34 +25,56 @@ Drawing lionEye(double x, double y, double k) {
            fill(disc(x - 4, y - 3, 2 * k), "#FFFFFF");
 }
 
-Drawing face(const Drawing& eyes) {
-    return lit(smooth({{-8, -50}, {34, -44}, {52, -12}, {46, 24}, {18, 46}, {-24, 48}, {-58, 30}, {-66, -6}, {-48, -42}}), fur,
-               {.shade = {8, 9}}) +
-           eyes + brow(-52, -24, 24, 20, wine, 9) + brow(0, -26, 30, -18, wine, 9) +
+Drawing face() {
+    return lit(smooth(
+                   {{-8, -50}, {34, -44}, {52, -12}, {46, 24}, {18, 46}, {-24, 48}, {-58, 30}, {-66, -6}, {-48, -42}}),
+               fur, {.shade = {8, 9}}) +
+           brow(-52, -24, 24, 20, wine, 9) + brow(0, -26, 30, -18, wine, 9) +
            lit(smooth({{-66, 14}, {-52, -4}, {-28, -8}, {-6, 2}, {2, 22}, {-10, 42}, {-32, 48}, {-56, 40}}), "#FFE3B0",
                {.shade = {6, 7}}) +
            lit(smooth({{-54, 2}, {-38, -4}, {-24, 2}, {-32, 14}, {-40, 17}, {-48, 13}}), nose, {.shade = none}) +
-           fill(ribbon({{-40, 16}, {-40, 24}}, 4) | ribbon({{-54, 24}, {-46.5, 28}, {-40, 25}, {-29, 29.5}, {-16, 24}}, 4), nose) +
+           fill(ribbon({{-40, 16}, {-40, 24}}, 4) |
+                    ribbon({{-54, 24}, {-46.5, 28}, {-40, 25}, {-29, 29.5}, {-16, 24}}, 4),
+                nose) +
            fill(polygon({{-24, 28}, {-15, 26}, {-18, 38}}) | polygon({{-56, 27}, {-49, 30}, {-54, 38}}), "#FFFDF2");
 }
 
 Drawing torso() {
-    Shape body = onChest(smooth({{-56, -168}, {0, -182}, {60, -168}, {84, -128}, {82, -92}, {66, -60}, {4, -50}, {-60, -60},
-                                 {-78, -92}, {-82, -130}}));
-    Shape tabard = onChest(smooth({{-46, -170}, {0, -158}, {40, -170}, {42, -120}, {38, -66}, {26, -34}, {-8, -24}, {-40, -36},
-                                   {-48, -70}, {-50, -122}}));
+    Shape body = onChest(smooth({{-56, -168},
+                                 {0, -182},
+                                 {60, -168},
+                                 {84, -128},
+                                 {82, -92},
+                                 {66, -60},
+                                 {4, -50},
+                                 {-60, -60},
+                                 {-78, -92},
+                                 {-82, -130}}));
+    Shape tabard = onChest(smooth({{-46, -170},
+                                   {0, -158},
+                                   {40, -170},
+                                   {42, -120},
+                                   {38, -66},
+                                   {26, -34},
+                                   {-8, -24},
+                                   {-40, -36},
+                                   {-48, -70},
+                                   {-50, -122}}));
     Shape belt = onChest(smooth({{-100, -98}, {0, -86}, {100, -98}, {100, -78}, {0, -66}, {-100, -78}}));
     Light light{.shade = {14, 11}};
     return lit(body, fur, light) + lit(tabard, mane, {.shade = {11, 10}}) + fill(edge(tabard.grown(-5), 4), gold) +
-           inlay(body, belt, wine, light) + lit(disc(-4, 4, 16), gold, {.shade = {4, 5}}) + fill(sparkle(-4, 4, 11, 0.26), "#FFF6D0");
+           inlay(body, belt, wine, light) + lit(disc(-4, 4, 16), gold, {.shade = {4, 5}}) +
+           fill(sparkle(-4, 4, 11, 0.26), "#FFF6D0");
 }
 
 Drawing paw(const Ink& ink, bool far) {
     Drawing claws;
     for (double d : {-11, 0, 11}) claws += fill(oval(d - 1, 92 - std::abs(d) / 4, 3.6, 5.6), cream);
-    Drawing limb = lit(smooth({{-24, -6}, {0, -20}, {24, -6}, {27, 24}, {22, 52}, {-20, 52}, {-26, 22}}), ink, {.shade = {9, 4}}) +
-                   lit(smooth({{-25, 40}, {0, 36}, {26, 40}, {24, 62}, {-22, 62}}), far ? dark(gold, 0.2) : gold, {.shade = {7, 5}}) +
-                   lit(smooth({{-25, 66}, {0, 58}, {25, 66}, {28, 86}, {2, 98}, {-25, 88}}), ink) + claws;
+    Drawing limb =
+        lit(smooth({{-24, -6}, {0, -20}, {24, -6}, {27, 24}, {22, 52}, {-20, 52}, {-26, 22}}), ink, {.shade = {9, 4}}) +
+        lit(smooth({{-25, 40}, {0, 36}, {26, 40}, {24, 62}, {-22, 62}}), far ? dark(gold, 0.2) : gold,
+            {.shade = {7, 5}}) +
+        lit(smooth({{-25, 66}, {0, 58}, {25, 66}, {28, 86}, {2, 98}, {-25, 88}}), ink) + claws;
     if (far) return limb;
     return limb + lit(smooth({{-34, 8}, {-30, -20}, {0, -34}, {30, -20}, {34, 8}, {0, 18}}), mane, {.shade = {9, 9}}) +
            fill(smooth({{-33, 6}, {0, 16}, {33, 6}, {33, 0}, {0, 9}, {-33, 0}}), gold);
@@ -68,8 +90,8 @@ Drawing hindLeg(const Ink& ink, const Ink& band) {
 
 Drawing halberd() {
     Drawing sun = lit(star(0, 0, 66, 46, 10, 0), gold, {.shade = {6, 7}}) +
-                  lit(disc(0, 0, 46), "#8A2F3E", {.shade = {10, 11}, .rim = {2.8, 3.2}}) + lit(disc(0, 0, 15), gold, {.shade = {4, 5}}) +
-                  fill(hoop(0, 0, 33, 29), gold);
+                  lit(disc(0, 0, 46), "#8A2F3E", {.shade = {10, 11}, .rim = {2.8, 3.2}}) +
+                  lit(disc(0, 0, 15), gold, {.shade = {4, 5}}) + fill(hoop(0, 0, 33, 29), gold);
     return lit(rectangle(-7, -150, 14, 260, 7), "#6B3A3A", {.shade = {5, 0}}) + sun.moved(0, -186) +
            lit(rectangle(-14, -142, 28, 14, 6), gold, {.shade = {4, 4}});
 }
@@ -95,7 +117,7 @@ void drawLion(Album& album) {
                   {"legF", "hip", -32, -82}};
     Drawing eyes = lionEye(-50, -10, 0.92) + lionEye(-4, -11, 1);
     lion.parts = {
-        {"shadow", "root", groundShadow(122)},
+        groundShadow(122),
         {"halberd", "handN", halberd()},
         {"tail", "tail", tail()},
         {"armF", "armF", paw(dark(fur, 0.2), true)},
@@ -103,26 +125,16 @@ void drawLion(Album& album) {
         {"legN", "legN", hindLeg(fur, gold)},
         {"torso", "chest", torso()},
         {"mane", "head", maneAndEars()},
-        {"head", "head", face(eyes)},
-        {"head", "head", face(shutEye(-50, -10, 8) + shutEye(-4, -11)), "shut"},
+        {"head", "head", face()},
+        {"eyes", "head", eyes},
+        {"eyes", "head", shutEye(-50, -10, 8) + shutEye(-4, -11), "shut"},
+        {"halberdFront", "handN", halberd(), "", false},
         {"armN", "armN", paw(fur, false)},
     };
+    addRegalia(lion, {-14, -62}, 1.1, "#6E1F4C");
     addHumanMoves(lion, {.facing = -1, .stride = 18, .heavy = 1.25, .loose = {"tail"}, .swing = 9});
 
-    // The halberd goes up behind him and comes down in front.
-    lion.clips.push_back(
-        {.name = "attack",
-         .length = 0.9,
-         .tracks = {{"hip", {{0}, slowStart({0.3, 0, 14, 2}), {0.42, 0, -34, 8}, {0.62, 0, -36, 9}, {0.9}}},
-                    {"chest", {{0}, slowStart({0.3, 14}), {0.42, -18}, {0.62, -20}, {0.9}}},
-                    {"head", {{0}, {0.3, -8}, {0.42, 12}, {0.62, 12}, {0.9}}},
-                    {"legN", {{0}, slowStart({0.3, 6}), {0.42, -26}, {0.62, -27}, {0.9}}},
-                    {"legF", {{0}, slowStart({0.3, -4}), {0.42, 24}, {0.62, 25}, {0.9}}},
-                    {"armF", {{0, 30}, {0.3, 70}, {0.42, -40}, {0.62, -44}, {0.9, 30}}},
-                    {"armN", {{0, -46}, slowStart({0.3, -150}), {0.42, 58}, {0.62, 62}, {0.9, -46}}},
-                    {"handN", {{0, 70}, slowStart({0.3, 180}), {0.42, -128}, {0.62, -132}, {0.9, 70}}},
-                    {"tail", {{0}, {0.3, 16}, {0.46, -26}, {0.66, 10}, {0.9}}}},
-         .events = {{0.42f, "fire"}}});
+    addSlam(lion, "halberd", 0.9);
     album.add(lion);
 }
 

@@ -18,8 +18,10 @@ Track stepping(const Puppet& puppet, const std::string& leg, double length, doub
     Track track{leg};
     for (int i = 0; i <= samples; i++) {
         double round = double(i) / samples - late;
-        track.keys.push_back({.time = length * i / samples, .turn = puppet.bone(leg).turn + wave(round) * stride,
-                              .y = -std::max(0., -wave(round + 0.25)) * lift, .way = Key::straight});
+        track.keys.push_back({.time = length * i / samples,
+                              .turn = puppet.bone(leg).turn + wave(round) * stride,
+                              .y = -std::max(0., -wave(round + 0.25)) * lift,
+                              .way = Key::straight});
     }
     return track;
 }
@@ -30,21 +32,24 @@ Track sinking(const Puppet& puppet, double length, double stride, double hop, do
     double leg = -puppet.bone("hip").y;
     for (int i = 0; i <= samples; i++) {
         double apart = wave(double(i) / samples);
-        track.keys.push_back({.time = length * i / samples, .turn = lean,
+        track.keys.push_back({.time = length * i / samples,
+                              .turn = lean,
                               .y = leg * (1 - std::cos(apart * stride * std::numbers::pi / 180)) - hop * apart * apart,
                               .way = Key::straight});
     }
     return track;
 }
 
-Clip going(const Puppet& puppet, const Bearing& b, const std::string& name, double length, double stride, double lean, double hop) {
+Clip going(const Puppet& puppet, const Bearing& b, const std::string& name, double length, double stride, double lean,
+           double hop) {
     double f = b.facing;
+    bool armed = has(puppet, "handN");
     Clip clip{.name = name, .length = length};
     clip.tracks = {
         sinking(puppet, length, stride, hop, 0),
         stepping(puppet, "legN", length, stride * f, 5 + hop / 2, 0),
         stepping(puppet, "legF", length, stride * f, 5 + hop / 2, 0.5),
-        sway(puppet, "armN", length, {.turn = -stride * 0.7 * f}, 0.04),
+        sway(puppet, "armN", length, {.turn = -stride * (armed ? 0.4 : 0.9) * f}, 0.04),
         sway(puppet, "armF", length, {.turn = stride * 0.9 * f}, 0.04),
         sway(puppet, "head", length, {.turn = 2 * f, .y = 1.5}, 0.1, 2),
     };
@@ -79,14 +84,15 @@ void addHumanMoves(Puppet& puppet, const Bearing& b) {
     bool blinks = std::any_of(puppet.parts.begin(), puppet.parts.end(), [](auto& part) { return part.look == "shut"; });
     auto shut = [&](double from, double to) {
         std::vector<engine::SlotTrack> tracks;
-        if (blinks) tracks.push_back({"head", {{0, 1, "head"}, {float(from), 1, "shut"}, {float(to), 1, "head"}}});
+        if (blinks) tracks.push_back({"eyes", {{0, 1, "eyes"}, {float(from), 1, "shut"}, {float(to), 1, "eyes"}}});
         return tracks;
     };
 
     Clip idle{.name = "idle", .length = 2.4 * slow};
     idle.tracks = {sway(puppet, "chest", idle.length, {.y = 1.8, .high = 0.994}),
                    sway(puppet, "head", idle.length, {.turn = 1.2, .y = 0.8}, 0.1),
-                   sway(puppet, "armN", idle.length, {.turn = 2.5}, 0.12), sway(puppet, "armF", idle.length, {.turn = -3}, 0.12)};
+                   sway(puppet, "armN", idle.length, {.turn = 2.5}, 0.12),
+                   sway(puppet, "armF", idle.length, {.turn = -3}, 0.12)};
     double late = 0.14;
     for (auto& bone : b.loose) idle.tracks.push_back(sway(puppet, bone, idle.length, {.turn = b.swing}, late += 0.06));
     idle.slots = shut(idle.length * 0.7, idle.length * 0.7 + 0.12);
@@ -103,36 +109,68 @@ void addHumanMoves(Puppet& puppet, const Bearing& b) {
     for (auto& bone : b.loose) hit.tracks.push_back({bone, {{0}, {0.12, 14 * f}, {0.26, -6 * f}, {0.4}}});
 
     // Back on the heels, over, a short bounce, and still.
-    double lie = -86 * f, drop = -puppet.bone("hip").y * 0.62;
-    Clip die{.name = "die", .length = 1.1, .slots = blinks ? std::vector<engine::SlotTrack>{{"head", {{0, 1, "shut"}}}}
-                                                            : std::vector<engine::SlotTrack>{}};
+    double lie = -86 * f, drop = -puppet.bone("hip").y * 0.3;
+    Clip die{.name = "die",
+             .length = 1.1,
+             .slots = blinks ? std::vector<engine::SlotTrack>{{"eyes", {{0, 1, "shut"}}}}
+                             : std::vector<engine::SlotTrack>{}};
     die.tracks = {{"hip",
                    {{0},
                     slowStart({0.16, -10 * f, -8 * f}),
-                    slowEnd({0.52, lie, -34 * f, drop}),
-                    slowStart({0.62, lie + 7 * f, -38 * f, drop - 12}),
-                    {0.74, lie, -40 * f, drop},
-                    {1.1, lie, -40 * f, drop}}},
+                    slowEnd({0.52, lie, -4 * f, drop}),
+                    slowStart({0.62, lie + 7 * f, -2 * f, drop - 12}),
+                    {0.74, lie, 0, drop},
+                    {1.1, lie, 0, drop}}},
                   {"head", {{0}, {0.16, -14 * f}, {0.5, 16 * f}, {0.66, -8 * f}, {0.8, -3 * f}, {1.1, -3 * f}}},
-                  {"armN", {{0, rest("armN")}, {0.2, -70 * f}, {0.55, -120 * f}, {0.75, -60 * f}, {1.1, -56 * f}}},
+                  {"armN", {{0, rest("armN")}, {0.2, -70 * f}, {0.55, -90 * f}, {0.78, 8 * f}, {1.1, 8 * f}}},
                   {"armF", {{0, rest("armF")}, {0.2, -80 * f}, {0.55, -130 * f}, {0.75, -30 * f}, {1.1, -26 * f}}},
                   {"legN", {{0}, {0.3, -20 * f}, {0.52, -36 * f}, {0.76, 4 * f}, {1.1, 4 * f}}},
                   {"legF", {{0}, {0.3, -34 * f}, {0.52, -50 * f}, {0.8, -8 * f}, {1.1, -8 * f}}}};
 
+    if (has(puppet, "handN"))
+        die.tracks.push_back({"handN", {{0, rest("handN")}, {0.3, rest("handN")}, {0.78, -14 * f}, {1.1, -14 * f}}});
+
+    for (auto& bone : b.loose) die.tracks.push_back({bone, {{0}, {0.4, 20 * f}, {0.76, -50}, {1.1, -50}}});
+
     // Two hops for joy.
     Clip victory{.name = "victory", .length = 1.2 * slow, .slots = shut(0.2, 0.9)};
     double l = victory.length;
-    victory.tracks = {{"hip", {slowEnd({.time = 0, .high = 0.95}), slowStart({.time = l * 0.3, .y = -34 / slow, .wide = 0.98, .high = 1.03}),
-                               {.time = l * 0.6, .high = 0.93}, {.time = l * 0.76, .high = 1.02}, {.time = l, .high = 0.95}}},
+    victory.tracks = {{"hip",
+                       {slowEnd({.time = 0, .high = 0.95}),
+                        slowStart({.time = l * 0.3, .y = -34 / slow, .wide = 0.98, .high = 1.03}),
+                        {.time = l * 0.6, .high = 0.93},
+                        {.time = l * 0.76, .high = 1.02},
+                        {.time = l, .high = 0.95}}},
                       {"legN", {{0, 4}, {l * 0.3, 24 * f}, {l * 0.6, 4}, {l, 4}}},
                       {"legF", {{0, -4}, {l * 0.3, -26 * f}, {l * 0.6, -4}, {l, -4}}},
                       {"head", {{0, -4 * f}, {l * 0.3, -10 * f}, {l * 0.66, 2 * f}, {l, -4 * f}}},
-                      {"armN", {{0, -150 * f}, {l * 0.3, -176 * f}, {l * 0.66, -146 * f}, {l, -150 * f}}},
+                      {"armN", {{0, -196 * f}, {l * 0.3, -212 * f}, {l * 0.66, -192 * f}, {l, -196 * f}}},
                       {"armF", {{0, -120 * f}, {l * 0.3, -160 * f}, {l * 0.66, -112 * f}, {l, -120 * f}}}};
-    if (has(puppet, "handN")) victory.tracks.push_back({"handN", {{0, 140 * f}, {l * 0.36, 176 * f}, {l, 140 * f}}});
-    for (auto& bone : b.loose) victory.tracks.push_back({bone, {{0}, {l * 0.2, 12 * f}, {l * 0.5, -12 * f}, {l * 0.75, 8 * f}, {l}}});
+    if (has(puppet, "handN")) victory.tracks.push_back({"handN", {{0, 186 * f}, {l * 0.36, 214 * f}, {l, 186 * f}}});
+    for (auto& bone : b.loose)
+        victory.tracks.push_back({bone, {{0}, {l * 0.2, 12 * f}, {l * 0.5, -12 * f}, {l * 0.75, 8 * f}, {l}}});
 
     for (auto& clip : {idle, walk, run, hit, die, victory}) puppet.clips.push_back(clip);
+}
+
+void addSlam(Puppet& monster, const std::string& weapon, double length) {
+    double arm = monster.bone("armN").turn, hand = monster.bone("handN").turn, far = monster.bone("armF").turn;
+    double up = length / 3, down = up + 0.12, held = length * 0.69;
+    Clip clip{.name = "attack", .length = length, .events = {{float(down), "fire"}}};
+    clip.tracks = {{"hip", {{0}, slowStart({up, 0, 14, 2}), {down, 0, -34, 8}, {held, 0, -36, 9}, {length}}},
+                   {"chest", {{0}, slowStart({up, 14}), {down, -18}, {held, -20}, {length}}},
+                   {"head", {{0}, {up, -8}, {down, 12}, {held, 12}, {length}}},
+                   {"legN", {{0}, slowStart({up, 6}), {down, -26}, {held, -27}, {length}}},
+                   {"legF", {{0}, slowStart({up, -4}), {down, 24}, {held, 25}, {length}}},
+                   {"armF", {{0, far}, {up, 70}, {down, -40}, {held, -44}, {length, far}}},
+                   {"armN", {{0, arm}, slowStart({up, -150}), {down, -262}, {held, -268}, {length, arm}}},
+                   {"handN", {{0, hand}, slowStart({up, 170}), {down, 180}, {held, 182}, {length, hand}}}};
+    if (has(monster, "tail"))
+        clip.tracks.push_back({"tail", {{0}, {up, 16}, {down + 0.04, -26}, {held, 10}, {length}}});
+    float over = float(up), back = float(length * 0.88);
+    clip.slots = {{weapon, {{over, 1, ""}, {back, 1, weapon}}},
+                  {weapon + "Front", {{over, 1, weapon + "Front"}, {back, 1, ""}}}};
+    monster.clips.push_back(clip);
 }
 
 void addHeroMoves(Puppet& hero) {
@@ -171,8 +209,8 @@ void addHeroMoves(Puppet& hero) {
             {"legN", {{0}, {0.15, 26}, {0.24, 18}, {0.4, 18}, {0.58}}},
             {"legF", {{0}, {0.15, -26}, {0.24, -16}, {0.4, -16}, {0.58}}},
             {"armF", {{0, -18}, {0.15, 30}, {0.24, 60}, {0.4, 62}, {0.58, -18}}},
-            {"armN", {{0, -46}, slowStart({0.15, 34}), {0.24, -142}, {0.4, -154}, {0.58, -46}}},
-            {"handN", {{0, 86}, slowStart({0.15, 160}), {0.24, 172}, {0.4, 160}, {0.58, 86}}}});
+            {"armN", {{0, -46}, slowStart({0.15, 34}), {0.24, -112}, {0.4, -122}, {0.58, -46}}},
+            {"handN", {{0, 86}, slowStart({0.15, 160}), {0.24, 160}, {0.4, 152}, {0.58, 86}}}});
     // Straight ahead with the whole body behind it.
     attack("attack_3", 0.6, 0.18, 0.26,
            {{"hip", {{0}, slowStart({0.18, 0, -16, 4}), {0.26, 0, 34, 13}, {0.43, 0, 37, 14}, {0.6}}},
@@ -183,9 +221,18 @@ void addHeroMoves(Puppet& hero) {
             {"armF", {{0, -18}, {0.18, -60}, {0.26, 56}, {0.43, 58}, {0.6, -18}}},
             {"armN", {{0, -46}, slowStart({0.18, 38}), {0.26, -98}, {0.43, -100}, {0.6, -46}}},
             {"handN", {{0, 86}, slowStart({0.18, 58}), {0.26, 172}, {0.43, 174}, {0.6, 86}}}});
-    // A leap, and down with all the weight.
+    // A leap, once around in the air, and down with all the weight.
     attack("attack_4", 0.92, 0.36, 0.5,
-           {{"hip", {{0}, slowEnd({0.12, 0, -4, 12}), slowStart({0.34, 0, 12, -78}), {0.5, 0, 34, 12}, {0.72, 0, 34, 13}, {0.92}}},
+           {{"hip",
+             {{0},
+              slowEnd({0.12, 0, -4, 12}),
+              {0.22, 70, 4, -128, 1, 1, Key::straight},
+              {0.33, 200, 14, -158, 1, 1, Key::straight},
+              {0.43, 315, 26, -86, 1, 1, Key::straight},
+              {0.5, 360, 34, 12},
+              {0.72, 360, 34, 13, 1, 1, Key::jump},
+              {0.73, 0, 34, 13},
+              {0.92}}},
             {"chest", {{0}, {0.12, 16}, slowStart({0.34, -20}), {0.5, 26}, {0.72, 28}, {0.92}}},
             {"head", {{0}, {0.12, -8}, {0.34, 10}, {0.5, -18}, {0.72, -18}, {0.92}}},
             {"legN", {{0}, {0.12, 28}, {0.34, 48}, {0.5, 36}, {0.72, 36}, {0.92}}},

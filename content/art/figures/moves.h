@@ -6,18 +6,23 @@ namespace art {
 
 /// A bone that swings around its rest all the time, `late` parts of a round behind the others: hair follows the head,
 /// the cape follows the back.
-Track sway(const Puppet& puppet, const std::string& bone, double length, const Key& reach, double late = 0, int rounds = 1);
+Track sway(const Puppet& puppet, const std::string& bone, double length, const Key& reach, double late = 0,
+           int rounds = 1);
 
 /// How somebody of the human rig goes about: everything else follows from these.
 struct Bearing {
-    double facing = 1;   ///< -1: to the left
-    double stride = 24;  ///< how far a leg swings, in degrees
-    double heavy = 1;    ///< more: slower steps, smaller hops
+    double facing = 1;               ///< -1: to the left
+    double stride = 24;              ///< how far a leg swings, in degrees
+    double heavy = 1;                ///< more: slower steps, smaller hops
     std::vector<std::string> loose;  ///< bones that lag behind: hair, cape, tail
-    double swing = 5;    ///< how far these swing
+    double swing = 5;                ///< how far these swing
 };
 /// idle, walk, run, hit, die and victory
 void addHumanMoves(Puppet& puppet, const Bearing& bearing);
+
+/// The attack of a monster with something heavy in its near hand: up behind it, down in front. `weapon` is its slot; a
+/// second one, `weapon` + "Front", lies over the body while it comes down.
+void addSlam(Puppet& monster, const std::string& weapon, double length);
 
 void addHeroMoves(Puppet& hero);
 

@@ -1,3 +1,4 @@
+#include "../figures/wardrobe.h"
 #include "icon.h"
 
 namespace art {
@@ -7,7 +8,8 @@ const Ink brown = "#9A5636", jewel = "#FF6F8E";
 
 Drawing sword() {
     Shape blade = smooth({{-9, 12, 1}, {9, 12, 1}, {12, -30}, {0, -56, 1}, {-12, -30}});
-    Drawing sword = lit(blade, "#EAF2FC", {.shade = none}) + fill(polygon({{0, 12}, {9, 12}, {11.8, -30}, {0, -54}}), "#8FACD6") +
+    Drawing sword = lit(blade, "#EAF2FC", {.shade = none}) +
+                    fill(polygon({{0, 12}, {9, 12}, {11.8, -30}, {0, -54}}), "#8FACD6") +
                     lit(rectangle(-24, 10, 48, 11, 5), gold, smallPart) +
                     lit(rectangle(-5, 18, 10, 20, 4), brown, {.shade = {4, 0}}) + lit(disc(0, 39, 7), gold, smallPart);
     return sword.moved(0, 10).turned(45);
@@ -19,8 +21,8 @@ Drawing shield() {
 }
 
 Drawing helmet() {
-    return lit(smooth({{2, -30}, {-8, -44}, {-30, -44}, {-44, -26}, {-46, 4}, {-38, 16, 1}, {-34, -4}, {-22, -20}}), ember,
-               {.shade = {4, 6}}) +
+    return lit(smooth({{2, -30}, {-8, -44}, {-30, -44}, {-44, -26}, {-46, 4}, {-38, 16, 1}, {-34, -4}, {-22, -20}}),
+               ember, {.shade = {4, 6}}) +
            lit(smooth({{-26, 34}, {-28, -4}, {-14, -28}, {8, -34}, {30, -22}, {36, 2}, {36, 28}, {16, 40}, {-12, 40}}),
                "#C9D8EE", {.shade = {8, 8}}) +
            fill(smooth({{-6, -8}, {38, -8, 1}, {38, 5, 1}, {20, 7}, {18, 36}, {8, 38}, {6, 8}}), "#26315C") +
@@ -28,21 +30,37 @@ Drawing helmet() {
 }
 
 Drawing coat() {
-    return lit(smooth({{-18, -36}, {0, -28}, {18, -36}, {42, -20}, {36, 2, 1}, {24, -4}, {26, 34, 1}, {0, 40}, {-26, 34, 1},
-                       {-24, -4}, {-36, 2, 1}, {-42, -20}}),
+    return lit(smooth({{-18, -36},
+                       {0, -28},
+                       {18, -36},
+                       {42, -20},
+                       {36, 2, 1},
+                       {24, -4},
+                       {26, 34, 1},
+                       {0, 40},
+                       {-26, 34, 1},
+                       {-24, -4},
+                       {-36, 2, 1},
+                       {-42, -20}}),
                "#D2493F", {.shade = {8, 7}}) +
            lit(smooth({{-14, -34}, {0, -26}, {14, -34}, {16, -6}, {0, 6}, {-16, -6}}), cream, middlePart) +
-           lit(rectangle(-25, 10, 50, 10, 4), brown, {.shade = {0, 4}}) + lit(rectangle(-8, 7, 16, 16, 4), gold, smallPart);
+           lit(rectangle(-25, 10, 50, 10, 4), brown, {.shade = {0, 4}}) +
+           lit(rectangle(-8, 7, 16, 16, 4), gold, smallPart);
 }
 
-Drawing shoe(const Ink& ink) {
-    return lit(smooth({{-13, -26, 1}, {13, -26, 1}, {13, 2}, {32, 12}, {34, 24}, {-12, 24}, {-14, 10}}), ink, middlePart) +
-           lit(rectangle(-17, -32, 34, 13, 6), cream, smallPart);
+Drawing shoe(const Ink& ink, const Ink& cuff = cream) {
+    return lit(smooth({{-13, -26, 1}, {13, -26, 1}, {13, 2}, {32, 12}, {34, 24}, {-12, 24}, {-14, 10}}), ink,
+               middlePart) +
+           lit(rectangle(-17, -32, 34, 13, 6), cuff, smallPart);
 }
 
-Drawing belt() {
-    return lit(oval(0, 2, 42, 27) - oval(0, -5, 33, 16), brown, {.shade = {4, 6}}) +
-           lit(rectangle(-17, 6, 34, 30, 7) - rectangle(-8, 14, 16, 14, 3), gold, smallPart) +
+Drawing shoes(const Ink& ink, const Ink& cuff) {
+    return shoe(dark(ink, 0.25), dark(cuff, 0.12)).moved(8, -6) + shoe(ink, cuff).moved(-12, 12);
+}
+
+Drawing belt(const Ink& strap, const Ink& buckle) {
+    return lit(oval(0, 2, 42, 27) - oval(0, -5, 33, 16), strap, {.shade = {4, 6}}) +
+           lit(rectangle(-17, 6, 34, 30, 7) - rectangle(-8, 14, 16, 14, 3), buckle, smallPart) +
            lit(rectangle(-3, 18, 16, 6, 3), cream, {.shade = none});
 }
 
@@ -53,34 +71,53 @@ Drawing ring() {
 }
 
 Drawing earring() {
-    return fill(ribbon({{0, -40}, {10, -41}, {16, -30}, {12, -22}, {4, -20}}, 5), gold) + lit(disc(4, -12, 7), gold, smallPart) +
+    return fill(ribbon({{0, -40}, {10, -41}, {16, -30}, {12, -22}, {4, -20}}, 5), gold) +
+           lit(disc(4, -12, 7), gold, smallPart) +
            lit(smooth({{4, -8}, {20, 16}, {18, 32}, {4, 40}, {-10, 32}, {-12, 16}}), "#35BDAA", middlePart);
 }
 
 Drawing necklace() {
-    return fill(ribbon({{-32, -34}, {-24, 4}, {0, 20}, {24, 4}, {32, -34}}, 6), gold) + lit(disc(-26, 0, 5), cream, smallPart) +
-           lit(disc(26, 0, 5), cream, smallPart) + lit(sparkle(0, 26, 20, 0.26), "#FFE28A", smallPart);
+    return fill(ribbon({{-32, -34}, {-24, 4}, {0, 20}, {24, 4}, {32, -34}}, 6), gold) +
+           lit(disc(-26, 0, 5), cream, smallPart) + lit(disc(26, 0, 5), cream, smallPart) +
+           lit(sparkle(0, 26, 20, 0.26), "#FFE28A", smallPart);
 }
 
 Drawing bracelet() {
-    return lit(oval(0, 0, 38, 30) - oval(0, -3, 27, 19), gold, {.shade = {4, 6}}) + lit(disc(0, 24, 11), "#8A63DE", smallPart) +
-           lit(disc(-26, 14, 6), cream, smallPart) + lit(disc(26, 14, 6), cream, smallPart);
+    return lit(oval(0, 0, 38, 30) - oval(0, -3, 27, 19), gold, {.shade = {4, 6}}) +
+           lit(disc(0, 24, 11), "#8A63DE", smallPart) + lit(disc(-26, 14, 6), cream, smallPart) +
+           lit(disc(26, 14, 6), cream, smallPart);
+}
+
+/// Each piece as it is worn at a tier.
+std::vector<Icon> piecesOf(const Outfit& outfit) {
+    Drawing lining =
+        fill(smooth({{-50, -14}, {-44, -70}, {0, -90}, {60, -78}, {66, -40}, {44, -4}, {-4, 6}}), "#26315C");
+    Drawing sleeves = pauldron({outfit.tier, outfit.cloth, outfit.plate, dark(outfit.metal, 0.25)}).moved(36, -68) +
+                      coat(outfit) + pauldron(outfit).moved(-34, -66);
+    return {
+        {"sword", sword(outfit).moved(0, 62).scaled(0.58).turned(45)},
+        {"shield", shield(outfit).scaled(0.9)},
+        {"helmet", (lining + helmet(outfit)).moved(0, 80).scaled(0.58)},
+        {"coat", sleeves.moved(0, 42).scaled(0.72)},
+        {"shoes", shoes(outfit.boot, outfit.plate)},
+        {"belt", belt(dark(outfit.boot, 0.1), outfit.metal)},
+    };
 }
 }  // namespace
 
 void drawEquipmentIcons(Album& album) {
-    addIcons(album, {
-        {"sword", sword()},
-        {"shield", shield()},
-        {"helmet", helmet()},
-        {"coat", coat()},
-        {"shoes", shoe(dark(brown, 0.25)).moved(8, -6) + shoe(brown).moved(-12, 12)},
-        {"belt", belt()},
-        {"ring", ring()},
-        {"earring", earring()},
-        {"necklace", necklace()},
+    const std::vector<Icon> icons = {
+        {"sword", sword()},       {"shield", shield()},           {"helmet", helmet()},
+        {"coat", coat()},         {"shoes", shoes(brown, cream)}, {"belt", belt(brown, gold)},
+        {"ring", ring()},         {"earring", earring()},         {"necklace", necklace()},
         {"bracelet", bracelet()},
-    });
+    };
+    addIcons(album, icons, true);
+    for (int tier = 1; tier <= bestTier; tier++) {
+        auto pieces = piecesOf(outfits[tier]);
+        for (auto& piece : pieces) piece.name += "-" + std::to_string(tier), piece.sharp = 1;
+        addIcons(album, pieces, false);
+    }
 }
 
 }  // namespace art

@@ -8,22 +8,43 @@ const Ink brown = "#9A5636", sky = "#3F7FC4";
 Drawing face() {
     return lit(smooth({{-34, 40, 1}, {-28, 18}, {0, 10}, {28, 18}, {34, 40, 1}}), sky, {.shade = {7, 4}}) +
            lit(oval(2, -10, 25, 23), "#FFD3A8", {.shade = {3, 4}, .shadeInk = "#EFA585"}) +
-           lit(smooth({{-24, 4}, {-30, -18}, {-14, -38}, {8, -42}, {28, -28}, {30, -8}, {22, -16}, {6, -16}, {-8, -18}, {-16, -4}}),
+           lit(smooth({{-24, 4},
+                       {-30, -18},
+                       {-14, -38},
+                       {8, -42},
+                       {28, -28},
+                       {30, -8},
+                       {22, -16},
+                       {6, -16},
+                       {-8, -18},
+                       {-16, -4}}),
                "#5C2F50", middlePart) +
-           lit(lock(-22, -22, -48, -36, 16, 4), ember, smallPart) + fill(oval(6, -6, 3.4, 5) | oval(19, -6, 3, 5), "#1D1638");
+           lit(lock(-22, -22, -48, -36, 16, 4), ember, smallPart) +
+           fill(oval(6, -6, 3.4, 5) | oval(19, -6, 3, 5), "#1D1638");
 }
 
 Drawing bag() {
     return fill(ribbon({{-14, -24}, {-10, -38}, {0, -42}, {10, -38}, {14, -24}}, 7), "#6B3A3A") +
-           lit(smooth({{-26, -26}, {26, -26}, {36, 8}, {32, 34}, {0, 40}, {-32, 34}, {-36, 8}}), brown, {.shade = {8, 8}}) +
+           lit(smooth({{-26, -26}, {26, -26}, {36, 8}, {32, 34}, {0, 40}, {-32, 34}, {-36, 8}}), brown,
+               {.shade = {8, 8}}) +
            lit(smooth({{-28, -28}, {28, -28}, {34, 0}, {0, 12}, {-34, 0}}), "#C77C48", middlePart) +
            lit(rectangle(-8, 0, 16, 20, 5), gold, smallPart);
 }
 
 Drawing anvil() {
-    Drawing hammer = lit(rectangle(-4, -6, 8, 36, 3), brown, {.shade = none}) + lit(rectangle(-18, -18, 36, 18, 5), gold, smallPart);
-    return lit(smooth({{-44, -8, 1}, {-22, -14}, {30, -14, 1}, {34, 4}, {14, 10}, {14, 20}, {28, 34, 1}, {-26, 34, 1}, {-12, 20},
-                       {-14, 8}, {-36, 4}}),
+    Drawing hammer =
+        lit(rectangle(-4, -6, 8, 36, 3), brown, {.shade = none}) + lit(rectangle(-18, -18, 36, 18, 5), gold, smallPart);
+    return lit(smooth({{-44, -8, 1},
+                       {-22, -14},
+                       {30, -14, 1},
+                       {34, 4},
+                       {14, 10},
+                       {14, 20},
+                       {28, 34, 1},
+                       {-26, 34, 1},
+                       {-12, 20},
+                       {-14, 8},
+                       {-36, 4}}),
                "#8FA3C8", {.shade = {5, 8}}) +
            hammer.turned(24).moved(14, -26) + fill(sparkle(-20, -26, 11, 0.2), "#FFE9A0");
 }
@@ -39,7 +60,8 @@ Drawing formation() {
 
 Drawing chest() {
     return lit(rectangle(-38, -6, 76, 40, {4, 4, 8, 8}), brown, {.shade = {6, 7}}) +
-           lit(smooth({{-40, -4, 1}, {-38, -24}, {-22, -36}, {22, -36}, {38, -24}, {40, -4, 1}}), "#C77C48", {.shade = {6, 6}}) +
+           lit(smooth({{-40, -4, 1}, {-38, -24}, {-22, -36}, {22, -36}, {38, -24}, {40, -4, 1}}), "#C77C48",
+               {.shade = {6, 6}}) +
            fill(rectangle(-26, -35, 9, 68, 2) | rectangle(17, -35, 9, 68, 2) | rectangle(-40, -8, 80, 7, 3), gold) +
            lit(rectangle(-9, -14, 18, 22, 5), "#FFE28A", smallPart) + fill(disc(0, -4, 3.4), "#6B3A3A");
 }
@@ -47,20 +69,25 @@ Drawing chest() {
 Drawing shop() {
     Drawing awning;
     for (int i = 0; i < 5; i++)
-        awning += lit(smooth({{-40, -34, 1}, {-24, -34, 1}, {-24, -4}, {-32, 3}, {-40, -4}}).moved(i * 16, 0), i % 2 ? cream : ember,
-                      {.shade = {0, 6}, .rim = none});
-    return lit(rectangle(-32, -6, 64, 42, {2, 2, 5, 5}), "#FFE3B0", middlePart) + fill(rectangle(-20, 8, 18, 28, 3), "#7A4636") +
-           fill(rectangle(6, 8, 18, 14, 3), "#57A7DA") + awning + lit(rectangle(-42, -40, 84, 9, 4), gold, smallPart);
+        awning += lit(smooth({{-40, -34, 1}, {-24, -34, 1}, {-24, -4}, {-32, 3}, {-40, -4}}).moved(i * 16, 0),
+                      i % 2 ? cream : ember, {.shade = {0, 6}, .rim = none});
+    return lit(rectangle(-32, -6, 64, 42, {2, 2, 5, 5}), "#FFE3B0", middlePart) +
+           fill(rectangle(-20, 8, 18, 28, 3), "#7A4636") + fill(rectangle(6, 8, 18, 14, 3), "#57A7DA") + awning +
+           lit(rectangle(-42, -40, 84, 9, 4), gold, smallPart);
 }
 
 Drawing town() {
-    return lit(rectangle(-38, -2, 34, 38, 3), "#FFE3B0", middlePart) + lit(polygon({{-46, 0}, {-21, -28}, {4, 0}}), ember, smallPart) +
-           lit(rectangle(2, -14, 34, 50, 3), "#F3CF96", middlePart) + lit(polygon({{-6, -12}, {19, -44}, {44, -12}}), sky, smallPart) +
-           fill(rectangle(-28, 14, 14, 22, {7, 7, 0, 0}), "#7A4636") + fill(rectangle(12, 0, 14, 16, {7, 7, 2, 2}), "#FFB83D");
+    return lit(rectangle(-38, -2, 34, 38, 3), "#FFE3B0", middlePart) +
+           lit(polygon({{-46, 0}, {-21, -28}, {4, 0}}), ember, smallPart) +
+           lit(rectangle(2, -14, 34, 50, 3), "#F3CF96", middlePart) +
+           lit(polygon({{-6, -12}, {19, -44}, {44, -12}}), sky, smallPart) +
+           fill(rectangle(-28, 14, 14, 22, {7, 7, 0, 0}), "#7A4636") +
+           fill(rectangle(12, 0, 14, 16, {7, 7, 2, 2}), "#FFB83D");
 }
 
 Drawing mail() {
-    return lit(rectangle(-38, -26, 76, 54, 7), cream, middlePart) + fill(polygon({{-36, -24}, {36, -24}, {0, 8}}), "#DDBF95") +
+    return lit(rectangle(-38, -26, 76, 54, 7), cream, middlePart) +
+           fill(polygon({{-36, -24}, {36, -24}, {0, 8}}), "#DDBF95") +
            fill(polygon({{-33, -26}, {33, -26}, {0, 2}}), "#FFFBEE") + lit(disc(0, 4, 10), ember, smallPart);
 }
 
@@ -83,7 +110,7 @@ Shape line(const Point& from, const Point& over, const Point& to, double width) 
 
 void drawMenuIcons(Album& album) {
     Shape bar = rectangle(-30, -6, 60, 12, 6);
-    addIcons(album, {
+    const std::vector<Icon> icons = {
         {"hero", face()},
         {"bag", bag()},
         {"anvil", anvil()},
@@ -99,9 +126,11 @@ void drawMenuIcons(Album& album) {
         {"close", fill(ribbon({{-18, -18}, {18, 18}}, 11) | ribbon({{18, -18}, {-18, 18}}, 11), cream)},
         {"check", fill(line({-20, 2}, {-6, 16}, {20, -14}, 11), "#FFFFFF")},
         {"frame", fill(corners(), cream)},
-        {"up", lit(polygon({{0, -30}, {28, 2}, {12, 2}, {12, 30}, {-12, 30}, {-12, 2}, {-28, 2}}), "#7FE6B0", {.shade = {4, 4}})},
+        {"up", lit(polygon({{0, -30}, {28, 2}, {12, 2}, {12, 30}, {-12, 30}, {-12, 2}, {-28, 2}}), "#7FE6B0",
+                   {.shade = {4, 4}})},
         {"speed", fill(polygon({{-30, -22}, {0, 0}, {-30, 22}}) | polygon({{2, -22}, {32, 0}, {2, 22}}), "#FFE28A")},
-    });
+    };
+    addIcons(album, icons, true);
 }
 
 }  // namespace art

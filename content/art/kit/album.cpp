@@ -18,7 +18,7 @@ using engine::Sprite;
 
 namespace {
 constexpr int pageSize = 2048;
-constexpr int gap = 1;  // around each sprite, filled with its border's colour
+constexpr int gap = 1;  // around each sprite
 
 struct Painted {
     Sprite sprite;
@@ -28,26 +28,28 @@ struct Painted {
 
 Painted paintPicture(const Picture& picture) {
     double k = picture.sharp;
-    Box all = picture.toTheEdge ? *picture.frame : picture.drawing.box.with(picture.frame.value_or(Box{}));
-    Box area{std::floor(all.x0 * k) / k, std::floor(all.y0 * k) / k, std::ceil(all.x1 * k) / k, std::ceil(all.y1 * k) / k};
+    Box all = picture.filled.value_or(picture.drawing.box);
+    Box area{std::floor(all.x0 * k) / k, std::floor(all.y0 * k) / k, std::ceil(all.x1 * k) / k,
+             std::ceil(all.y1 * k) / k};
     Pixels pixels = paint(picture.drawing, area, k);
+    if (picture.window) pixels.cutTo(paint(fill(*picture.window, "#FFFFFF"), area, k));
 
     int x0 = pixels.w, y0 = pixels.h, x1 = 0, y1 = 0;
     for (int y = 0; y < pixels.h; y++)
         for (int x = 0; x < pixels.w; x++)
             if (pixels.at(x, y).a > 1) x0 = std::min(x0, x), y0 = std::min(y0, y), x1 = std::max(x1, x + 1), y1 = y + 1;
     if (x1 <= x0) throw std::runtime_error("Nothing is painted on " + picture.name);
-    if (picture.toTheEdge) x0 = y0 = 0, x1 = pixels.w, y1 = pixels.h;
+    if (picture.filled) x0 = y0 = 0, x1 = pixels.w, y1 = pixels.h;
 
     Painted painted;
     painted.pixels = Pixels(x1 - x0 + gap * 2, y1 - y0 + gap * 2);
     painted.pixels.paste(pixels.cropped(x0, y0, x1 - x0, y1 - y0), gap, gap);
-    if (picture.toTheEdge) {
+    if (picture.filled) {
         Pixels& p = painted.pixels;
         for (int y = 0; y < p.h; y++)
-            for (int x = 0; x < p.w; x++) p.at(x, y) = p.at(std::clamp(x, gap, p.w - gap - 1), std::clamp(y, gap, p.h - gap - 1));
+            for (int x = 0; x < p.w; x++)
+                p.at(x, y) = p.at(std::clamp(x, gap, p.w - gap - 1), std::clamp(y, gap, p.h - gap - 1));
     }
-    painted.pixels.bleed();
 
     painted.box = {area.x0 + x0 / k, area.y0 + y0 / k, area.x0 + x1 / k, area.y0 + y1 / k};
     Box frame = picture.frame.value_or(painted.box);
@@ -63,13 +65,22 @@ Painted paintPicture(const Picture& picture) {
     return painted;
 }
 
-/// Lays the sprites on a page, the highest first, each where it comes to lie highest. Returns the height that is used.
+/// Lays the sprites on a page, the longest first, each where it comes to lie highest. Returns the height that is used.
 int pack(const std::string& page, std::vector<Painted*> sprites) {
     std::sort(sprites.begin(), sprites.end(), [](auto* a, auto* b) {
-        return a->pixels.h != b->pixels.h ? a->pixels.h > b->pixels.h : a->sprite.name < b->sprite.name;
+        int longA = std::max(a->pixels.w, a->pixels.h), longB = std::max(b->pixels.w, b->pixels.h);
+        return longA != longB ? longA > longB : a->sprite.name < b->sprite.name;
     });
     std::vector<int> filled(pageSize);
+    std::map<std::vector<uint32_t>, Sprite*> seen;  // what looks the same lies there once
     for (Painted* painted : sprites) {
+        auto* points = reinterpret_cast<const uint32_t*>(painted->pixels.data.data());
+        auto [twin, isNew] = seen.try_emplace({points, points + painted->pixels.data.size()}, &painted->sprite);
+        if (!isNew) {
+            painted->sprite.x = twin->second->x;
+            painted->sprite.y = twin->second->y;
+            continue;
+        }
         int w = painted->pixels.w, h = painted->pixels.h, bestX = -1, bestY = pageSize;
         for (int x = 0; x + w <= pageSize; x++) {
             if (x && filled[x] == filled[x - 1]) continue;
@@ -109,12 +120,13 @@ void onAllCores(size_t count, const std::function<void(size_t)>& work) {
 
 void Album::add(const Puppet& puppet) {
     for (auto& part : puppet.parts)
-        add(puppet.page, {.name = puppet.sprite(part), .drawing = part.drawing, .sharp = puppet.sharp});
+        add(puppet.page, {.name = puppet.sprite(part), .drawing = part.drawing, .sharp = puppet.sharp / part.coarse});
     puppets_.push_back(puppet);
 }
 
 void Album::add(const Album& other) {
-    for (auto& [page, pictures] : other.pages_) pages_[page].insert(pages_[page].end(), pictures.begin(), pictures.end());
+    for (auto& [page, pictures] : other.pages_)
+        pages_[page].insert(pages_[page].end(), pictures.begin(), pictures.end());
     puppets_.insert(puppets_.end(), other.puppets_.begin(), other.puppets_.end());
 }
 
@@ -131,7 +143,8 @@ void Album::write(const std::string& folder) const {
     for (auto& [page, list] : pages_)
         for (auto& picture : list) {
             Painted& sprite = painted[next++];
-            if (!boxes.emplace(picture.name, sprite.box).second) throw std::runtime_error(picture.name + " is drawn twice.");
+            if (!boxes.emplace(picture.name, sprite.box).second)
+                throw std::runtime_error(picture.name + " is drawn twice.");
             if (picture.greyTwin) {
                 sheets[page].push_back(sprite);
                 sheets[page].back().sprite.name += ":grey";

@@ -8,11 +8,12 @@ namespace art {
 struct Picture {
     std::string name;
     Drawing drawing;
-    double sharp = 1;           ///< points a unit of the drawing
-    std::optional<Box> frame;   ///< what counts as its size; empty: just what is painted
-    int cut[4] = {0, 0, 0, 0};  ///< borders that keep their size: left, top, right, bottom
-    bool toTheEdge = false;     ///< painted up to its frame, to be stretched or to stand beside itself without a seam
-    bool greyTwin = false;      ///< also as "name:grey"
+    double sharp = 1;             ///< points a unit of the drawing
+    std::optional<Box> frame;     ///< what counts as its size; empty: just what is painted
+    int cut[4] = {0, 0, 0, 0};    ///< borders that keep their size: left, top, right, bottom
+    std::optional<Box> filled;    ///< painted up to the edges of this area, to be stretched or repeated without a seam
+    std::optional<Shape> window;  ///< only what lies inside is kept
+    bool greyTwin = false;        ///< also as "name:grey"
 };
 
 /// Everything that was drawn, sorted by the pages it goes to.

@@ -44,7 +44,8 @@ Ink rimOf(const Ink& ink) {
 Paint::Paint(const Ink& ink) : fill("#" + ink.toHex()) {}
 
 Paint gradient(const std::vector<Stop>& stops, double x0, double y0, double x1, double y1) {
-    return named("linearGradient", percent("x1", x0) + percent("y1", y0) + percent("x2", x1) + percent("y2", y1), stops);
+    return named("linearGradient", percent("x1", x0) + percent("y1", y0) + percent("x2", x1) + percent("y2", y1),
+                 stops);
 }
 Paint outwards(const std::vector<Stop>& stops) {
     return named("radialGradient", percent("cx", 0.5) + percent("cy", 0.5) + percent("r", 0.5), stops);

@@ -39,32 +39,15 @@ Pixels Pixels::halved() const {
                 const Pixel& p = at(x * 2 + i % 2, y * 2 + i / 2);
                 r += p.r * p.a, g += p.g * p.a, b += p.b * p.a, a += p.a;
             }
-            if (a) small.at(x, y) = {uint8_t((r + a / 2) / a), uint8_t((g + a / 2) / a), uint8_t((b + a / 2) / a),
-                                     uint8_t((a + 2) / 4)};
+            if (a)
+                small.at(x, y) = {uint8_t((r + a / 2) / a), uint8_t((g + a / 2) / a), uint8_t((b + a / 2) / a),
+                                  uint8_t((a + 2) / 4)};
         }
     return small;
 }
 
-void Pixels::bleed() {
-    std::vector<char> coloured(data.size());
-    for (size_t i = 0; i < data.size(); i++) coloured[i] = data[i].a > 0;
-    for (int pass = 0; pass < 4; pass++) {
-        std::vector<char> before = coloured;
-        for (int y = 0; y < h; y++)
-            for (int x = 0; x < w; x++) {
-                if (before[size_t(y) * w + x]) continue;
-                int r = 0, g = 0, b = 0, n = 0;
-                for (int ny = std::max(0, y - 1); ny <= std::min(h - 1, y + 1); ny++)
-                    for (int nx = std::max(0, x - 1); nx <= std::min(w - 1, x + 1); nx++)
-                        if (before[size_t(ny) * w + nx]) {
-                            const Pixel& p = at(nx, ny);
-                            r += p.r, g += p.g, b += p.b, n++;
-                        }
-                if (!n) continue;
-                at(x, y) = {uint8_t(r / n), uint8_t(g / n), uint8_t(b / n), 0};
-                coloured[size_t(y) * w + x] = true;
-            }
-    }
+void Pixels::cutTo(const Pixels& window) {
+    for (size_t i = 0; i < data.size(); i++) data[i].a = uint8_t(data[i].a * window.data[i].a / 255);
 }
 
 void Pixels::turnGrey() {
@@ -76,20 +59,19 @@ void Pixels::turnGrey() {
 }
 
 void Pixels::savePng(const std::string& path) const {
-    SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormatFrom(const_cast<Pixel*>(data.data()), w, h, 32, w * 4,
-                                                              SDL_PIXELFORMAT_RGBA32);
+    SDL_Surface* surface =
+        SDL_CreateRGBSurfaceWithFormatFrom(const_cast<Pixel*>(data.data()), w, h, 32, w * 4, SDL_PIXELFORMAT_RGBA32);
     int failed = IMG_SavePNG(surface, path.c_str());
     SDL_FreeSurface(surface);
     if (failed) throw std::runtime_error("Cannot write " + path + ": " + SDL_GetError());
 }
 
-Pixels Pixels::loadPng(const std::string& path) { return fromSurface(IMG_Load(path.c_str())); }
-
 Pixels paint(const Drawing& drawing, const Box& area, double scale) {
     int w = int(std::lround(area.width() * scale)) * 2, h = int(std::lround(area.height() * scale)) * 2;
     char head[256];
     std::snprintf(head, sizeof head,
-                  "<svg xmlns=\"http://www.w3.org/2000/svg\" width=\"%d\" height=\"%d\"><g transform=\"matrix(%g 0 0 %g %g %g)\">",
+                  "<svg xmlns=\"http://www.w3.org/2000/svg\" width=\"%d\" height=\"%d\"><g transform=\"matrix(%g 0 0 "
+                  "%g %g %g)\">",
                   w, h, scale * 2, scale * 2, -area.x0 * scale * 2, -area.y0 * scale * 2);
     std::string svg = head + drawing.svg + "</g></svg>";
     return fromSurface(IMG_LoadSizedSVG_RW(SDL_RWFromConstMem(svg.data(), int(svg.size())), w, h)).halved();

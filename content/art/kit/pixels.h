@@ -21,13 +21,12 @@ struct Pixels {
     void paste(const Pixels& other, int x, int y);
     /// Half as large: four points become one, each counts as much as it covers.
     Pixels halved() const;
-    /// Gives transparent points the colour of their neighbours: no dark seams when the picture is scaled.
-    void bleed();
+    /// Keeps what the other picture of this size covers.
+    void cutTo(const Pixels& window);
     /// What something looks like that the player does not have yet.
     void turnGrey();
 
     void savePng(const std::string& path) const;
-    static Pixels loadPng(const std::string& path);
 };
 
 /// Paints this area of a drawing, `scale` points a unit.

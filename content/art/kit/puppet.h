@@ -4,8 +4,8 @@
 
 namespace art {
 
-// How a figure is told by the one who draws it. All places are paper: the figure stands on (0, 0), up is negative, turns
-// are clockwise. `art` turns them over when it writes the figure.
+// How a figure is told by the one who draws it. All places are paper: the figure stands on (0, 0), up is negative,
+// turns are clockwise. `art` turns them over when it writes the figure.
 
 struct Bone {
     std::string name, parent;
@@ -16,8 +16,11 @@ struct Bone {
 
 struct Part {
     std::string slot, bone;
-    Drawing drawing;   ///< seen from the bone
-    std::string look;  ///< another picture for the same slot, such as shut eyes; the first one is shown at rest
+    Drawing drawing;    ///< seen from the bone
+    std::string look;   ///< another picture for the same slot, such as shut eyes; the first one is shown at rest
+    bool shown = true;  ///< false: only clips show it
+    double coarse = 1;  ///< soft light and shade need fewer points
+    std::string skin = "default";  ///< another one lays this picture over the default one of the same slot
 };
 
 /// Where a bone is at a moment: its angle as seen from its parent, and how far it is moved and stretched from its rest.
@@ -49,9 +52,7 @@ struct Puppet {
     std::vector<Part> parts;  ///< from back to front
     std::vector<Clip> clips;
 
-    std::string sprite(const Part& part) const {
-        return "figure/" + name + "/" + part.slot + (part.look.empty() ? "" : "-" + part.look);
-    }
+    std::string sprite(const Part& part) const;
     const Bone& bone(const std::string& name) const;
     /// The record the game loads. `painted` tells the box of a part's sprite, seen from its bone.
     engine::FigureData record(const std::function<Box(const Part&)>& painted) const;

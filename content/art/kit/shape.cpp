@@ -25,7 +25,8 @@ void curve(std::vector<Point>& line, Point a, Point b, Point end) {
     int steps = std::clamp(int(std::ceil(std::sqrt(length) * 2.4)), 4, 80);
     for (int i = 1; i <= steps; i++) {
         double t = double(i) / steps, u = 1 - t, k0 = u * u * u, k1 = 3 * u * u * t, k2 = 3 * u * t * t, k3 = t * t * t;
-        line.push_back({k0 * start.x + k1 * a.x + k2 * b.x + k3 * end.x, k0 * start.y + k1 * a.y + k2 * b.y + k3 * end.y});
+        line.push_back(
+            {k0 * start.x + k1 * a.x + k2 * b.x + k3 * end.x, k0 * start.y + k1 * a.y + k2 * b.y + k3 * end.y});
     }
 }
 
@@ -79,7 +80,8 @@ Shape::Shape(const std::vector<std::vector<Point>>& outlines) {
     SimplifyPolygons(paths, outlines_, pftNonZero);
 }
 
-template <class F> Shape Shape::mapped(F change) const {
+template <class F>
+Shape Shape::mapped(F change) const {
     Shape result = *this;
     for (auto& outline : result.outlines_)
         for (auto& p : outline) {
@@ -170,8 +172,10 @@ Shape rectangle(double x, double y, double w, double h, double radius) {
 Shape rectangle(double x, double y, double w, double h, Corners r) {
     std::vector<Point> line;
     auto corner = [&](double cx, double cy, double radius, double from) {
-        if (radius > 0) arc(line, cx, cy, radius, radius, from, from + 90);
-        else line.push_back({cx, cy});
+        if (radius > 0)
+            arc(line, cx, cy, radius, radius, from, from + 90);
+        else
+            line.push_back({cx, cy});
     };
     corner(x + r.topLeft, y + r.topLeft, r.topLeft, 180);
     corner(x + w - r.topRight, y + r.topRight, r.topRight, 270);

@@ -49,7 +49,8 @@ class Shape {
   private:
     friend Shape ribbon(const std::vector<Point>& points, double width);
     Shape combined(ClipperLib::ClipType how, const Shape& other) const;
-    template <class F> Shape mapped(F change) const;
+    template <class F>
+    Shape mapped(F change) const;
 
     ClipperLib::Paths outlines_;
 };
@@ -74,7 +75,8 @@ inline Shape edge(const Shape& shape, double width) { return shape - shape.grown
 Shape star(double x, double y, double outer, double inner, int points, double turn = -90);
 /// The evening star: four long points with hollow sides.
 Shape sparkle(double x, double y, double size, double waist = 0.16);
-/// A lock of hair, a leaf, a flame: round root, pointed tip, bent sideways. `belly`: how far from the root it is widest.
+/// A lock of hair, a leaf, a flame: round root, pointed tip, bent sideways. `belly`: how far from the root it is
+/// widest.
 Shape lock(double x0, double y0, double x1, double y1, double width, double bend = 0, double belly = 0.35);
 
 }  // namespace art

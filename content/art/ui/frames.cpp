@@ -5,22 +5,31 @@ namespace art {
 void addFrame(Album& album, const Frame& f) {
     // The borders are told from the frame's own edge; a shadow that hangs over belongs to them.
     Box hang = f.drawing.box;
-    auto border = [](int inside, double over) { return inside ? inside + int(std::ceil(std::max(0., over) - 0.01)) : 0; };
-    album.add("ui", {.name = "ui/" + f.name, .drawing = f.drawing, .frame = Box::sized(0, 0, f.w, f.h),
+    auto border = [](int inside, double over) {
+        return inside ? inside + int(std::ceil(std::max(0., over) - 0.01)) : 0;
+    };
+    album.add("ui", {.name = "ui/" + f.name,
+                     .drawing = f.drawing,
+                     .frame = Box::sized(0, 0, f.w, f.h),
                      .cut = {border(f.left, -hang.x0), border(f.top, -hang.y0), border(f.right, hang.x1 - f.w),
                              border(f.bottom, hang.y1 - f.h)}});
 }
 
 namespace {
-/// A change of colour that happens between the borders only, so that it survives any stretching.
-Paint between(const Ink& top, const Ink& foot, double border, double height) {
-    return downwards({{0, top}, {border / height, top}, {1 - border / height, foot}, {1, foot}});
+/// A change of colour that looks soft however far the frame is stretched: the borders take `share` of it each.
+Paint across(const Ink& top, const Ink& foot, double border, double height, double share) {
+    return downwards({{0, top},
+                      {border / height, blend(top, foot, share)},
+                      {1 - border / height, blend(top, foot, 1 - share)},
+                      {1, foot}});
 }
 
 Drawing panel(double w, double h, double radius, const Shape& line) {
     return shadowOf(rectangle(0, 0, w, h, radius), 3, 9, 0.34) +
-           fill(rectangle(0, 0, w, h, radius), gradient({{0, "#6C82C6"}, {0.25, "#3B4D8E"}, {1, "#131B40"}}, 0, 0, 0.4, 1)) +
-           fill(rectangle(2, 2.4, w - 4, h - 4.4, radius - 2), between(panelTop, panelFoot, 40, h)) +
+           fill(rectangle(0, 0, w, h, radius),
+                gradient({{0, "#6C82C6"}, {0.25, "#3B4D8E"}, {1, "#131B40"}}, 0, 0, 0.4, 1)) +
+           fill(rectangle(2, 2.4, w - 4, h - 4.4, radius - 2),
+                across(panelTop, panelFoot, std::min(40., h / 3), h, 0.27)) +
            fill(line, lineGold, 0.8);
 }
 
@@ -62,16 +71,15 @@ Drawing button(const ButtonInk& ink, double w, double h, double radius, bool pre
 Drawing tab(double w, double h, bool chosen, const Ink& top, const Ink& foot) {
     Shape paper = rectangle(0, 0, w, h, {26, 26, 0, 0});
     if (!chosen)
-        return fill(paper, downwards("#4A5D9E", "#1B2858")) + fill(rectangle(2, 3, w - 4, h - 3, {24, 24, 0, 0}), downwards(top, foot));
+        return fill(paper, downwards("#4A5D9E", "#1B2858")) +
+               fill(rectangle(2, 3, w - 4, h - 3, {24, 24, 0, 0}), downwards(top, foot));
     return fill(paper, downwards({{0, "#FFE9AE"}, {0.5, lampBlue}, {1, panelTop}})) +
            fill(rectangle(2.4, 3.4, w - 4.8, h - 3.4, {24, 24, 0, 0}), downwards(top, foot)) +
            fill(rectangle(54, h - 16, w - 108, 6, 3), brightGold);
 }
 
 /// A rounded strip over the field: counters, the player's name.
-Drawing pill(double w, double h) {
-    return panel(w, h, h / 2, edge(rectangle(6, 6, w - 12, h - 12, h / 2 - 6), 1.8));
-}
+Drawing pill(double w, double h) { return panel(w, h, h / 2, edge(rectangle(6, 6, w - 12, h - 12, h / 2 - 6), 1.8)); }
 
 /// The small strip under a face that tells its level.
 Drawing levelTag(const Ink& border) {
@@ -97,20 +105,27 @@ void drawFrames(Album& album) {
     addFrame(album, {"level:on", 96, 36, levelTag("#FFE9AE"), 20, 0, 20, 0});
     addFrame(album, {"choice", 88, 84,
                      fill(rectangle(0, 0, 88, 84, 19), downwards("#8FA5E6", "#2B3C7A")) +
-                         fill(rectangle(2, 3, 84, 79, 17), downwards("#4C66BC", "#33478E")),
+                         fill(rectangle(2, 3, 84, 79, 17), across("#4C66BC", "#33478E", 24, 84, 0.38)),
                      24, 24, 24, 24});
     // The bar over a full screen: its gold line is its lower edge.
     addFrame(album, {"header", 16, 115,
-                     fill(rectangle(0, 0, 16, 122), night, 0.3) + fill(rectangle(0, 0, 16, 112), downwards(panelFoot, panelTop)) +
+                     fill(rectangle(0, 0, 16, 122), night, 0.3) +
+                         fill(rectangle(0, 0, 16, 112), downwards(panelFoot, panelTop)) +
                          fill(rectangle(0, 112, 16, 3), lineGold),
                      4, 0, 4, 0});
     // A strip of night that fades at both ends.
     Shape strip = rectangle(0, 0, 308, 74), line = rectangle(0, 0, 308, 2.4);
     Paint glimmer = sideways({{0, lineGold, 0}, {0.25, lineGold}, {0.75, lineGold}, {1, lineGold, 0}});
-    addFrame(album, {"alert", 308, 74,
-                     fill(strip, sideways({{0, well, 0}, {0.2, well, 0.92}, {0.8, well, 0.92}, {1, well, 0}})) +
-                         fill(line, glimmer) + fill(line.moved(0, 71.6), glimmer),
-                     0, 4, 0, 4});
+    Paint dusk = sideways({{0, well, 0},
+                           {0.06, well, 0.12},
+                           {0.16, well, 0.74},
+                           {0.24, well, 0.92},
+                           {0.76, well, 0.92},
+                           {0.84, well, 0.74},
+                           {0.94, well, 0.12},
+                           {1, well, 0}});
+    addFrame(album, {"alert", 308, 74, fill(strip, dusk) + fill(line, glimmer) + fill(line.moved(0, 71.6), glimmer), 0,
+                     4, 0, 4});
 }
 
 }  // namespace art

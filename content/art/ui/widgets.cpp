@@ -15,20 +15,24 @@ const Rating ratings[] = {
 /// An item card's frame tells the rating by its colour and by its corner, S also by its rays.
 Drawing card(const Rating& rating) {
     Shape paper = rectangle(0, 0, 168, 168, 24);
-    Drawing card = shadowOf(paper, 3, 7, 0.34) +
-                   fill(paper, gradient({{0, blend(rating.light, "#FFF6DC", 0.55)}, {0.3, rating.light}, {1, rating.deep}}, 0, 0, 0.5, 1)) +
-                   fill(rectangle(7, 7, 154, 154, 18),
-                        downwards(blend(rating.deep, "#141D48", 0.4), blend(rating.deep, "#0E1638", 0.8))) +
-                   fill(disc(84, 88, 74), outwards({{0, rating.light, 0.55}, {1, rating.light, 0}}));
+    Drawing card =
+        shadowOf(paper, 3, 7, 0.34) +
+        fill(paper, gradient({{0, blend(rating.light, "#FFF6DC", 0.55)}, {0.3, rating.light}, {1, rating.deep}}, 0, 0,
+                             0.5, 1)) +
+        fill(rectangle(7, 7, 154, 154, 18),
+             downwards(blend(rating.deep, "#141D48", 0.4), blend(rating.deep, "#0E1638", 0.8))) +
+        fill(disc(84, 88, 74), outwards({{0, rating.light, 0.55}, {1, rating.light, 0}}));
     if (*rating.letter == 'S')
         for (int i = 0; i < 12; i++)
             card += fill(polygon({{0, 0}, {72, -8.6}, {72, 8.6}}).turned(i * 30).moved(84, 88), "#FFE9A0", 0.22);
-    return card + fill(rectangle(0, 0, 44, 46, {24, 0, 20, 0}), downwards(blend(rating.light, "#FFF6DC", 0.3), rating.light));
+    return card +
+           fill(rectangle(0, 0, 44, 46, {24, 0, 20, 0}), downwards(blend(rating.light, "#FFF6DC", 0.3), rating.light));
 }
 
 /// Fills a gauge; it is white where the light falls on it.
 Drawing gaugeFill(const Ink& top, const Ink& foot) {
-    return fill(rectangle(0, 0, 44, 22, 11), downwards(top, foot)) + fill(rectangle(6, 2.5, 32, 4.4, 2.2), "#FFFFFF", 0.55);
+    return fill(rectangle(0, 0, 44, 22, 11), downwards(top, foot)) +
+           fill(rectangle(6, 2.5, 32, 4.4, 2.2), "#FFFFFF", 0.55);
 }
 
 Drawing knob(const Ink& ink, double radius) {
@@ -44,7 +48,8 @@ Drawing bossButton(double down, double dim) {
     Ink foot = "#7C1B32";
     return fill(disc(120, 126, 116), "#1A0A22", 0.4) + fill(disc(116, 116, 116), downwards("#FFF0BE", "#C07A2A")) +
            fill(disc(116, 116, 106), foot) +
-           fill(disc(116, 111 + down, 104 - down / 4), downwards(blend("#FF9A62", foot, dim), blend("#D5343A", foot, dim))) +
+           fill(disc(116, 111 + down, 104 - down / 4),
+                downwards(blend("#FF9A62", foot, dim), blend("#D5343A", foot, dim))) +
            fill(hoop(116, 111 + down, 95, 92.6), "#FFD9A0", 0.7);
 }
 
@@ -52,14 +57,17 @@ Drawing bossButton(double down, double dim) {
 Drawing pip(bool on) {
     Drawing hole = fill(disc(18, 18, 18), well);
     if (!on) return hole + fill(disc(18, 18, 12), "#2A3B78");
-    return hole + fill(disc(18, 18, 15), "#E88A2C") + fill(disc(17, 16.6, 13.4), brightGold) + fill(sparkle(18, 18, 12, 0.26), "#FFFBE8");
+    return hole + fill(disc(18, 18, 15), "#E88A2C") + fill(disc(17, 16.6, 13.4), brightGold) +
+           fill(sparkle(18, 18, 12, 0.26), "#FFFBE8");
 }
 
 /// Whom to choose: one of the six companions.
 Drawing face(bool chosen, const Ink& top, const Ink& foot) {
     Drawing drawing = shadowOf(rectangle(0, 0, 134, 134, 36), 3, 8, 0.32);
-    if (chosen) drawing += fill(rectangle(-5, -5, 144, 144, 40), downwards("#FFF0BE", "#D08A30"));
-    else drawing += fill(rectangle(0, 0, 134, 134, 36), downwards("#6C82C6", "#131B40"));
+    if (chosen)
+        drawing += fill(rectangle(-5, -5, 144, 144, 40), downwards("#FFF0BE", "#D08A30"));
+    else
+        drawing += fill(rectangle(0, 0, 134, 134, 36), downwards("#6C82C6", "#131B40"));
     return drawing + fill(rectangle(3, 3, 128, 128, 33), downwards(top, foot));
 }
 
@@ -77,18 +85,23 @@ Drawing arch(double w, double h) {
 
 void drawWidgets(Album& album) {
     for (auto& rating : ratings) addFrame(album, {std::string("card-") + rating.letter, 168, 168, card(rating)});
-    addFrame(album, {"tier", 98, 46, fill(rectangle(0, 0, 98, 46, {24, 0, 20, 0}) - rectangle(0, 0, 44, 46, {24, 0, 20, 0}), "#131C42")});
+    addFrame(album,
+             {"tier", 98, 46,
+              fill(rectangle(0, 0, 98, 46, {24, 0, 20, 0}) - rectangle(0, 0, 44, 46, {24, 0, 20, 0}), "#131C42")});
     // An empty place for an item.
     Drawing dashes = fill(rectangle(0, 0, 132, 132, 20), "#111A3E");
     Shape seam = edge(rectangle(8, 8, 116, 116, 14), 3);
     for (int side = 0; side < 4; side++)
         for (int i = 0; i < 6; i++)
-            dashes += fill(seam & rectangle(-49 + i * 18, -62, 10, 12).turned(side * 90).moved(66, 66), "#B4C0E4", 0.45);
+            dashes +=
+                fill(seam & rectangle(-49 + i * 18, -62, 10, 12).turned(side * 90).moved(66, 66), "#B4C0E4", 0.45);
     addFrame(album, {"slot", 132, 132, dashes});
 
     addFrame(album, {"gauge", 50, 30, fill(rectangle(0, 0, 50, 30, 15), well), 16, 0, 16, 0});
-    for (auto& [name, top, foot] : {std::tuple{"amber", Ink(brightGold), Ink("#F08A2C")}, {"red", "#FF8A6B", "#D92F3F"},
-                                    {"green", "#9DF0C0", "#2FA88F"}, {"blue", "#9BD3FF", "#2F73B8"}})
+    for (auto& [name, top, foot] : {std::tuple{"amber", Ink(brightGold), Ink("#F08A2C")},
+                                    {"red", "#FF8A6B", "#D92F3F"},
+                                    {"green", "#9DF0C0", "#2FA88F"},
+                                    {"blue", "#9BD3FF", "#2F73B8"}})
         addFrame(album, {std::string("gauge-") + name, 44, 22, gaugeFill(top, foot), 12, 0, 12, 0});
     addFrame(album, {"gauge-lag", 44, 22, fill(rectangle(0, 0, 44, 22, 11), "#FFE9C4"), 12, 0, 12, 0});
 
@@ -97,20 +110,24 @@ void drawWidgets(Album& album) {
     addFrame(album, {"toggle-knob", 50, 50, knob("#B4C0E4", 25)});
     addFrame(album, {"toggle-knob:on", 50, 50, knob(cream, 25)});
     addFrame(album, {"slider", 30, 18, fill(rectangle(0, 0, 30, 18, 9), well), 10, 0, 10, 0});
-    addFrame(album, {"slider-fill", 24, 12, fill(rectangle(0, 0, 24, 12, 6), downwards(brightGold, "#F08A2C")), 7, 0, 7, 0});
+    addFrame(album,
+             {"slider-fill", 24, 12, fill(rectangle(0, 0, 24, 12, 6), downwards(brightGold, "#F08A2C")), 7, 0, 7, 0});
     addFrame(album, {"slider-knob", 54, 54, knob(cream, 27) + fill(sparkle(27, 27, 13, 0.24), "#E3A23C")});
 
-    addFrame(album, {"notice", 30, 30, fill(disc(15, 15, 15), cream) + lit(disc(15, 15, 11.5), alert, {.shade = {2, 3}, .rim = none})});
+    addFrame(album, {"notice", 30, 30,
+                     fill(disc(15, 15, 15), cream) + lit(disc(15, 15, 11.5), alert, {.shade = {2, 3}, .rim = none})});
     addFrame(album, {"check", 40, 40,
                      fill(disc(20, 20, 20), cream) + fill(disc(20, 20, 16), "#2FA88F") +
                          fill(ribbon({{10, 21}, {17, 28, true}, {30, 13}}, 5.5), "#FFFFFF")});
-    addFrame(album, {"new", 62, 34, fill(rectangle(0, 0, 62, 34, 17), cream) + fill(rectangle(3, 3, 56, 28, 14), alert), 18, 0, 18, 0});
+    addFrame(album, {"new", 62, 34, fill(rectangle(0, 0, 62, 34, 17), cream) + fill(rectangle(3, 3, 56, 28, 14), alert),
+                     18, 0, 18, 0});
 
     Shape shell = rectangle(0, 0, 126, 138, {63, 63, 14, 14});
-    addFrame(album, {"menu", 126, 138,
-                     shadowOf(shell, 3, 7, 0.32) + fill(shell, downwards({{0, "#8C9FDA"}, {0.4, "#3D4F92"}, {1, "#141D45"}})) +
-                         fill(rectangle(2, 3, 122, 134, {61, 61, 13, 13}), downwards("#2B3D7C", "#172250")) +
-                         fill(edge(rectangle(7, 7, 112, 124, {56, 56, 10, 10}), 2), lineGold, 0.65)});
+    addFrame(album,
+             {"menu", 126, 138,
+              shadowOf(shell, 3, 7, 0.32) + fill(shell, downwards({{0, "#8C9FDA"}, {0.4, "#3D4F92"}, {1, "#141D45"}})) +
+                  fill(rectangle(2, 3, 122, 134, {61, 61, 13, 13}), downwards("#2B3D7C", "#172250")) +
+                  fill(edge(rectangle(7, 7, 112, 124, {56, 56, 10, 10}), 2), lineGold, 0.65)});
     addFrame(album, {"boss", 232, 232, bossButton(0, 0)});
     addFrame(album, {"boss:pressed", 232, 232, bossButton(5, 0.3)});
     addFrame(album, {"portrait", 132, 132,
@@ -126,15 +143,21 @@ void drawWidgets(Album& album) {
     addFrame(album, {"arch", 508, 320, arch(508, 320), 0, 260, 0, 40});
 
     // Plain light and shade, to be tinted and stretched.
-    album.add("ui", {.name = "ui/white", .drawing = fill(rectangle(-2, -2, 12, 12), "#FFFFFF"), .frame = Box::sized(0, 0, 8, 8),
-                     .toTheEdge = true});
-    addFrame(album, {"glow", 160, 160,
-                     fill(disc(80, 80, 80), outwards({{0, "#FFFFFF", 1}, {0.3, "#FFFFFF", 0.62}, {0.62, "#FFFFFF", 0.2}, {1, "#FFFFFF", 0}}))});
-    addFrame(album, {"shadow", 128, 128,
-                     fill(disc(64, 64, 64), outwards({{0, "#000000", 1}, {0.55, "#000000", 0.85}, {0.8, "#000000", 0.35}, {1, "#000000", 0}}))});
+    album.add(
+        "ui",
+        {.name = "ui/white", .drawing = fill(rectangle(-2, -2, 12, 12), "#FFFFFF"), .filled = Box::sized(0, 0, 8, 8)});
+    addFrame(album,
+             {"glow", 160, 160,
+              fill(disc(80, 80, 80),
+                   outwards({{0, "#FFFFFF", 1}, {0.3, "#FFFFFF", 0.62}, {0.62, "#FFFFFF", 0.2}, {1, "#FFFFFF", 0}}))});
+    addFrame(album,
+             {"shadow", 128, 128,
+              fill(disc(64, 64, 64),
+                   outwards({{0, "#000000", 1}, {0.55, "#000000", 0.85}, {0.8, "#000000", 0.35}, {1, "#000000", 0}}))});
     Drawing rays;
     for (int i = 0; i < 14; i++)
-        rays += fill(polygon({{0, 0}, {128, -15}, {128, 15}}), sideways({{0, "#FFFFFF", 0.8}, {1, "#FFFFFF", 0}})).turned(i * 360. / 14);
+        rays += fill(polygon({{0, 0}, {128, -15}, {128, 15}}), sideways({{0, "#FFFFFF", 0.8}, {1, "#FFFFFF", 0}}))
+                    .turned(i * 360. / 14);
     addFrame(album, {"rays", 256, 256, rays.moved(128, 128)});
 }
 

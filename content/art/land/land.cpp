@@ -1,0 +1,160 @@
+#include "land.h"
+
+namespace art {
+
+namespace {
+/// Keeps the rows between `top` and `foot`; below, nearer sheets hide it.
+void addLayer(Album& album, const std::string& kingdom, const std::string& name, const Drawing& drawing, double top,
+              double foot) {
+    album.add("land-" + kingdom, {.name = "land/" + kingdom + "/" + name,
+                                  .drawing = drawing,
+                                  .frame = Box::sized(0, 0, lap, canvasHeight),
+                                  .filled = Box{0, top, lap, foot}});
+}
+}  // namespace
+
+Drawing lapped(const Drawing& drawing) {
+    Drawing all = drawing;
+    if (drawing.box.x0 < 0) all += drawing.moved(lap, 0);
+    if (drawing.box.x1 > lap) all += drawing.moved(-lap, 0);
+    return all;
+}
+
+Drawing sheet(const Sheet& sheet) {
+    constexpr double deep = canvasHeight + 60;
+    std::vector<Point> outline{{-lap, deep, true}};
+    for (int round = -1; round <= 1; round++)
+        for (auto& p : sheet.ridge) outline.push_back({p.x + round * lap, p.y, p.sharp});
+    outline.push_back({lap * 2, deep, true});
+    Shape paper = smooth(outline) & rectangle(-40, 0, lap + 80, deep);
+    return fill(paper.moved(14, -2), "#4A1D4C", sheet.shade) + fill(paper.moved(2, -9), "#4A1D4C", sheet.shade * 0.6) +
+           fill(paper, sheet.paint) + fill(paper - paper.moved(3, sheet.rimHeight), sheet.rim, 0.9);
+}
+
+void addThing(Album& album, const std::string& kingdom, const std::string& name, const Drawing& drawing) {
+    album.add(
+        "land-" + kingdom,
+        {.name = "land/" + kingdom + "/" + name, .drawing = drawing, .frame = Box::sized(0, 0, lap, canvasHeight)});
+}
+
+void addHills(Album& album, const std::string& kingdom, const Drawing& far, const Drawing& middle,
+              const Drawing& field) {
+    addLayer(album, kingdom, "far", far, 480, 660);
+    addLayer(album, kingdom, "middle", middle, 474, 740);
+    addLayer(album, kingdom, "field", field, 680, canvasHeight);
+}
+
+Drawing meadow(const Shape& blade, const Ink& ink, const Ink& light) {
+    Drawing meadow;
+    Scatter scatter(11);
+    for (int i = 0; i < 16; i++)
+        meadow += lapped(tuft(scatter, blade, ink, 5, {.shade = none, .rim = {1.6, 2}})
+                             .scaled(scatter(0.3, 0.46))
+                             .moved(scatter(20, 2030), scatter(728, 752)));
+    for (auto& [x, y, w, h] : {std::tuple{380., 800., 300., 12.},
+                               {900., 880., 420., 14.},
+                               {1400., 800., 280., 11.},
+                               {1240., 906., 240., 10.},
+                               {160., 884., 200., 10.}})
+        meadow += lapped(fill(oval(x, y, w, h), light, 0.45));
+    return meadow;
+}
+
+Drawing tuft(Scatter& scatter, const Shape& blade, const Ink& ink, int count, const Light& light) {
+    Drawing tuft;
+    for (int i = 0; i < count; i++) {
+        double side = double(i) / (count - 1) * 2 - 1, high = 1 - std::abs(side) * 0.45 + scatter(-0.1, 0.1);
+        Shape one = blade.scaled(1, high).turned(side * 22 + scatter(-5, 5)).moved(side * 22, 6);
+        tuft += lit(one, i % 2 ? ink : dark(ink, 0.14), light);
+    }
+    return tuft;
+}
+
+namespace {
+Drawing cloud(const Ink& ink, const Ink& shade) {
+    Shape puffs = oval(0, 0, 70, 34) | oval(-70, 12, 60, 24) | oval(66, 14, 64, 22) | oval(-20, -22, 44, 30) |
+                  oval(34, -12, 40, 26);
+    puffs = puffs - rectangle(-300, 22, 600, 90);
+    return fill(puffs.moved(10, 12), "#5A2F6C", 0.16) +
+           lit(puffs, ink, {.shade = {3, 11}, .rim = {2.4, 3}, .shadeInk = shade, .clean = 3.4});
+}
+
+/// The dark sheets that close the stage towards the one who watches.
+Drawing front(const Climate& climate) {
+    Scatter scatter(23);
+    Drawing front;
+    for (double x : {10, 90, 300, 365, 640, 930, 990, 1120, 1180, 1420, 1480, 1640, 1730, 1960})
+        front += lapped(tuft(scatter, climate.blade, climate.tuft, 6).scaled(scatter(0.8, 1.15)).moved(x, 962));
+    front += sheet({{{60, 958}, {330, 946}, {640, 962}, {980, 948}, {1300, 962}, {1620, 946}, {1900, 958}},
+                    climate.front,
+                    climate.frontRim,
+                    0.16,
+                    4});
+    for (int i = 0; i < 9; i++)
+        front += lapped(tuft(scatter, climate.blade, dark(climate.front, 0.35), 6, {.shade = none, .rim = {1, 1.2}})
+                            .scaled(scatter(0.7, 1))
+                            .moved(60 + i * 228 + scatter(-50, 50), 1000));
+    return front + sheet({{{60, 1002}, {500, 992}, {900, 1004}, {1400, 992}, {1880, 1002}},
+                          climate.floor,
+                          blend(climate.frontRim, climate.front, 0.4),
+                          0.16,
+                          3});
+}
+}  // namespace
+
+void addClimate(Album& album, const Climate& climate) {
+    const std::string& name = climate.kingdom;
+    std::string page = "land-" + name, folder = "land/" + name + "/";
+    album.add(page, {.name = folder + "sky",
+                     .drawing = fill(rectangle(0, 0, 16, canvasHeight), downwards(climate.sky)),
+                     .sharp = 0.25,
+                     .filled = Box::sized(0, 0, 16, canvasHeight)});
+    Drawing halo;
+    for (auto& [radius, opacity] : {std::pair{430., 0.16}, {310., 0.22}, {210., 0.34}})
+        halo += fill(disc(610, 300, radius), climate.halo, opacity);
+    addThing(album, name, "sun",
+             halo + fill(disc(614, 306, 112), dark(climate.halo, 0.12), 0.5) + fill(disc(610, 300, 110), climate.sun));
+    album.add(page, {.name = folder + "cloud", .drawing = cloud(climate.cloud, climate.cloudShade), .sharp = 1.15});
+    album.add(page, {.name = folder + "cloud-far",
+                     .drawing =
+                         cloud(blend(climate.cloud, climate.halo, 0.35), blend(climate.cloudShade, climate.halo, 0.35)),
+                     .sharp = 0.85});
+    addLayer(album, name, "front", front(climate), 880, canvasHeight);
+
+    // The wings of the stage: tall blades at both sides.
+    auto reed = [&](double x0, double x1, double top, double width, double bend, double depth) {
+        return lit(lock(x0, 990, x1, top, width, bend, 0.25), dark(climate.wing, depth),
+                   {.shade = {8, 4}, .rim = {2.6, 3}});
+    };
+    Drawing left = reed(-34, 62, 700, 60, 26, 0) + reed(-20, 20, 610, 64, 16, 0.14) + reed(-30, 104, 812, 54, 24, 0.28);
+    Drawing right = reed(270, 186, 690, 60, -26, 0) + reed(264, 222, 600, 62, -14, 0.14);
+    album.add(page, {.name = folder + "wing-left",
+                     .drawing = left,
+                     .frame = Box::sized(0, 0, 240, canvasHeight),
+                     .filled = Box{0, 600, 110, 1000}});
+    album.add(page, {.name = folder + "wing-right",
+                     .drawing = right,
+                     .frame = Box::sized(0, 0, 240, canvasHeight),
+                     .filled = Box{160, 590, 240, 1000}});
+}
+
+/// The stage's upper edge, where the threads hang from, and a thread.
+void drawStage(Album& album) {
+    std::vector<Point> hem{{-60, -20, true}};
+    for (int i = -1; i <= 8; i++) {
+        hem.push_back({i * 60. + 30, 15});
+        hem.push_back({i * 60. + 60, 8, true});
+    }
+    hem.push_back({600, -20, true});
+    Shape cloth = smooth(hem, 0.5);
+    album.add("ui", {.name = "land/valance",
+                     .drawing = fill(cloth.moved(3, 7), "#1A1438", 0.22) + fill(cloth.moved(0, 3), lineGold) +
+                                fill(cloth, "#1B2858"),
+                     .frame = Box::sized(0, 0, 480, 28),
+                     .filled = Box::sized(0, 0, 480, 28)});
+    album.add("ui", {.name = "land/thread",
+                     .drawing = fill(rectangle(1, 0, 2, 16), "#FFE9B8", 0.4),
+                     .filled = Box::sized(0, 0, 4, 16)});
+}
+
+}  // namespace art
