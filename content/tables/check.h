@@ -37,5 +37,5 @@ class Check {
     std::set<int> items_, characters_;
     std::set<std::string> quests_, sprites_;
     std::map<std::string, Figure> figures_;
-    std::string figure_;  ///< whose skins and clips the fields that follow name
+    std::string figure_, portrait_;  ///< whose skins and clips the fields that follow name
 };
