@@ -1,20 +1,14 @@
-#include "preview.h"
-
-#include <SDL_stdinc.h>
-
-#include <stdexcept>
+// Draws moments of a figure's clip side by side, to judge a movement without playing up to it.
+#include <cstdio>
 
 #include "engine/draw/painter.h"
 #include "engine/draw/sprites.h"
 #include "engine/figure/clip_player.h"
 
-namespace art {
-
 using namespace engine;
 
-namespace {
 /// Draws the figure as it stands `seconds` after the clip began, on the ground at this place of the picture.
-void drawMoment(Painter& painter, const FigureAsset& asset, const std::vector<std::string>& skins,
+static void drawMoment(Painter& painter, const FigureAsset& asset, const std::vector<std::string>& skins,
                 const std::string& clip, float seconds, Vec2 ground) {
     auto& data = asset.data();
     Pose pose;
@@ -46,32 +40,32 @@ void drawMoment(Painter& painter, const FigureAsset& asset, const std::vector<st
             painter.sprite(*picture->second.sprite, bones[size_t(asset.boneOf(i))] * picture->second.place);
     }
 }
-}  // namespace
-
-void drawStrip(const std::string& folder, const std::string& figureAndSkins, const std::string& clip,
-               const std::string& file) {
+int main(int count, char** words) {
+    if (count != 4) {
+        std::fprintf(stderr, "strip FIGURE CLIP OUT.png    skins may follow the figure: hero+helmet/3+weapon/5\n");
+        return 2;
+    }
     constexpr int moments = 8;
     std::vector<std::string> skins{""};
-    for (char c : figureAndSkins) c == '+' ? skins.push_back("") : skins.back().push_back(c);
-    const std::string figure = std::exchange(skins[0], "default");
-    SDL_setenv("VESPERIN_ASSETS", folder.c_str(), 1);
-    const FigureAsset* asset = FigureAsset::find(figure);
-    const ClipData* data = asset ? asset->clip(clip) : nullptr;
-    if (!data) throw std::runtime_error(figure + " has no clip " + clip);
+    for (char c : std::string(words[1])) c == '+' ? skins.push_back("") : skins.back().push_back(c);
+    const FigureAsset* asset = FigureAsset::find(std::exchange(skins[0], "default"));
+    const ClipData* clip = asset ? asset->clip(words[2]) : nullptr;
+    if (!clip) {
+        std::fprintf(stderr, "strip: there is no clip %s of %s\n", words[2], words[1]);
+        return 1;
+    }
 
     float w = asset->data().height * 1.7f, h = asset->data().height * 1.5f;
-    if (!graphics().open(int(w) * moments, int(h), false, ""))
-        throw std::runtime_error("Cannot draw without a display");
+    if (!graphics().open(int(w) * moments, int(h), false, "")) return 1;
     graphics().begin();
     Painter painter;
     painter.begin({w * moments, h});
     for (int i = 0; i < moments; i++) {
         painter.sprite(sprite("ui/white"), Rect{w * i, 0, w, h}, Colour::hex(i % 2 ? "F3B26E" : "F5BC74"));
-        drawMoment(painter, *asset, skins, clip, data->length * i / (moments - 1), {w * (i + 0.5f), h * 0.14f});
+        drawMoment(painter, *asset, skins, clip->name, clip->length * i / (moments - 1), {w * (i + 0.5f), h * 0.14f});
     }
     painter.flush();
-    if (!graphics().savePicture(file)) throw std::runtime_error("Cannot write " + file);
+    bool saved = graphics().savePicture(words[3]);
     graphics().close();
+    return saved ? 0 : 1;
 }
-
-}  // namespace art
