@@ -3,43 +3,12 @@
 
 #include "engine/draw/painter.h"
 #include "engine/draw/sprites.h"
-#include "engine/figure/clip_player.h"
+#include "engine/draw/world_scale.h"
+#include "engine/figure/figure.h"
+#include "engine/tree/node.h"
 
 using namespace engine;
 
-/// Draws the figure as it stands `seconds` after the clip began, on the ground at this place of the picture.
-static void drawMoment(Painter& painter, const FigureAsset& asset, const std::vector<std::string>& skins,
-                const std::string& clip, float seconds, Vec2 ground) {
-    auto& data = asset.data();
-    Pose pose;
-    pose.bones.resize(data.bones.size());
-    for (auto& slot : data.slots) pose.slots.push_back({slot.picture});
-    auto deaf = [](auto&&...) {};
-    ClipPlayer player;
-    player.setAsset(&asset);
-    player.play(0, clip, false, 0, deaf);
-    player.advance(seconds, deaf);
-    player.apply(pose);
-
-    std::vector<Matrix> bones;
-    for (size_t i = 0; i < data.bones.size(); i++) {
-        auto& rest = data.bones[i];
-        auto& now = pose.bones[i];
-        Matrix own = Matrix::place({rest.x + now.x, rest.y + now.y}, rest.angle + now.angle,
-                                   {rest.scaleX * now.scaleX, rest.scaleY * now.scaleY});
-        int parent = asset.parentOf(i);
-        bones.push_back((parent < 0 ? Matrix::place(ground) : bones[size_t(parent)]) * own);
-    }
-    std::unordered_map<std::string, FigureAsset::Picture> pictures;
-    for (auto& skin : skins)
-        if (auto* found = asset.skin(skin))
-            for (auto& [name, picture] : found->pictures) pictures[name] = picture;
-    for (size_t i = 0; i < data.slots.size(); i++) {
-        auto picture = pictures.find(data.slots[i].name + "/" + pose.slots[i].picture);
-        if (picture != pictures.end())
-            painter.sprite(*picture->second.sprite, bones[size_t(asset.boneOf(i))] * picture->second.place);
-    }
-}
 int main(int count, char** words) {
     if (count != 4) {
         std::fprintf(stderr, "strip FIGURE CLIP OUT.png    skins may follow the figure: hero+helmet/3+weapon/5\n");
@@ -62,7 +31,15 @@ int main(int count, char** words) {
     painter.begin({w * moments, h});
     for (int i = 0; i < moments; i++) {
         painter.sprite(sprite("ui/white"), Rect{w * i, 0, w, h}, Colour::hex(i % 2 ? "F3B26E" : "F5BC74"));
-        drawMoment(painter, *asset, skins, clip->name, clip->length * i / (moments - 1), {w * (i + 0.5f), h * 0.14f});
+        Node node("Figure");
+        Figure& figure = node.add<Figure>();
+        figure.setAsset(asset->data().name);
+        figure.setSkins(skins);
+        figure.play(clip->name, false, 0, 0);
+        figure.advance(clip->length * i / (moments - 1));
+        painter.matrix = Matrix::place({w * (i + 0.5f), h * 0.14f}, 0, {1 / worldUnit, 1 / worldUnit});
+        figure.onDraw(painter);
+        painter.matrix = {};
     }
     painter.flush();
     bool saved = graphics().savePicture(words[3]);
