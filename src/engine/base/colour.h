@@ -12,6 +12,8 @@ struct Colour {
     constexpr Colour withAlpha(float alpha) const { return {r, g, b, alpha}; }
     constexpr bool operator==(const Colour&) const = default;
 
+    template <class V> void fields(V& v) { v("r", r)("g", g)("b", b)("a", a); }
+
     /// Reads "RRGGBB" or "RRGGBBAA", with or without a leading "#". Anything else gives false and changes nothing.
     static bool parse(std::string_view text, Colour& out);
     /// For values that stand in our own code.

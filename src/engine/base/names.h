@@ -11,11 +11,15 @@ namespace names {
 /// Members are looked for from -1 to this number.
 constexpr int last = 64;
 
+template <auto Value> constexpr std::string_view pretty() { return __PRETTY_FUNCTION__; }
+
+/// "... [with auto Value = EITEM_TYPE::IT_ACC; ...]": the value begins at the same place for all of them.
+constexpr size_t start = pretty<0>().find("Value = ") + 8;
+
 template <auto Value> constexpr std::string_view read() {
-    std::string_view text = __PRETTY_FUNCTION__;  // "... [with auto Value = EITEM_TYPE::IT_ACC; ...]"
-    text.remove_prefix(text.find("Value = ") + 8);
-    text = text.substr(0, text.find_first_of(";]"));
+    std::string_view text = pretty<Value>().substr(start);
     if (text.front() == '(') return {};  // "(EITEM_TYPE)99": no member
+    text = text.substr(0, text.find_first_of(";]"));
     return text.substr(text.rfind(':') + 1);
 }
 

@@ -30,7 +30,7 @@ class JsonReader {
         : object_(object), problems_(problems), where_(std::move(where)), next_(object.MemberBegin()) {}
 
     /// Further arguments are for other visitors of the same list.
-    template <class T, class... More> JsonReader& operator()(const char* name, T& field, const More&...) {
+    template <class T, class... More> [[gnu::noinline]] JsonReader& operator()(const char* name, T& field, const More&...) {
         if (const Value* value = find(name)) {
             name_ = name;
             read(*value, field);
@@ -64,8 +64,7 @@ class JsonReader {
     }
     template <class T> void read(const Value& from, std::vector<T>& to) {
         if (!from.IsArray()) return wrong("a list");
-        to.clear();
-        to.resize(from.Size());
+        to = std::vector<T>(from.Size());
         readItems(from, to);
     }
     void read(const Value& from, std::vector<bool>& to) {

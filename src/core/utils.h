@@ -1,0 +1,61 @@
+#pragma once
+#include <string>
+#include <vector>
+
+#include "engine/base/colour.h"
+#include "engine/base/names.h"
+#include "engine/base/random.h"
+#include "engine/base/vec.h"
+
+/// How the game writes numbers and times, and how it tries its luck.
+struct UtilsClass {
+    // --- numbers and texts ---
+
+    /// With a letter for each power of 1000: "12.34 B". Numbers between -1 and 1 but 0 have no text.
+    static std::string DoubleToString(double value);
+    /// With the Korean units for each power of 10,000: "1억 2346만".
+    static std::string DoubleToUnitString(double value);
+    /// The Korean unit of 10,000 to the power k, from 1 to 17.
+    static std::string UnitToString(int k);
+    /// Seconds as clock text with 1 to 4 parts ("01:40"), or only the highest part that is not 0 ("05h").
+    static std::string ConvertFloatToTime(float seconds, int unitCount, bool onlyHighest = false);
+    static double RoundDown(double value, int digits);
+
+    /// "RRGGBB" or "RRGGBBAA" with or without "#"; white when it is neither.
+    static engine::Colour GetColorByHexCode(const std::string& code);
+    /// "RRGGBBAA"
+    static std::string GetHexCodeByColor(const engine::Colour& colour);
+
+    /// The name of an enumeration's member; keys of texts and settings are made of it.
+    template <class E> static std::string ConvertEnumValueToName(E value) {
+        return std::string(engine::enumName(value));
+    }
+
+    // --- luck ---
+
+    /// True in so many of a hundred cases.
+    static bool GetRandomResult(float percent);
+    /// From 0 up to, but not including, the count.
+    static int GetRandomIndex(int count) { return engine::dice().whole(0, count); }
+    /// A place in the list, each as likely as its weight; -1 for an empty list. An offset in percent favours later
+    /// places.
+    static int GetRandomIndex(const std::vector<float>& weights, float offset = 0);
+    /// Up to so many different numbers below the length.
+    static std::vector<int> GetRandIdxList(int amount, int length);
+    template <class T> static void ShuffleList(std::vector<T>& list) {
+        for (size_t i = 0; i < list.size(); i++)
+            std::swap(list[size_t(GetRandomIndex(int(list.size())))], list[size_t(GetRandomIndex(int(list.size())))]);
+    }
+    /// A place around another one; only for looks unless the dice are given.
+    static engine::Vec2 GetRandomInsiceUnitCircle(engine::Vec2 around, float radius,
+                                                  engine::Random& random = engine::whim()) {
+        return around + random.insideCircle() * radius;
+    }
+    /// The first nickname of a new account: at most 20 characters that nobody else is likely to have.
+    static std::string GetUniqueID(int language, int platform, int64_t unixSeconds, float playedSeconds);
+
+    /// A point of the curve that leaves `from` towards `control` and arrives at `to`.
+    static engine::Vec2 BezierInterpolate3(engine::Vec2 from, engine::Vec2 control, engine::Vec2 to, float t) {
+        return mix(mix(from, control, t), mix(control, to, t), t);
+    }
+};

@@ -1,0 +1,46 @@
+#pragma once
+// What the static tables are not. The formulas ask the running game here, and the rolls put here what they made.
+#include <vector>
+
+#include "data/magic_stones.h"
+#include "data/status.h"
+
+/// One product on the back street's shelves.
+struct BackStreetProduct {
+    int id = 0, count = 0, level = 0;
+    EITEM_TYPE itemType{};
+    ERATING_TYPE rating_type{};
+    double price = 0;
+};
+
+/// Today's change of a potion's price, as a fraction.
+struct PotionPrice {
+    int id = 0;
+    float price_exchange_amount = 0;
+};
+
+/// The player as the tables see him. The root object puts the real one in its place; this one has just begun.
+class PlayerState {
+  public:
+    /// One who fights for the player now.
+    struct Unit {
+        eCharacterType characterType{};
+        const Status* status = nullptr;
+    };
+
+    virtual ~PlayerState() = default;
+
+    virtual ECAMP_TYPE campType() const { return ECAMP_TYPE::CT_LIGHT; }
+    virtual EBATTLE_STYLE_TYPE battleStyleType() const { return EBATTLE_STYLE_TYPE::BST_ONE_HANDED_SWORD; }
+    virtual int adventurerLevel() const { return 1; }
+    virtual int fairyResearchPoint() const { return 0; }
+    /// The hero, the fairy and the party members that are not locked.
+    virtual std::vector<Unit> units() const { return {}; }
+
+    /// Adds a new stone to the player's items; the answer is the one that stays, with its sub id.
+    virtual const MagicStoneData* addMagicStone(const MagicStoneData&) { return nullptr; }
+    /// Puts new products on the shelves of one coin.
+    virtual void restock(EGOODS_TYPE, const std::vector<BackStreetProduct>&) {}
+    /// Puts today's prices and the potions to be shown in the place of yesterday's.
+    virtual void renewPotions(const std::vector<PotionPrice>&, const std::vector<const PotionItemData*>&) {}
+};

@@ -1,0 +1,3 @@
+#include "data/table_reader.h"
+
+template void itemTables(TableReader&);
