@@ -12,7 +12,8 @@ void AttackObj::settings(Settings& s) {
     s("reach", reach_)("seeks", seeks_)("turns", turns_);
 }
 
-void AttackObj::Fire(Character& owner, Character& target, double damage, float arrivalTime, eDamageType type, float delay) {
+void AttackObj::Fire(Character& owner, Character& target, double damage, float arrivalTime, eDamageType type,
+                     float delay) {
     m_owner = &owner;
     m_Target = &target;
     blow_ = {damage, type};

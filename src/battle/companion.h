@@ -1,5 +1,6 @@
 #pragma once
 #include "battle/character.h"
+#include "engine/tree/node.h"
 
 /// Fights beside the hero: waits out its interval, then strikes whatever he is fighting. Nobody strikes back at it.
 class Companion : public Character {

@@ -4,6 +4,7 @@
 #include "battle/in_game_character_manager.h"
 #include "battle/in_game_manager.h"
 #include "battle/spawn_manager.h"
+#include "battle/vesperin.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
 #include "engine/scene/kinds.h"
@@ -26,7 +27,8 @@ bool Enemy::isBoss() const {
            row()->stage_monster_type != SMT_BODYGUARD;
 }
 
-void Enemy::Setup(const MonsterData& monster, const KingdomCompositionStageMapData* stage, int targetLevel, const MonsterSkins& skins) {
+void Enemy::Setup(const MonsterData& monster, const KingdomCompositionStageMapData* stage, int targetLevel,
+                  const MonsterSkins& skins) {
     characterData = &monster;
     ID = monster.id;
     characterType = monster.character_type;
@@ -52,13 +54,15 @@ void Enemy::SetupStatus(bool reset) {
     if (battleMode().hasStageEffects)
         for (int i = int(ESTATUS_TYPE::ST_DAMAGE); i <= int(ESTATUS_TYPE::ST_MOVE_SPEED); i++) {
             const double value = percent(all.m_StageMonsterbuff[ESTATUS_TYPE(i)]);
-            buff.SetStatusValueByStatusType(ESTATUS_TYPE(i), std::max(0.0, value - value * percent(all.m_StageMonsterBuffReduce) * 0.01));
+            buff.SetStatusValueByStatusType(
+                ESTATUS_TYPE(i), std::max(0.0, value - value * percent(all.m_StageMonsterBuffReduce) * 0.01));
         }
     status = level + buff;
     status.damage = level.damage * (buff.damage + percent(all.m_MonsterIncreaseDamage) + 100) * 0.01;
     status.healthPoint = level.healthPoint;
     if (row()->monster_type == eMonsterType::MT_STAGE_MONSTER)
-        status.healthPoint *= (buff.healthPoint + 100 - percent(isBoss() ? all.m_BossMonsterHealth : all.m_NormalMonsterHealth)) * 0.01;
+        status.healthPoint *=
+            (buff.healthPoint + 100 - percent(isBoss() ? all.m_BossMonsterHealth : all.m_NormalMonsterHealth)) * 0.01;
     // Slower is always possible; faster only begins above a hundred percent.
     const double faster = buff.attackSpeed + percent(all.m_MonsterIncreaseAttackSpeed);
     status.attackSpeed = level.attackSpeed;
@@ -116,19 +120,23 @@ double Enemy::raisedByAttacker(double amount, const Character& by) const {
     if (by.characterType == eCharacterType::CT_ENEMY) return amount;
     auto& all = *game().NumericalControlManager();
     amount *= factor(all.m_ALLKingdomMonsterAdditionalDamage);
-    const NumericalCalculator* kingdoms[] = {&all.m_LionKingdomMonsterAdditionalDamage, &all.m_SweetKingdomMonsterAdditionalDamage,
-                                             &all.m_ThornKingdomMonsterAdditionalDamage, &all.m_DarkKingdomMonsterAdditionalDamage};
-    if (row()->monster_tribe_type < EMONSTER_TRIBE_TYPE::MTT_NONE) amount *= factor(*kingdoms[int(row()->monster_tribe_type)]);
+    const NumericalCalculator* kingdoms[] = {
+        &all.m_LionKingdomMonsterAdditionalDamage, &all.m_SweetKingdomMonsterAdditionalDamage,
+        &all.m_ThornKingdomMonsterAdditionalDamage, &all.m_DarkKingdomMonsterAdditionalDamage};
+    if (row()->monster_tribe_type < EMONSTER_TRIBE_TYPE::MTT_NONE)
+        amount *= factor(*kingdoms[int(row()->monster_tribe_type)]);
 
     if (row()->monster_type == eMonsterType::MT_STAGE_MONSTER) {
-        const NumericalCalculator* byRank[][2] = {  // by eCharacterType, then ordinary or boss
+        const NumericalCalculator* byRank[][2] = {
+            // by eCharacterType, then ordinary or boss
             {&all.m_PlayerNormalMonsterAdditionalDamage, &all.m_PlayerBossMonsterAdditionalDamage},
             {&all.m_FairyNormalMonsterAdditionalDamage, &all.m_FairyBossMonsterAdditionalDamage},
             {&all.m_PartyNormalMonsterAdditionalDamage, &all.m_PartyBossMonsterAdditionalDamage}};
         amount *= factor(*byRank[int(by.characterType)][isBoss()]);
     }
     if (game().m_DungeonType != EDUNGEON_TYPE::DT_NONE) amount *= factor(all.m_LabyrinthDungeonAdditionalDamage);
-    if (game().m_DungeonType == EDUNGEON_TYPE::DT_MONSTER_APPEARS_DUNGEON) amount *= factor(all.m_BossDungeonAdditionalDamage);
+    if (game().m_DungeonType == EDUNGEON_TYPE::DT_MONSTER_APPEARS_DUNGEON)
+        amount *= factor(all.m_BossDungeonAdditionalDamage);
     return amount;
 }
 

@@ -33,7 +33,8 @@ void EnemyManager::SpawnEnemy(bool golden) {
         golden = rolls(game().NumericalControlManager()->m_GoldenMonsterChance.m_fMultiplyNumerical + 5);
     if (golden && !map.bIsBoss)
         for (auto& row : data.serializableMonsterData.datas)
-            if (row.monster_type == eMonsterType::MT_STAGE_MONSTER && row.stage_monster_type == eStageMonsterType::SMT_GOLDEN_MONSTER) {
+            if (row.monster_type == eMonsterType::MT_STAGE_MONSTER &&
+                row.stage_monster_type == eStageMonsterType::SMT_GOLDEN_MONSTER) {
                 monster = &row;
                 break;
             }

@@ -43,7 +43,8 @@ void Fairy::SetupStatus(bool) {
     const FairyItemStatus worn = FairyItemStatus::of(saved);
     status = now + worn.status;
     status.damage = status.godsGrace * 5 * (now.damage + worn.damage + 100) * 0.01;
-    status.attackSpeed = now.attackSpeed / ((percent(all.m_FairyStatus[ST_ATTACK_SPEED]) + worn.attackSpeed + 100) * 0.01);
+    status.attackSpeed =
+        now.attackSpeed / ((percent(all.m_FairyStatus[ST_ATTACK_SPEED]) + worn.attackSpeed + 100) * 0.01);
     game().InGameManager()->statsChanged(*this);
 }
 
@@ -54,16 +55,19 @@ void Fairy::SetupCharacterSpine() {
     const DataManager& data = *game().DataManager();
     if (auto* worn = saved.GetFairyEquipItemData(EFAIRY_EQUIP_ITEM_TYPE::FET_WINGS))
         if (auto* item = dynamic_cast<const FairyEquipItemData*>(data.GetItemData(worn->id))) wing = item->skin_name;
-    if (auto* essence = dynamic_cast<const FairyResearchData*>(data.GetItemData(saved.equippedResearchId))) glow = essence->skin_name;
+    if (auto* essence = dynamic_cast<const FairyResearchData*>(data.GetItemData(saved.equippedResearchId)))
+        glow = essence->skin_name;
     characterSpine->SetupSkin(row()->skin_name_base, {wing, glow});
 }
 
 bool Fairy::mayStrike() const { return game().QuestManager()->CheckClearedMainQuest("fairy equipment"); }
 
 void Fairy::strike(Character&) {
-    const double quicker = inFever() ? (percent(game().NumericalControlManager()->m_FeverAttackSpeed) + 33) * 0.01 + 1 : 1;
+    const double quicker =
+        inFever() ? (percent(game().NumericalControlManager()->m_FeverAttackSpeed) + 33) * 0.01 + 1 : 1;
     game().SoundManager()->PlayInGameSound("UI_Electro_Attack", false);
-    act(row()->animation_name_attack, float(status.attackSpeed / quicker / 2), [this] { ChangeState(eState::Idle); },
+    act(
+        row()->animation_name_attack, float(status.attackSpeed / quicker / 2), [this] { ChangeState(eState::Idle); },
         [this] { throwBolts(); });
 }
 
@@ -77,7 +81,9 @@ void Fairy::throwBolts() {
     for (int i = 0; i < (fever ? 6 : 1); i++) {
         auto* bolt = game().ObjectPoolManager()->GetObject<AttackObj>("AttackObj_Fairy");
         if (!bolt) return;
-        bolt->node().setWorldPosition(fever ? node().worldPosition() + Vec2{i % 2 ? 1.f : -1.f, float(1 - i / 2)} : from);
-        bolt->Fire(*this, *Target, damage, fever ? 0.2f : 0.25f, eDamageType::ePhysics, fever ? 0.05f * float(i + 1) : 0);
+        bolt->node().setWorldPosition(fever ? node().worldPosition() + Vec2{i % 2 ? 1.f : -1.f, float(1 - i / 2)}
+                                            : from);
+        bolt->Fire(*this, *Target, damage, fever ? 0.2f : 0.25f, eDamageType::ePhysics,
+                   fever ? 0.05f * float(i + 1) : 0);
     }
 }

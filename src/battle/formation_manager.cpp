@@ -5,6 +5,7 @@
 #include "battle/enemy_manager.h"
 #include "battle/in_game_character_manager.h"
 #include "battle/in_game_manager.h"
+#include "battle/vesperin.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
 #include "engine/scene/binder.h"
@@ -55,7 +56,8 @@ static std::array<CalculatorName, 3> bonusesOf(EFORMATION_TYPE type) {
     using N = NumericalControlManager;
     using enum ESTATUS_TYPE;
     static const std::array<CalculatorName, 3> all[] = {
-        {calculator<&N::m_GoldAmount>, calculator<&N::m_DarkKingdomMonsterAdditionalDamage>, calculator<&N::m_StagePlayerDebuffReduce>},
+        {calculator<&N::m_GoldAmount>, calculator<&N::m_DarkKingdomMonsterAdditionalDamage>,
+         calculator<&N::m_StagePlayerDebuffReduce>},
         {calculator<&N::m_PlayerStatus, ST_DODGE_RATE>, calculator<&N::m_SweetKingdomMonsterAdditionalDamage>,
          calculator<&N::m_StageMonsterBuffReduce>},
         {calculator<&N::m_PlayerStatus, ST_PENETRAION_RATE>, calculator<&N::m_LionKingdomMonsterAdditionalDamage>,
@@ -64,8 +66,8 @@ static std::array<CalculatorName, 3> bonusesOf(EFORMATION_TYPE type) {
          calculator<&N::m_StageMonsterStatusEffectReduceTime>},
         {calculator<&N::m_PlayerStatus, ST_CRITICAL_DAMAGE>, calculator<&N::m_ALLKingdomMonsterAdditionalDamage>,
          calculator<&N::m_PlayerStatusEffectIncreaseTime>},
-        {calculator<&N::m_PlayerEquipments, EEQUIP_ITEM_TYPE::ET_WEAPON>, calculator<&N::m_DarkKingdomMonsterAdditionalDamage>,
-         calculator<&N::m_PartySpecialSkillProbability>},
+        {calculator<&N::m_PlayerEquipments, EEQUIP_ITEM_TYPE::ET_WEAPON>,
+         calculator<&N::m_DarkKingdomMonsterAdditionalDamage>, calculator<&N::m_PartySpecialSkillProbability>},
     };
     return all[int(type)];
 }
@@ -89,7 +91,7 @@ void FormationManager::SetFormation() {
 
     const auto& party = battle().CharacterManager->m_CharacterList;
     const FormationPosition places[] = {row.position_player,  row.position_fairy,   row.position_wizard,
-                             row.position_warrior, row.position_shooter, row.position_summoner};
+                                        row.position_warrior, row.position_shooter, row.position_summoner};
     int members = 0;
     double together = 0;  // each one from the threshold on adds to it
     for (size_t i = 0; i < party.size(); i++) {
@@ -115,12 +117,15 @@ void FormationManager::ChangeFormation(const FormationData& to) {
     Setup();
 }
 
-void FormationManager::PurchaseFormation(const FormationData& which) { saved().PurchaseFormation(which.formation_type); }
+void FormationManager::PurchaseFormation(const FormationData& which) {
+    saved().PurchaseFormation(which.formation_type);
+}
 
 void FormationManager::AddExperience() {
     auto* owned = saved().GetCurrentFormationData();
     if (!owned || !m_CurFormationData || !m_CurFormationLevelData) return;
-    owned->exp = std::min(owned->exp + m_CurFormationData->battle_clear_reward_exp, m_CurFormationLevelData->level_up_exp_max);
+    owned->exp =
+        std::min(owned->exp + m_CurFormationData->battle_clear_reward_exp, m_CurFormationLevelData->level_up_exp_max);
 }
 
 void FormationManager::ReinforceFormation(const FormationData& which) {
@@ -137,8 +142,8 @@ Vec2 FormationManager::GetFormationCenterPosition() const {
     if (!m_CurFormationData) return {};
     const FormationData& row = *m_CurFormationData;
     Vec2 sum;
-    for (const FormationPosition& p : {row.position_player, row.position_fairy, row.position_wizard, row.position_warrior,
-                            row.position_shooter, row.position_summoner})
+    for (const FormationPosition& p : {row.position_player, row.position_fairy, row.position_wizard,
+                                       row.position_warrior, row.position_shooter, row.position_summoner})
         sum += Vec2{p.x, p.y};
     return sum / 6;
 }

@@ -14,7 +14,8 @@ void addModifiers(Status& bonus) {
     auto& all = *game().NumericalControlManager();
     for (int i = 0; i < int(ST_NONE); i++) {
         const auto type = ESTATUS_TYPE(i);
-        double flat = all.m_PlayerStatus[type].m_fPlusNumerical, percent = all.m_PlayerStatus[type].m_fMultiplyNumerical;
+        double flat = all.m_PlayerStatus[type].m_fPlusNumerical,
+               percent = all.m_PlayerStatus[type].m_fMultiplyNumerical;
         if (type == ST_STRENGTH || type == ST_STAMINA)
             for (auto* whole : {&all.m_PlayerAllStatus, &all.m_TotalIncreaseStatus})
                 flat += whole->m_fPlusNumerical, percent += whole->m_fMultiplyNumerical;
@@ -72,15 +73,17 @@ Status heroStats(const PlayerData& row) {
     // The rates are points: what the stage takes is simply less.
     for (int i = int(ST_HEALTH_REGENERATION); i <= int(ST_DODGE_RATE); i++) {
         const auto type = ESTATUS_TYPE(i);
-        now.SetStatusValueByStatusType(type, now.GetStatusValueByStatusType(type) - debuff.GetStatusValueByStatusType(type));
+        now.SetStatusValueByStatusType(type,
+                                       now.GetStatusValueByStatusType(type) - debuff.GetStatusValueByStatusType(type));
     }
 
     auto raised = [](double value, double percent) { return value * (percent + 100) * 0.01; };
     const double strength = raised(now.strength, now.additional_strength) + bonus.additional_numerical_strength;
     const double stamina = raised(now.stamina, now.additional_stamina) + bonus.additional_numerical_stamina;
     now.damage = raised(strength, percentOf(all.m_PlayerDamage) + bonus.additional_damage - debuff.damage);
-    now.healthPoint = raised(stamina * 30, percentOf(all.m_PlayerHealth) + bonus.additional_healthPoint - debuff.healthPoint) +
-                      bonus.healthPoint;
+    now.healthPoint =
+        raised(stamina * 30, percentOf(all.m_PlayerHealth) + bonus.additional_healthPoint - debuff.healthPoint) +
+        bonus.healthPoint;
 
     // An interval in seconds: faster means shorter. What raises the stat itself counts a second time here.
     const double faster = bonus.additional_attackSpeed + percentOf(all.m_PlayerStatus[ST_ATTACK_SPEED]) +

@@ -29,10 +29,11 @@ MANAGER(InGameManager, "InGameManager");
 static UserMapData& map() { return game().UserManager()->m_UserMapData; }
 
 void InGameManager::parts(Binder& b) {
-    b("InGame Camera", m_InGameCamera)("InGame/Character", CharacterManager)("InGame/Character/EnemyManager", EnemyManager);
-    b("InGame/Character/PartyManager", PartyManager)("InGame/SpawnManager", SpawnManager)("InGame/Formation", FormationManager);
+    b("InGame Camera", m_InGameCamera)("InGame/Character", CharacterManager)("InGame/Character/EnemyManager",
+                                                                             EnemyManager);
+    b("InGame/Character/PartyManager", PartyManager)("InGame/SpawnManager", SpawnManager)("InGame/Formation",
+                                                                                          FormationManager);
     b("InGame/InGameTimeManager", InGameTimeManager);
-    b.maybe("InGame/Map", MapManager);
 }
 
 void InGameManager::onCreated() {
@@ -64,7 +65,8 @@ void InGameManager::onStarted() {
 
 float InGameManager::groundSpeed() const {
     const double sooner = game().NumericalControlManager()->m_MonsterRespawnTime.m_fMultiplyNumerical;
-    return float(CharacterManager->hero()->status.moveSpeed * (sooner + 100) * 0.01) * SpawnManager->m_FormationToEnermyDist;
+    return float(CharacterManager->hero()->status.moveSpeed * (sooner + 100) * 0.01) *
+           SpawnManager->m_FormationToEnermyDist;
 }
 
 void InGameManager::SetInGameScale(float scale) { InGameTimeManager->SetTimeScale(scale); }
@@ -205,7 +207,8 @@ void InGameManager::ClearStage() {
 }
 
 void InGameManager::ClearFailedStage() {
-    if (map().stage >= map().maxStage && game().m_GameType == GT_INGAME_BOSS) map().ChangeStage(std::max(1, map().stage - 1));
+    if (map().stage >= map().maxStage && game().m_GameType == GT_INGAME_BOSS)
+        map().ChangeStage(std::max(1, map().stage - 1));
     map().stagePrograss = 0;
     m_bFailedBossChallange = true;
     OnClearFailedStage();

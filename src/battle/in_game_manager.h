@@ -12,7 +12,6 @@ class FormationManager;
 class InGameCharacterManager;
 class InGameObjectManager;
 class InGameTimeManager;
-class MapManager;
 class Party;
 class PartyManager;
 class SkillManager;
@@ -41,7 +40,6 @@ class InGameManager : public engine::Component {
     engine::Part<::InGameCharacterManager> CharacterManager;  engine::Part<::EnemyManager> EnemyManager;
     engine::Part<::SpawnManager> SpawnManager;                engine::Part<::FormationManager> FormationManager;
     engine::Part<::InGameTimeManager> InGameTimeManager;      engine::Part<::PartyManager> PartyManager;
-    engine::Part<::MapManager> MapManager;
     // clang-format on
 
     void onCreated() override;

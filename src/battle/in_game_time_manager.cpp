@@ -4,6 +4,7 @@
 #include "battle/enemy_manager.h"
 #include "battle/in_game_character_manager.h"
 #include "battle/in_game_manager.h"
+#include "battle/vesperin.h"
 #include "core/game_manager.h"
 #include "data/numerical.h"
 #include "engine/scene/kinds.h"

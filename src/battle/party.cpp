@@ -70,7 +70,8 @@ void Party::SetupStatus(bool) {
             converted = now.GetStatusValueByStatusType(row()->status_type) * detail.convert_damage_rate;
             break;
         }
-    now.damage = (now.damage + percent(all.m_PartyIndividualAllStatus[row()->party_type]) + percent(all.m_PartyAllStatus) + 100) *
+    now.damage = (now.damage + percent(all.m_PartyIndividualAllStatus[row()->party_type]) +
+                  percent(all.m_PartyAllStatus) + 100) *
                  0.1 * converted;
     status = now;
     m_bMustSpecailAttack = false;
@@ -87,8 +88,10 @@ void Party::SetupCharacterSpine() {
     outfit.wear(Outfit::Hair, row()->skin_name_hair);
     outfit.wear(Outfit::Face, row()->skin_name_face);
     for (const auto& worn : game().UserManager()->m_UserPartyData.costumeItemList) {
-        auto* item = worn.targetId == ID ? dynamic_cast<const CostumeData*>(game().DataManager()->GetItemData(worn.id)) : nullptr;
-        if (item && item->costume_item_type != ECOSTUME_ITEM_TYPE::CT_SHIELD && showsCostume(ID, item->costume_item_type))
+        auto* item = worn.targetId == ID ? dynamic_cast<const CostumeData*>(game().DataManager()->GetItemData(worn.id))
+                                         : nullptr;
+        if (item && item->costume_item_type != ECOSTUME_ITEM_TYPE::CT_SHIELD &&
+            showsCostume(ID, item->costume_item_type))
             outfit.wear(item->costume_item_type, item->skin_name);
     }
     characterSpine->SetupSkin(outfit.base, outfit.pieces);
@@ -109,7 +112,8 @@ void Party::strike(Character& target) {
         if (special) SpecialAttack::launch(*this, *Target, specialDamage(*Target));
         else strikeNormally(*Target);
     };
-    act(special ? row()->animation_name_special_attack : row()->animation_name_attack, attackTime,
+    act(
+        special ? row()->animation_name_special_attack : row()->animation_name_attack, attackTime,
         [this] { ChangeState(eState::Idle); }, lands);
     (void)target;
 }
@@ -128,5 +132,7 @@ double Party::specialDamage(const Character& target) const {
     double damage = status.damage * (row()->special_attack_damage + 100) * 0.01;
     if (m_PartySkillLevelPerData) damage *= 1 + m_PartySkillLevelPerData->addtive_damage_amount;
     if (m_bMustSpecailAttack) damage = target.m_curHP * 1.1;
-    return damage * (1 + game().NumericalControlManager()->m_PerPartyIncreaseSkillDamages[row()->party_type].m_fPlusNumerical / 100);
+    return damage *
+           (1 +
+            game().NumericalControlManager()->m_PerPartyIncreaseSkillDamages[row()->party_type].m_fPlusNumerical / 100);
 }

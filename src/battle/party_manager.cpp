@@ -16,7 +16,9 @@ COMPONENT(PartyManager);
 
 constexpr int firstMember = 140000;
 
-const PartyData* PartyManager::rowOf(int id) const { return dynamic_cast<const PartyData*>(game().DataManager()->GetCharacterData(id)); }
+const PartyData* PartyManager::rowOf(int id) const {
+    return dynamic_cast<const PartyData*>(game().DataManager()->GetCharacterData(id));
+}
 
 void PartyManager::Setup() {
     Parties.clear();
@@ -29,13 +31,15 @@ void PartyManager::Setup() {
         const PartyData* row = rowOf(firstMember + int(i));
         if (!row) continue;
         auto& saved = game().UserManager()->m_UserPartyData;
-        if (!saved.GetUserDetailPartyData(row->id) && game().QuestManager()->CheckClearedMainQuest(row->unlock_main_quest_keyword))
+        if (!saved.GetUserDetailPartyData(row->id) &&
+            game().QuestManager()->CheckClearedMainQuest(row->unlock_main_quest_keyword))
             saved.AddPartyMember(row);
         if (saved.GetUserDetailPartyData(row->id)) UnLockParty(*row);
     }
     game().QuestManager()->OnStartMainQuest.remove(this);
     game().QuestManager()->OnStartMainQuest.add(this, [this](const MainQuestData& quest) {
-        for (const PartyData* row : game().DataManager()->GetPartyDataToMainQuest(quest.keyword)) AddPartyMember(row->id);
+        for (const PartyData* row : game().DataManager()->GetPartyDataToMainQuest(quest.keyword))
+            AddPartyMember(row->id);
     });
 }
 

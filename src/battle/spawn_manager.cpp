@@ -4,6 +4,7 @@
 #include "battle/formation_manager.h"
 #include "battle/in_game_character_manager.h"
 #include "battle/in_game_manager.h"
+#include "battle/vesperin.h"
 #include "core/game_manager.h"
 #include "engine/base/random.h"
 #include "engine/draw/screen.h"

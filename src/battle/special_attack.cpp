@@ -24,7 +24,8 @@ struct Row {
     float lands, lasts;  ///< seconds of the member's time
     bool hitsAll;        ///< every monster that has reached the party
 };
-const Row rows[] = {  // in the order of ePartyType
+const Row rows[] = {
+    // in the order of ePartyType
     {"SpecialAttack_Wizard", "Bexa_Rabbit_Skill_Explosion", Place::Foot, 1, 1.3f, true},
     {"SpecialAttack_Warrior", "Boss_Tiger_Attack_01", Place::Own, 0.5f, 1, false},
     {"SpecialAttack_Shooter", "InGame_Gunner_Skill_1-1", Place::Foot, 0.4f, 1, false},

@@ -93,7 +93,8 @@ void Vesperin::left(eState old) {
 }
 
 void Vesperin::during(eState now) {
-    if (now == eState::Idle && hasLiveTarget() && !m_bBlockNormalAttack && game().m_bIsAutoClick) ChangeState(eState::Attack);
+    if (now == eState::Idle && hasLiveTarget() && !m_bBlockNormalAttack && game().m_bIsAutoClick)
+        ChangeState(eState::Attack);
 }
 
 void Vesperin::onFrame() {
@@ -150,8 +151,9 @@ void Vesperin::TakeDamage(double amount, eDamageType type, Character* by) {
     if (auto* monster = dynamic_cast<Enemy*>(by); monster && monster->row()) {
         const MonsterData& row = *monster->row();
         if (monster->isBoss()) amount /= (percent(all.m_BossMonsterDamageReduce) + 100) * 0.01;
-        const NumericalCalculator* kingdoms[] = {&all.m_LionKingdomMonsterDamageReduction, &all.m_SweetKingdomMonsterDamageReduction,
-                                                 &all.m_ThornKingdomMonsterDamageReduction, &all.m_DarkKingdomMonsterDamageReduction};
+        const NumericalCalculator* kingdoms[] = {
+            &all.m_LionKingdomMonsterDamageReduction, &all.m_SweetKingdomMonsterDamageReduction,
+            &all.m_ThornKingdomMonsterDamageReduction, &all.m_DarkKingdomMonsterDamageReduction};
         if (row.monster_tribe_type < EMONSTER_TRIBE_TYPE::MTT_NONE)
             amount /= (percent(*kingdoms[int(row.monster_tribe_type)]) + 100) * 0.01;
     }

@@ -31,7 +31,8 @@ const Group ofKill[] = {{"piece of memory", Group::Chance, Group::Fixed},
                         {"Accessory Item piece (Normal)", Group::Chance, Group::Piece, IT_ACC}};
 const Group ofPresentKill[] = {{"Equipment Item (Normal)", Group::EquipmentChance, Group::Tiered, IT_EQUIPMENT},
                                {"Accessory Item (Normal)", Group::AccessoryChance, Group::Tiered, IT_ACC}};
-const Group ofFirstVictory[] = {{"lottery ticket", Group::Chance, Group::Fixed}, {"transcendental stone", Group::Chance, Group::Fixed}};
+const Group ofFirstVictory[] = {{"lottery ticket", Group::Chance, Group::Fixed},
+                                {"transcendental stone", Group::Chance, Group::Fixed}};
 const Group ofVictory[] = {{"piece of memory", Group::Rating, Group::Fixed},
                            {"Demon king card piece", Group::Rating, Group::Fixed},
                            {"Demon King Coin", Group::Rating, Group::Fixed},
@@ -46,8 +47,10 @@ constexpr double goldOfStars[] = {1.002, 1.003, 1.01, 1.02, 1.03};
 bool counts(const StageRewardItemReferenceData& row, const Victory& won) {
     if (row.is_boss_reward != won.overBoss || (won.first && row.is_continuous_reward)) return false;
     if (!won.boss) return true;
-    return (row.target_stage_monster_type == eStageMonsterType::SMT_NONE || row.target_stage_monster_type == won.boss->stage_monster_type) &&
-           (row.target_kingdom_type == EMONSTER_TRIBE_TYPE::MTT_NONE || row.target_kingdom_type == won.boss->monster_tribe_type);
+    return (row.target_stage_monster_type == eStageMonsterType::SMT_NONE ||
+            row.target_stage_monster_type == won.boss->stage_monster_type) &&
+           (row.target_kingdom_type == EMONSTER_TRIBE_TYPE::MTT_NONE ||
+            row.target_kingdom_type == won.boss->monster_tribe_type);
 }
 
 bool decides(const Group& group, const StageRewardItemReferenceData& row, const Victory& won) {
@@ -55,8 +58,10 @@ bool decides(const Group& group, const StageRewardItemReferenceData& row, const 
     switch (group.by) {
         case Group::Rating: return row.required_stage_clear_rating_type == won.rating;
         case Group::Stars: return row.required_stage_clear_star_count == won.stars;
-        case Group::EquipmentChance: return rolls(row.reward_main_probability + all.m_EquipmentItemDropChance.m_fMultiplyNumerical);
-        case Group::AccessoryChance: return rolls(row.reward_main_probability + all.m_AccItemDropChance.m_fMultiplyNumerical);
+        case Group::EquipmentChance:
+            return rolls(row.reward_main_probability + all.m_EquipmentItemDropChance.m_fMultiplyNumerical);
+        case Group::AccessoryChance:
+            return rolls(row.reward_main_probability + all.m_AccItemDropChance.m_fMultiplyNumerical);
         default: return won.offline || rolls(row.reward_main_probability);
     }
 }
@@ -66,11 +71,14 @@ void roll(const Group& group, const Victory& won, std::vector<DropItemData>& to)
     auto& rows = data().serializableStageRewardItemReferenceData.datas;
     for (size_t i = rows.size(); i-- > 0;) {
         const auto& row = rows[i];
-        if (row.keyword != group.keyword || !counts(row, won) || (group.kind != IT_NONE && row.reward_item_type != group.kind)) continue;
+        if (row.keyword != group.keyword || !counts(row, won) ||
+            (group.kind != IT_NONE && row.reward_item_type != group.kind))
+            continue;
         if (!decides(group, row, won)) continue;
-        const ItemDataBase* item = group.gives == Group::Fixed   ? data().GetItemData(row.target_reward_id)
-                                   : group.gives == Group::Piece ? data().GetRandomTierItemPieceData(group.kind)
-                                                                 : static_cast<const ItemDataBase*>(data().randomTierItem(group.kind, won.tier));
+        const ItemDataBase* item = group.gives == Group::Fixed ? data().GetItemData(row.target_reward_id)
+                                   : group.gives == Group::Piece
+                                       ? data().GetRandomTierItemPieceData(group.kind)
+                                       : static_cast<const ItemDataBase*>(data().randomTierItem(group.kind, won.tier));
         if (!item) continue;
         to.push_back({item, double(row.reward_amount)});
         return;
@@ -101,7 +109,8 @@ std::vector<DropItemData> ItemManager::GetStageBossMonsterFirstRewardItems(const
     return rewards;
 }
 
-std::vector<DropItemData> ItemManager::GetStageBossMonsterRewardItems(const MonsterData& boss, ERATING_TYPE rating, int stars) const {
+std::vector<DropItemData> ItemManager::GetStageBossMonsterRewardItems(const MonsterData& boss, ERATING_TYPE rating,
+                                                                      int stars) const {
     const int stage = game().UserManager()->m_UserMapData.stage;
     const double gold = data().calcData.GetStagePerMonsterGold(stage) * goldOfStars[std::clamp(stars, 1, 5) - 1];
     std::vector<DropItemData> rewards{{data().GetGoodsItemDataToGoodsType(EGOODS_TYPE::GT_GOLD), gold}};

@@ -21,18 +21,18 @@ struct Room {
     bool counts, isTested;
 };
 const Room rooms[] = {
-    {150, true, true},    // equipment
-    {150, true, true},    // accessories
-    {150, true, true},    // fairy equipment
+    {150, true, true},     // equipment
+    {150, true, true},     // accessories
+    {150, true, true},     // fairy equipment
     {1000, false, false},  // costumes
-    {100, false, false},  // etc
-    {100, false, true},   // essences
-    {100, true, false},   // magic stones
-    {10, false, false},   // caravans
-    {150, true, true},    // caravan equipment
-    {100, true, false},   // cards
-    {100, false, false},  // goods
-    {100, false, false},  // scripts
+    {100, false, false},   // etc
+    {100, false, true},    // essences
+    {100, true, false},    // magic stones
+    {10, false, false},    // caravans
+    {150, true, true},     // caravan equipment
+    {100, true, false},    // cards
+    {100, false, false},   // goods
+    {100, false, false},   // scripts
 };
 
 constexpr int64_t shortestAbsence = 180, longestPaid = 10800, secondsAKill = 5;
@@ -72,8 +72,9 @@ bool ItemManager::CheckAddableItemInInvetory(EITEM_TYPE type, double amount) con
 void ItemManager::CheckAddableDropItemInInvetory(std::vector<DropItemData>& list) const {
     std::map<EITEM_TYPE, int> used;
     std::erase_if(list, [&](const DropItemData& entry) {
-        const EITEM_TYPE type = entry.itemData ? entry.itemData->item_type : IT_NONE;
-        return type != IT_ETC && type != IT_GOODS && type != IT_NONE && ++used[type] > GetItenInventoryAvailableQuantity(type);
+        const EITEM_TYPE type = entry.itemDataBase ? entry.itemDataBase->item_type : IT_NONE;
+        return type != IT_ETC && type != IT_GOODS && type != IT_NONE &&
+               ++used[type] > GetItenInventoryAvailableQuantity(type);
     });
 }
 
@@ -82,26 +83,38 @@ void ItemManager::CheckAddableDropItemInInvetory(std::vector<DropItemData>& list
 bool ItemManager::AddItem(const ItemDataBase* item, int count) {
     if (!item || item->item_type >= IT_NONE) return false;
     if (auto* goods = dynamic_cast<const GoodsItemData*>(item)) return AddGoods(goods->goods_type, count);
-    if (count > 0 && rooms[int(item->item_type)].isTested && count > GetItenInventoryAvailableQuantity(item->item_type)) return false;
+    if (count > 0 && rooms[int(item->item_type)].isTested && count > GetItenInventoryAvailableQuantity(item->item_type))
+        return false;
     saved().m_UserItemData.AddItem(item, count);
     if (count > 0) added(*item, count);
     return true;
 }
 
+/// What the bags cannot take waits in the player's own mailbox.
+static void sendToMailbox(const DropItemData& entry) {
+    constexpr size_t mostPosts = 500;
+    UserPostData& posts = saved().m_UserPostData;
+    if (posts.m_UserDetailItemPostData.size() >= mostPosts) return;
+    posts.AddPostItemData(entry.itemDataBase->textcode_name, "", 0, wallClock(), entry.itemDataBase->id,
+                          entry.count);
+}
+
 std::vector<DropItemData> ItemManager::AddItem(const std::vector<DropItemData>& list) {
     std::vector<DropItemData> stored;
     for (const DropItemData& entry : list) {
-        if (!entry.itemData) continue;
-        auto* goods = dynamic_cast<const GoodsItemData*>(entry.itemData);
-        if (goods ? AddGoods(goods->goods_type, entry.count) : AddItem(entry.itemData, int(entry.count))) stored.push_back(entry);
-        else saved().m_UserPostData.keep(entry.itemData->id, entry.count);
+        if (!entry.itemDataBase) continue;
+        auto* goods = dynamic_cast<const GoodsItemData*>(entry.itemDataBase);
+        if (goods ? AddGoods(goods->goods_type, entry.count) : AddItem(entry.itemDataBase, int(entry.count)))
+            stored.push_back(entry);
+        else sendToMailbox(entry);
     }
     return stored;
 }
 
 bool ItemManager::AddGoods(EGOODS_TYPE type, double count) {
     if (!saved().m_UserGoodsData.AddGoods(type, count)) return false;
-    if (const ItemDataBase* item = game().DataManager()->GetGoodsItemDataToGoodsType(type); item && count > 0) added(*item, count);
+    if (const ItemDataBase* item = game().DataManager()->GetGoodsItemDataToGoodsType(type); item && count > 0)
+        added(*item, count);
     return true;
 }
 

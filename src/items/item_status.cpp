@@ -17,7 +17,8 @@ SlotBonus transcended(UserCharacterData& hero, ETRANSCENDANCE_TYPE slot) {
     if (!record || record->level < 1) return {};
     for (auto& row : game().DataManager()->serializablePlayerLevelPerTranscendanceData.datas)
         if (row.level == record->level)
-            return {0, row.equip_item_status + game().NumericalControlManager()->m_PlayerTranscendances[slot].m_fMultiplyNumerical};
+            return {0, row.equip_item_status +
+                           game().NumericalControlManager()->m_PlayerTranscendances[slot].m_fMultiplyNumerical};
     return {};
 }
 
@@ -27,7 +28,8 @@ Status worn(const UserDetailReinforceableItem* record, SlotBonus bonus) {
                           ? dynamic_cast<const EquipItemData*>(game().DataManager()->GetItemData(record->id))
                           : nullptr;
     if (!row) return status;
-    const double reinforced = game().DataManager()->GetReinforceableItemLevelAddtiveValue(*row, record->reinforcementlevel);
+    const double reinforced =
+        game().DataManager()->GetReinforceableItemLevelAddtiveValue(*row, record->reinforcementlevel);
     const double factor = (bonus.percent + 100) * 0.01;
     status.strength = bonus.flat + factor * (reinforced + row->strength);
     status.stamina = bonus.flat + factor * (reinforced + row->stamina);
@@ -41,21 +43,24 @@ Status ItemStatus::GetEquipmentStatus(UserCharacterData& hero, EEQUIP_ITEM_TYPE 
     const SlotBonus own = transcended(hero, ETRANSCENDANCE_TYPE(slot));
     return worn(hero.GetEquipItemData(slot),
                 {all.m_PlayerEquipments[slot].m_fPlusNumerical + all.m_PlayerAllEquipments.m_fPlusNumerical,
-                 all.m_PlayerEquipments[slot].m_fMultiplyNumerical + all.m_PlayerAllEquipments.m_fMultiplyNumerical + own.percent});
+                 all.m_PlayerEquipments[slot].m_fMultiplyNumerical + all.m_PlayerAllEquipments.m_fMultiplyNumerical +
+                     own.percent});
 }
 
 Status ItemStatus::GetAccessoriesStatus(UserCharacterData& hero, EACC_ITEM_TYPE slot) {
     auto& all = *game().NumericalControlManager();
     const SlotBonus own = transcended(hero, ETRANSCENDANCE_TYPE(int(slot) + int(ETRANSCENDANCE_TYPE::TT_EARRING)));
-    return worn(hero.GetAccItemData(slot),
-                {all.m_PlayerAccessories[slot].m_fPlusNumerical,
-                 all.m_PlayerAccessories[slot].m_fMultiplyNumerical + all.m_PlayerAllAccessories.m_fMultiplyNumerical + own.percent});
+    return worn(hero.GetAccItemData(slot), {all.m_PlayerAccessories[slot].m_fPlusNumerical,
+                                            all.m_PlayerAccessories[slot].m_fMultiplyNumerical +
+                                                all.m_PlayerAllAccessories.m_fMultiplyNumerical + own.percent});
 }
 
 Status ItemStatus::GetTotalStatus(UserCharacterData& hero) {
     Status total;
-    for (int slot = 0; slot < int(EEQUIP_ITEM_TYPE::ET_NONE); slot++) total = total + GetEquipmentStatus(hero, EEQUIP_ITEM_TYPE(slot));
-    for (int slot = 0; slot < int(EACC_ITEM_TYPE::AT_NONE); slot++) total = total + GetAccessoriesStatus(hero, EACC_ITEM_TYPE(slot));
+    for (int slot = 0; slot < int(EEQUIP_ITEM_TYPE::ET_NONE); slot++)
+        total = total + GetEquipmentStatus(hero, EEQUIP_ITEM_TYPE(slot));
+    for (int slot = 0; slot < int(EACC_ITEM_TYPE::AT_NONE); slot++)
+        total = total + GetAccessoriesStatus(hero, EACC_ITEM_TYPE(slot));
     return total;
 }
 
@@ -71,10 +76,13 @@ FairyItemStatus FairyItemStatus::of(UserFairyData& fairy) {
                               ? dynamic_cast<const FairyEquipItemData*>(data.GetItemData(worn->id))
                               : nullptr;
         if (!row) continue;
-        const double factor = (all.m_FairyEquipments[slot].m_fMultiplyNumerical + all.m_FairyAllEquipments.m_fMultiplyNumerical +
-                               all.m_IncreaseAbilityFariyResearchAtBox.m_fMultiplyNumerical + 100) * 0.01;
-        total.status.godsGrace += all.m_FairyEquipments[slot].m_fPlusNumerical +
-                                  factor * (data.GetReinforceableItemLevelAddtiveValue(*row, worn->reinforcementlevel) + row->gods_grace);
+        const double factor =
+            (all.m_FairyEquipments[slot].m_fMultiplyNumerical + all.m_FairyAllEquipments.m_fMultiplyNumerical +
+             all.m_IncreaseAbilityFariyResearchAtBox.m_fMultiplyNumerical + 100) *
+            0.01;
+        total.status.godsGrace +=
+            all.m_FairyEquipments[slot].m_fPlusNumerical +
+            factor * (data.GetReinforceableItemLevelAddtiveValue(*row, worn->reinforcementlevel) + row->gods_grace);
         const auto type = EFAIRY_TRANSCENDANCE_TYPE(i);
         if (fairy.GetFairyTransendanceData(type).level < 1) continue;
         for (auto& gift : data.serializableFairyTranscendanceData.datas) {
