@@ -1,0 +1,79 @@
+#include "overlay/in_game_effect_canvas.h"
+
+#include "battle/battle_mode.h"
+#include "battle/enemy.h"
+#include "battle/in_game_manager.h"
+#include "core/game_manager.h"
+#include "core/utils.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "overlay/stock.h"
+#include "overlay/ui_combo.h"
+#include "overlay/ui_hp_bar.h"
+#include "overlay/ui_number_effect.h"
+
+using namespace engine;
+
+COMPONENT(InGameEffectCanvas);
+
+static Part<InGameEffectCanvas>& instance() {
+    static Part<InGameEffectCanvas> one;
+    return one;
+}
+InGameEffectCanvas* InGameEffectCanvas::Instance() { return instance(); }
+
+void InGameEffectCanvas::parts(Binder& b) {
+    b("NumberEffects", numbers_)("UIHPBars", bars_)("Combos/UICombo", m_UICombo);
+}
+
+void InGameEffectCanvas::onCreated() {
+    instance() = this;
+    auto& battle = *game().InGameManager();
+    battle.struck.add(this, [this](Character& whom, const Blow& blow, Character& by) { onStruck(whom, blow, by); });
+    battle.buried.add(this, [this](Enemy&) { m_UICombo->ReleaseCombo(); });
+    battle.modeChanged.add(this, [this] { ReleaseAllHPBars(); });
+}
+
+Vec2 InGameEffectCanvas::GetSpawnWorldPostionToViewPort(Vec2 world) const {
+    const Camera* camera = Camera::main();
+    return camera ? (camera->toViewport(world) - Vec2{0.5f, 0.5f}) * node().size() : Vec2{};
+}
+
+// --- blows ---
+
+void InGameEffectCanvas::onStruck(Character& whom, const Blow& blow, Character& by) {
+    auto* enemy = dynamic_cast<Enemy*>(&whom);
+    if (!enemy) return;
+    SetNumberEffect(blow.amount, enemy->hitPoint(Character::Head) + Vec2{0, 1}, blow.type, by);
+    if (blow.type == eDamageType::eMiss) return;
+    showLife(*enemy);
+    m_UICombo->AddCombo();
+}
+
+/// Whose blow it was tells the colour.
+static Colour colourOf(eCharacterType by, eDamageType type) {
+    static const Colour magic = Colour::hex("00AEE8"), tool = Colour::hex("A8D08E");
+    static const Colour own[] = {{}, {1, 235 / 255.f, 4 / 255.f}, Colour::hex("F0A800"), {}};
+    if (by == eCharacterType::CT_ENEMY) return {};
+    return type == eDamageType::eMagic ? magic : type == eDamageType::eUtil ? tool : own[int(by)];
+}
+
+void InGameEffectCanvas::SetNumberEffect(double amount, Vec2 world, eDamageType type, const Character& by) {
+    auto* number = numbers_->take<UINumberEffect>();
+    if (!number) return;
+    const std::string text = type == eDamageType::eMiss ? "MISS" : UtilsClass::DoubleToUnitString(amount);
+    number->ShowEffect(text, type, colourOf(by.characterType, type), GetSpawnWorldPostionToViewPort(world));
+}
+
+// --- life ---
+
+void InGameEffectCanvas::showLife(Enemy& enemy) {
+    if (enemy.isBoss() || battleMode().life != BattleMode::Life::Floating) return;
+    for (UIHPBar* bar : bars_->node().all<UIHPBar>())
+        if (bar->unit() == &enemy) return;
+    if (UIHPBar* bar = GetUnActiveUIHPBar()) bar->SetupHPBar(&enemy);
+}
+
+UIHPBar* InGameEffectCanvas::GetUnActiveUIHPBar() const { return bars_->take<UIHPBar>(); }
+
+void InGameEffectCanvas::ReleaseAllHPBars() { bars_->releaseAll(); }

@@ -1,0 +1,37 @@
+#pragma once
+#include "battle/damage.h"
+#include "engine/base/event.h"
+#include "engine/tree/node.h"
+
+namespace engine {
+class Image;
+}
+class Character;
+class Enemy;
+class Stock;
+class UICombo;
+class UIHPBar;
+
+/// What floats over the battlefield: damage numbers, hit-point bars, the combo. It listens to the fight, which knows
+/// nothing of it.
+class InGameEffectCanvas : public engine::Component {
+  public:
+    static InGameEffectCanvas* Instance();
+
+    /// Where a point of the battlefield lies on this sheet, seen from its middle.
+    engine::Vec2 GetSpawnWorldPostionToViewPort(engine::Vec2 world) const;
+
+    void SetNumberEffect(double amount, engine::Vec2 world, eDamageType type, const Character& by);
+    /// None when all are in use.
+    UIHPBar* GetUnActiveUIHPBar() const;
+    void ReleaseAllHPBars();
+
+    void onCreated() override;
+    void parts(engine::Binder& b) override;
+
+  private:
+    void onStruck(Character& whom, const Blow& blow, Character& by);
+    void showLife(Enemy& enemy);
+    engine::Part<Stock> numbers_, bars_;
+    engine::Part<UICombo> m_UICombo;
+};
