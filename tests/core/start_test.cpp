@@ -92,7 +92,7 @@ TEST_F(StartTest, AddressesOfPlayers) {
 TEST_F(StartTest, ATableThatCannotBeReadEndsInANoticeToo) {
     start(eUserDataType::eLocalData);
     auto& tables = game().node().addChild("DataManager").add<DataManager>();
-    tables.OpenTable = [](const std::string&) { return "{ half a fi"; };
+    tables.openTable = [](const std::string&) { return "{ half a fi"; };
     scenes().load("TitleScene", Scenes::Mode::Single);
     run(6);
     ASSERT_EQ(notices.size(), 1u);
