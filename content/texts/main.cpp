@@ -1,4 +1,4 @@
-// Writes the table of everything the game says.
+// Writes what the screens say. The texts of the static tables stand beside their rows.
 #include <cstdio>
 #include <filesystem>
 #include <set>
@@ -53,5 +53,5 @@ int main(int argc, char** argv) {
     json.EndObject();
     const std::string folder = std::string(argv[1]) + "/Data/Localize";
     std::filesystem::create_directories(folder);
-    return good && engine::writeFile(folder + "/LocalizeData.json", {out.GetString(), out.GetSize()}) ? 0 : 1;
+    return good && engine::writeFile(folder + "/ScreenTexts.json", {out.GetString(), out.GetSize()}) ? 0 : 1;
 }

@@ -1,0 +1,92 @@
+// The labyrinth: a tower, a way down, and the places where the demon army was seen.
+#include "content.h"
+
+namespace {
+
+struct Dungeon {
+    EDUNGEON_TYPE type;
+    const char* icon;
+    Text name, explain;
+    int shows[3];
+    int ticket;
+};
+const Dungeon dungeons[] = {
+    {EDUNGEON_TYPE::DT_TOWER_DUNGEON, "dungeon-tower", {"무너진 마탑", "Fallen Mage Tower", "崩れた魔塔"}, {"한 층마다 그림자가 늘어난다.", "Each floor holds more shadows.", "一階ごとに影が増える。"}, {340101, 310001, 310000}, 340003},
+    {EDUNGEON_TYPE::DT_MONSTER_APPEARS_DUNGEON, "dungeon-monster", {"강적출현", "Mighty Foes", "強敵出現"}, {"수배된 보스가 나타났다.", "A wanted boss has been seen.", "手配中のボスが現れた。"}, {310005, 340004, 340005}, 340002},
+    {EDUNGEON_TYPE::DT_MAGICSTONE_UNDERGROUND_DUNGEON, "dungeon-underground", {"매직스톤 지하미궁", "Magic Stone Underground", "魔石の地下迷宮"}, {"돌이 노래하는 곳.", "Where the stones sing.", "石が歌う所。"}, {340001, 340102, 310000}, 340003},
+};
+
+/// Floors are as hard as a stage; whoever has passed one can sweep it for gold once a day.
+void addFloors(Serializable<DungeonStageMapData>& table, EDUNGEON_TYPE type, int firstId, int firstStage, int reward) {
+    for (int floor = 1; floor <= 200; floor++) {
+        DungeonStageMapData& row = add(table);
+        row.id = firstId + floor;
+        row.target_level = floor;
+        row.target_boss_stage_level = firstStage + 3 * (floor - 1);
+        row.target_dungeon_type = type;
+        row.target_reward_item_id = floor % 10 == 0 ? 310001 : reward;
+        row.reward_item_amount = floor % 10 == 0 ? 50 + floor : 5 + floor / 2;
+        row.moster_count = type == EDUNGEON_TYPE::DT_TOWER_DUNGEON ? std::min(3 + floor / 15, 9) : 1;
+        row.sweep_gold_amount = roundPrice(2e5 * std::pow(1.18, floor - 1));
+    }
+}
+
+const std::tuple<Text, int> benefits[] = {
+    {{"아직 혜택이 없습니다.", "No benefit yet.", "まだ恩恵はありません。"}, 0},
+    {{"기사 레벨업 비용 감소", "Knight levels cost less", "騎士のレベルアップ費用減少"}, 3},
+    {{"점령지 골드 증가", "More gold from freed towns", "占領地のゴールド増加"}, 10},
+    {{"요정 레벨업 비용 감소", "Fairy levels cost less", "妖精のレベルアップ費用減少"}, 3},
+    {{"마그마 추가", "Extra magma", "マグマ追加"}, 1},
+    {{"소환사 레벨업 비용 감소", "Summoner levels cost less", "召喚士のレベルアップ費用減少"}, 5},
+    {{"분해 점수 증가", "More from taking apart", "分解ポイント増加"}, 10},
+    {{"마도사 레벨업 비용 감소", "Wizard levels cost less", "魔導士のレベルアップ費用減少"}, 5},
+    {{"사수 레벨업 비용 감소", "Shooter levels cost less", "射手のレベルアップ費用減少"}, 5},
+    {{"무투가 레벨업 비용 감소", "Fighter levels cost less", "武闘家のレベルアップ費用減少"}, 5},
+    {{"임무 보상 증가", "More from quests", "任務の報酬増加"}, 10},
+};
+
+}  // namespace
+
+void addDungeons(Content& c) {
+    Tables& t = c.tables;
+    for (auto& dungeon : dungeons) {
+        DungeonData& row = add(t.serializableDungeonData);
+        row.id = int(t.serializableDungeonData.datas.size());
+        row.dungeon_type = dungeon.type;
+        row.icon_name = dungeon.icon;
+        row.textcode_name = c.texts.name(dungeon.icon, dungeon.name);
+        row.textcode_explain = c.texts.explain(dungeon.icon, dungeon.explain);
+        row.character_type = eCharacterType::CT_PLAYER;
+        row.reward_item_id1 = dungeon.shows[0];
+        row.reward_item_id2 = dungeon.shows[1];
+        row.reward_item_id3 = dungeon.shows[2];
+        row.pay_entrance_fee = true;
+        row.entrance_fee_item_id = dungeon.ticket;
+        row.entrance_fee_item_amount = 1;
+        row.entrance_fee_reset_time_length_sec = 86400;
+        row.can_active_skill = true;
+    }
+    addFloors(t.serializableTowerDungeonStageMapData, EDUNGEON_TYPE::DT_TOWER_DUNGEON, 740000, 25, 340101);
+    addFloors(t.serializableMagicStoneDungeonStageMapData, EDUNGEON_TYPE::DT_MAGICSTONE_UNDERGROUND_DUNGEON, 741000, 35, 340102);
+
+    // Ten worlds with ten sightings each, in three difficulties.
+    for (int world = 1; world <= 10; world++)
+        for (int place = 1; place <= 10; place++) {
+            MonsterAppearsMapData& row = add(t.serializableMonsterAppearsMapData);
+            row.id = 742000 + (world - 1) * 10 + place;
+            row.target_level = (world - 1) * 10 + place;
+            row.target_dungeon_type = EDUNGEON_TYPE::DT_MONSTER_APPEARS_DUNGEON;
+            row.target_world_level = world;
+            row.is_special_wolrd = place == 10;
+            for (int step = 0; step < 3; step++) row.target_boss_level_step.push_back(30 + 50 * (world - 1) + 4 * place + 12 * step);
+            row.target_boss_stage_level = row.target_boss_level_step[0];
+            row.target_boss_color_skine_name_step = {"color/base", "color/dusk", "color/ember"};
+            row.target_reward_item_id = {310005, 340004, 340005};
+            row.target_reward_item_amount = {10 * world, 5 + 2 * world, 2 + world};
+        }
+    for (auto& [text, value] : benefits) {
+        const int row = int(t.serializableMonsterAppearsRewardData.datas.size());
+        c.texts.explain(text.kor, text);
+        t.serializableMonsterAppearsRewardData.datas.push_back({row, row, text.kor, value});
+    }
+}

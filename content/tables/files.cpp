@@ -1,0 +1,10 @@
+#include "files.h"
+
+#include "data/catalogue.h"
+#include "engine/json/fields.h"
+
+Files filesOf(Tables& tables) {
+    Files files;
+    eachTable([&](int, const char* path, auto where) { files[path] = engine::writeJson(tables.*where); });
+    return files;
+}

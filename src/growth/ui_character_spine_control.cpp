@@ -1,0 +1,45 @@
+#include "growth/ui_character_spine_control.h"
+
+#include "data/data_manager.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "growth/dresser.h"
+
+using namespace engine;
+
+COMPONENT(UICharacterSpineControl);
+
+/// Whom each figure shows.
+static constexpr int characterIds[] = {100000, 130000, 140000, 140001, 140002, 140003};
+
+void UICharacterSpineControl::parts(Binder& b) {
+    b.each("", m_UICharacterSpines);
+    if (!m_UICharacterSpines.empty())
+        m_MainCharacterWeaponFXSpine = m_UICharacterSpines[0]->node().find("Weapon_FX_Follwer/Weapon_FX_Spine")->get<UICharacterSpine>();
+}
+
+void UICharacterSpineControl::Setup(const CharacterData* character) {
+    m_CharacterData = character;
+    if (!character) return;
+    m_UICharacterSpine = nullptr;
+    for (size_t i = 0; i < m_UICharacterSpines.size() && i < std::size(characterIds); i++) {
+        const bool shown = characterIds[i] == character->id;
+        m_UICharacterSpines[i]->node().show(shown);
+        if (shown) m_UICharacterSpine = m_UICharacterSpines[i];
+    }
+    if (!m_UICharacterSpine) return;
+    const auto* member = dynamic_cast<const PartyData*>(character);
+    const bool summons = member && member->party_type == ePartyType::PT_SUMMONER;
+    m_UICharacterSpine->SetAnimation(0, summons ? "idle_spine" : character->animation_name_idle, true);
+    SetupCharacterSpine();
+}
+
+void UICharacterSpineControl::SetupCharacterSpine() {
+    if (!m_CharacterData || !m_UICharacterSpine) return;
+    const Outfit outfit = outfitOf(*m_CharacterData);
+    m_UICharacterSpine->SetupSkin(outfit.base, outfit.pieces);
+    if (!m_MainCharacterWeaponFXSpine || m_CharacterData->character_type != eCharacterType::CT_PLAYER) return;
+    const EquipItemData* weapon = visibleWeapon();
+    m_MainCharacterWeaponFXSpine->node().show(weapon);
+    if (weapon) m_MainCharacterWeaponFXSpine->SetupSkin(DataManager::GetCharacterWeaponFXSpineSkinName(weapon), {});
+}
