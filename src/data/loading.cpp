@@ -1,3 +1,4 @@
+#include "core/game_manager.h"
 #include "data/data_manager.h"
 #include "data/table_reader.h"
 #include "core/game_manager.h"
