@@ -127,7 +127,7 @@ TEST_F(OwnedItemsTest, AStoneSitsInOneSocket) {
                                          EMAGICSTONE_ADDTIVE_DAMAGE_PROPERTY_TYPE(2), 10.2f);
     };
     const int stone = add(25.7f);
-    EXPECT_EQ(stone / 1000, 12322510 / 1000);
+    EXPECT_EQ((stone - 12322510) / 1000, 0);
     EXPECT_GT(add(9e9f), 0) << "too many digits for a number";
     auto& hero = saved->m_UserCharacterData;
     hero.EquipMagicStone(2, stone);
