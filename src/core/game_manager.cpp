@@ -111,6 +111,7 @@ void GameManager::HandleChangedNetwork() {
 void GameManager::SaveAndWait() {
     ::SavedGame* saved = SavedGame();
     if (saved && saved->isLoaded() && m_UserDataType != eUserDataType::eNone) saved->SaveAllData();
+    if (saved) saved->awaitFiles();
     if (BackEndManager()) BackEndManager()->AwaitReplies(longestWait);
 }
 
