@@ -1,6 +1,11 @@
+#include "core/game_manager.h"
 #include "data/data_manager.h"
 #include "data/table_reader.h"
 #include "engine/base/log.h"
+#include "engine/scene/kinds.h"
+
+COMPONENT(DataManager);
+MANAGER(DataManager, "DataManager");
 
 static constexpr int steps = 22;
 

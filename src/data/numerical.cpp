@@ -1,5 +1,11 @@
 #include "data/numerical.h"
 
+#include "core/game_manager.h"
+#include "engine/scene/kinds.h"
+
+COMPONENT(NumericalControlManager);
+MANAGER(NumericalControlManager, "NumericalControlManager");
+
 void NumericalCalculator::AddNumerical(const std::string& name, double value, EOPERATOR_TYPE how) {
     std::erase_if(m_CurNumericalList, [&](auto& entry) { return entry.name == name && entry.how == how; });
     m_CurNumericalList.push_back({name, value, how});

@@ -9,7 +9,7 @@
 //         }
 //     };
 //
-// and that list reads it, writes it, and serves whoever else visits it.
+// and that list reads it, writes it, and serves whoever else visits it. `FIELDS` is shorter where the keys are the names.
 #include <array>
 #include <map>
 #include <string>
@@ -19,6 +19,7 @@
 
 #include "engine/base/names.h"
 #include "engine/json/reader.h"
+#include "engine/json/record.h"
 #include "engine/json/writer.h"
 
 namespace engine {
