@@ -10,7 +10,7 @@ using Clock = BattleMode::Clock;
 static const BattleMode modes[] = {
     {.game = GT_INGAME, .isField = true, .life = Life::Floating, .clock = Clock::None},
     {.game = GT_TOWN, .isField = true, .life = Life::Floating, .clock = Clock::None},
-    {.game = GT_INGAME_BOSS, .clearsStage = true, .showsStageResult = true, .hasStageEffects = true},
+    {.game = GT_INGAME_BOSS, .clearsStage = true, .showsStageResult = true, .dropsHoard = true, .hasStageEffects = true},
     {.game = GT_INGAME_OCCUPIED, .showsStageResult = true},
     {.game = GT_INGAME_DUNGEON,
      .dungeon = DT_TOWER_DUNGEON,

@@ -21,6 +21,7 @@ struct BattleMode {
     bool monstersStrike = true;  ///< in the tower they only wait
     bool clearsStage = false;    ///< a victory counts for the road of stages
     bool showsStageResult = false;
+    bool dropsHoard = false;  ///< a fallen monster throws its treasures about
     bool hasStageEffects = false;  ///< the boss stage's buffs, debuffs and ailments
 };
 

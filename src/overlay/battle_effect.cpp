@@ -10,7 +10,7 @@
 #include "engine/tree/node.h"
 #include "engine/widgets/motion.h"
 #include "engine/world/particles.h"
-#include "overlay/ground.h"
+#include "overlay/places.h"
 
 using namespace engine;
 

@@ -5,8 +5,10 @@
 #include "battle/in_game_manager.h"
 #include "core/game_manager.h"
 #include "core/utils.h"
+#include "engine/base/random.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
+#include "overlay/places.h"
 #include "overlay/stock.h"
 #include "overlay/ui_combo.h"
 #include "overlay/ui_hp_bar.h"
@@ -44,7 +46,9 @@ Vec2 InGameEffectCanvas::GetSpawnWorldPostionToViewPort(Vec2 world) const {
 void InGameEffectCanvas::onStruck(Character& whom, const Blow& blow, Character& by) {
     auto* enemy = dynamic_cast<Enemy*>(&whom);
     if (!enemy) return;
-    SetNumberEffect(blow.amount, enemy->hitPoint(Character::Head) + Vec2{0, 1}, blow.type, by);
+    // Beside each other, so that each can be read.
+    const Vec2 aside{whim().between(-0.9f, 0.9f), whim().between(0.5f, 0.9f)};
+    SetNumberEffect(blow.amount, aboveHead(*enemy) + aside, blow.type, by);
     if (blow.type == eDamageType::eMiss) return;
     showLife(*enemy);
     m_UICombo->AddCombo();

@@ -8,7 +8,7 @@
 #include "engine/scene/kinds.h"
 #include "engine/widgets/image.h"
 #include "engine/world/camera.h"
-#include "overlay/ground.h"
+#include "overlay/places.h"
 #include "ui/navigation.h"
 
 using namespace engine;

@@ -11,6 +11,7 @@
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
 #include "overlay/in_game_effect_canvas.h"
+#include "overlay/places.h"
 #include "overlay/ui_hp_bar_status_effect.h"
 
 using namespace engine;
@@ -42,8 +43,7 @@ void UIHPBar::SetupHPBar(Character* unit) {
 void UIHPBar::follow() {
     if (!m_target || m_target->isDead()) return Release();
     SetupHPBar(m_target->m_curHP, m_target->status.healthPoint);
-    const Vec2 head = m_target->hitPoint(Character::Head);
-    node().setPosition(InGameEffectCanvas::Instance()->GetSpawnWorldPostionToViewPort(head + Vec2{0, 1}));
+    node().setPosition(InGameEffectCanvas::Instance()->GetSpawnWorldPostionToViewPort(aboveHead(*m_target)));
 }
 
 void UIHPBar::SetupHPBar(double cur, double max) {

@@ -1,5 +1,6 @@
 #include "overlay/ui_number_effect.h"
 
+#include "engine/base/curve.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/text.h"

@@ -101,7 +101,8 @@ void drawWidgets(Album& album) {
     for (auto& [name, top, foot] : {std::tuple{"amber", Ink(brightGold), Ink("#F08A2C")},
                                     {"red", "#FF8A6B", "#D92F3F"},
                                     {"green", "#9DF0C0", "#2FA88F"},
-                                    {"blue", "#9BD3FF", "#2F73B8"}})
+                                    {"blue", "#9BD3FF", "#2F73B8"},
+                                    {"white", "#FFFFFF", "#C9C4D8"}})  // to be tinted
         addFrame(album, {std::string("gauge-") + name, 44, 22, gaugeFill(top, foot), 12, 0, 12, 0});
     addFrame(album, {"gauge-lag", 44, 22, fill(rectangle(0, 0, 44, 22, 11), "#FFE9C4"), 12, 0, 12, 0});
 

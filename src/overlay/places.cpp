@@ -1,4 +1,4 @@
-#include "overlay/ground.h"
+#include "overlay/places.h"
 
 #include "battle/in_game_character_manager.h"
 #include "battle/in_game_manager.h"
@@ -10,4 +10,10 @@ void passWithGround(engine::Node& node) {
     InGameManager* battle = game().InGameManager();
     if (!battle || battle->CharacterManager->hero()->state != eState::Move) return;
     node.setPosition(node.position() - engine::Vec2{battle->groundSpeed() * battleTime().step(), 0});
+}
+
+engine::Vec2 aboveHead(const Character& unit) {
+    // Everybody is two and a half heads tall, and a head sits on its bone.
+    const engine::Vec2 head = unit.hitPoint(Character::Head);
+    return head + engine::Vec2{0, (head.y - unit.hitPoint(Character::Foot).y) * 0.7f};
 }

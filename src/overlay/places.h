@@ -1,8 +1,12 @@
 #pragma once
+#include "engine/base/vec.h"
 
 namespace engine {
 class Node;
 }
+class Character;
 
 /// What lies on the ground passes by while the party runs.
 void passWithGround(engine::Node& node);
+/// Just over a unit's hat or mane.
+engine::Vec2 aboveHead(const Character& unit);
