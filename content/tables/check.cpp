@@ -117,7 +117,7 @@ void Check::word(const std::string& name, const std::string& value, const std::s
         // Skies are put together from clouds.
         if (!has(value, "clouds") && !sprites_.contains("land/" + value)) art("scenery (land/...)", value, place);
     } else if (has(name, "icon_name") || has(name, "sprite_name")) {
-        if (!sprites_.contains("icon/" + value) && !sprites_.contains("ui/" + value)) art("icons (icon/...)", value, place);
+        if (!sprites_.contains("icon/" + value)) art(icons, value, place);
     }
 }
 

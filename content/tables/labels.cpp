@@ -105,10 +105,6 @@ const Label notices[] = {
     {"notice_minigame_exit", "게임을 그만두시겠습니까?", "Leave the game?", "ゲームをやめますか？"},
     {"notice_minigame_need_tick_to_play", "{0}이(가) 부족합니다.", "Not enough {0}.", "{0}が足りません。"},
     {"notice_duplicated_nickname", "이미 누군가 쓰는 이름입니다.", "Somebody already has this name.", "すでに使われている名前です。"},
-    {"notice_guest_login", "손님으로 시작하면 이 기기에만 저장됩니다.", "As a guest, your game is kept only on this device.", "ゲストで始めるとこの端末にだけ保存されます。"},
-    {"notice_network_connection_error", "연결이 끊어졌습니다. 다시 연결하는 중입니다.", "Connection lost. Reconnecting…", "接続が切れました。再接続中です。"},
-    {"notice_not_correct_email", "이메일 주소를 확인해 주세요.", "Check the email address.", "メールアドレスを確認してください。"},
-    {"notice_token_error_another_device_login", "다른 기기에서 접속했습니다.", "Your account was opened on another device.", "別の端末でログインしました。"},
 };
 
 /// The prologue, before the first curtain. The chosen sword is named in the twenty-first line.

@@ -2,11 +2,6 @@
 #include "texts.h"
 
 static const Add names{Name, {
-    {"name_confirm", "확인", "OK", "OK"},
-    {"name_cancel", "취소", "Cancel", "キャンセル"},
-    {"name_notice", "알림", "Notice", "お知らせ"},
-    {"name_exit_game", "게임 종료", "Quit game", "ゲーム終了"},
-    {"name_app_update", "업데이트", "Update", "アップデート"},
     {"name_game_title", "베스페린", "Vesperin", "ヴェスペリン"},
     {"name_game_subtitle", "해 질 녘의 기사", "Knight of the golden hour", "黄昏の騎士"},
     {"name_loading", "무대를 준비하는 중", "Setting the stage", "舞台を準備しています"},
@@ -33,5 +28,4 @@ static const Add notifications{Notification, {
      "A guest's adventure stays on this device.\nPlay as a guest?", "ゲストの冒険はこの端末にだけ残ります。\nゲストではじめますか？"},
     {"notice_not_correct_email", "올바르지 않은 이메일 형식입니다.", "That is not an e-mail address.", "メールアドレスの形式が正しくありません。"},
     {"notice_load_failed", "게임 데이터를 읽을 수 없습니다.", "The game's data cannot be read.", "ゲームデータを読み込めません。"},
-    {"explain_exit_game", "게임을 종료할까요?", "Leave the game?", "ゲームを終了しますか？"},
 }};

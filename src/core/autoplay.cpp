@@ -48,12 +48,13 @@ Wish::Wish(const char* what, std::function<bool()> when, std::function<void()> a
 }
 
 Wish::Wish(const char* what, const char* path)
-    : Wish(what, [path] { return reach(path).has_value(); },
-           [path] {
-               const Vec2 at = *reach(path);
-               input().press(finger, at);
-               input().release(finger, at);
-           }) {}
+    : Wish(
+          what, [path] { return reach(path).has_value(); },
+          [path] {
+              const Vec2 at = *reach(path);
+              input().press(finger, at);
+              input().release(finger, at);
+          }) {}
 
 Score::Score(const char* name, std::function<std::string()> value) { scores()[name] = std::move(value); }
 

@@ -30,8 +30,8 @@ E_LANGUAGE_TYPE startLanguage() {
 }  // namespace
 
 void LanguageManager::Init() {
-    // The texts of the tables' rows and those of the screens.
-    for (const std::string& name : listAssets("Data/Localize", ".json")) learn(readAsset("Data/Localize/" + name + ".json").value_or(""));
+    // Screens know best what they are called; then come the texts of the tables' rows.
+    for (auto file : {"Data/Localize/ScreenTexts.json", "Data/Localize/LocalizeData.json"}) learn(readAsset(file).value_or(""));
     m_Language = startLanguage();
     localizedText = [self = Part<LanguageManager>(this)](ELOCALIZE_TEXT_YPE kind, const std::string& key) {
         return self ? self->GetLocalizeText(kind, key) : "";

@@ -8,7 +8,7 @@ class Loads {
     virtual bool isLoaded() const = 0;
 
     int m_curLoadingCount = 0, m_maxLoadingCount = 0;  ///< steps done, and of how many
-    std::string m_LoadingError;  ///< names what could not be read; loading has then stopped, and the game cannot go on
+    std::string loadingError;  ///< names what could not be read; loading has then stopped, and the game cannot go on
 
   protected:
     ~Loads() = default;

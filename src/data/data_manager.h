@@ -48,7 +48,6 @@ class DataManager : public engine::Component, public Tables, public Manager, pub
     void LoadInGameDataBySequence();
 
     bool m_bIsLoadInGameData = false;
-    std::string loadingError;  ///< names the file that could not be read; loading has then stopped
     void startLoading() override { LoadInGameDataBySequence(); }
     bool isLoaded() const override { return m_bIsLoadInGameData; }
     engine::Event<> OnInGameLoadDataComplate;

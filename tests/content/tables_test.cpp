@@ -1,6 +1,6 @@
 // The tables that the content program has written, as the game finds them.
 #include "core/texts.h"
-#include "content/walk.h"
+#include "curve/walk.h"
 #include "engine/base/random.h"
 #include "tables/check.h"
 

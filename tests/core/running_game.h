@@ -1,6 +1,8 @@
 #pragma once
 #include <filesystem>
 
+#include <unistd.h>
+
 #include "core/game_manager.h"
 #include "core/popups.h"
 #include "core/wall_clock.h"
@@ -15,7 +17,7 @@
 
 /// A game with its root object, in a folder of its own. Everything is gone again after the test.
 struct RunningGame : testing::Test {
-    std::string folder = (std::filesystem::temp_directory_path() / "vesperin-test").string();
+    std::string folder = (std::filesystem::temp_directory_path() / ("vesperin-" + std::to_string(getpid()))).string();
     engine::Preferences before = std::exchange(engine::preferences(), engine::Preferences());
     Popups popupsBefore = std::exchange(popups(), Popups());
     std::function<void(std::string_view)> sink = std::exchange(engine::logSink, [](std::string_view) {});

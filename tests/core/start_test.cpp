@@ -1,4 +1,5 @@
 #include "core/input_manager.h"
+#include "core/language_manager.h"
 #include "core/title/title_login_panel.h"
 #include "data/data_manager.h"
 #include "engine/input/input.h"
@@ -39,21 +40,22 @@ TEST_F(StartTest, AGuestIsKnownTheNextTimeAndTheSwitchLeavesOnlyTheNewScene) {
 
     toTitle();
     EXPECT_FALSE(asksWho());
-    run(1);
+    run(2);
     title<Button>("TouchPanel").press();
-    run(4);
-    EXPECT_FALSE(scenes().isLoaded("TitleScene"));
-    EXPECT_FALSE(scenes().isLoaded("LoadingScene_DW"));
-    EXPECT_EQ(scenes().activeName(), "OpeningScene");
+    run(6);
+    for (auto left : {"TitleScene", "LoadingScene_DW", "OpeningScene"}) EXPECT_FALSE(scenes().isLoaded(left)) << left;
+    EXPECT_EQ(scenes().activeName(), "InGameScene_Copy");
+    EXPECT_TRUE(game().SavedGame()->hasShownOpening());
 }
 
 TEST_F(StartTest, WhatGoesWrongAtTheDoorIsTold) {
     toTitle();
     struct Try {
-        const char *address, *password, *button, *notice;
+        const char *address, *password, *button;
+        std::string notice;
     };
     const Try tries[] = {
-        {"no address", "long enough", "LoginButton", "That is not an e-mail address."},
+        {"no address", "long enough", "LoginButton", notificationOf("notice_not_correct_email")},
         {"a@b.c", "1234567", "SignUpButton", "비밀번호가 8자리 이하입니다."},
         {"a@b.c", "?", "LoginButton", "아이디 또는 비밀번호를 확인해주세요."},
     };
@@ -84,15 +86,15 @@ TEST_F(StartTest, ADamagedServiceFileEndsInANoticeThatQuits) {
 }
 
 TEST_F(StartTest, AddressesOfPlayers) {
-    for (const char* good : {"a@b.c", "someone@example.com", "a@b.c.d"}) EXPECT_TRUE(TitleLoginPanel::CheckCorrectEmailID(good)) << good;
+    for (const char* good : {"a@b.c", "someone@example.com", "a@b.c.d"})
+        EXPECT_TRUE(TitleLoginPanel::CheckCorrectEmailID(good)) << good;
     for (const char* bad : {"", "a@b", "@b.c", "a@.c", "a@b.", "first.last@b.c", "a.b"})
         EXPECT_FALSE(TitleLoginPanel::CheckCorrectEmailID(bad)) << bad;
 }
 
 TEST_F(StartTest, ATableThatCannotBeReadEndsInANoticeToo) {
     start(eUserDataType::eLocalData);
-    auto& tables = game().node().addChild("DataManager").add<DataManager>();
-    tables.openTable = [](const std::string&) { return "{ half a fi"; };
+    game().DataManager()->openTable = [](const std::string&) { return "{ half a fi"; };
     scenes().load("TitleScene", Scenes::Mode::Single);
     run(6);
     ASSERT_EQ(notices.size(), 1u);

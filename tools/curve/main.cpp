@@ -2,7 +2,7 @@
 #include <cstdio>
 
 #include "engine/base/random.h"
-#include "content/walk.h"
+#include "walk.h"
 
 int main(int count, char** words) {
     const double hours = count > 1 ? std::atof(words[1]) : 48;

@@ -96,7 +96,7 @@ Routine UITitlePopup::IELoadData() {
 Routine UITitlePopup::Load(Loads* what, float from) {
     if (what && !what->isLoaded()) what->startLoading();
     while (what && !what->isLoaded()) {
-        if (!what->m_LoadingError.empty()) {
+        if (!what->loadingError.empty()) {
             Popups::Notice notice{notificationOf("notice_load_failed")};
             notice.ok = {"name_exit_game", [] { game().Quit(); }};
             ask(popups().showNotice, notice);

@@ -5,7 +5,7 @@
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/text.h"
-#include "ui/neighbours.h"
+#include "save/user_manager.h"
 #include "ui/widgets/numbers.h"
 
 using namespace engine;
@@ -15,7 +15,7 @@ COMPONENT(UIProfile);
 void UIProfile::parts(Binder& b) { b("UserInfo/Nickname/Text", m_nicknameText)("UserInfo/TotalDamage/Text", m_totalDamageText); }
 
 void UIProfile::Setup() {
-    m_nicknameText->setText(neighbours().nickname());
+    if (auto* saved = game().UserManager()) m_nicknameText->setText(saved->m_UserInfoData.nickname);
     SetupTotalPower();
 }
 

@@ -19,14 +19,14 @@ class UIContentLoadingPopup : public UIPopupBase {
     void ShowAdventureLoadingPopup();
     void ShowMoveNextWorldPopup();
 
+    bool coversBattle() const override { return true; }
     void Init() override;
-    void Release() override;
     void parts(engine::Binder& b) override;
 
   private:
     void begin(engine::Node& panel);
     void whiten(float rise);
-    void fill(engine::Image& bar, float seconds, std::function<void()> full);
+    void fillBar(engine::Image& bar, float seconds, std::function<void()> full);
     void revealRank();
     void arrive();
 
@@ -35,9 +35,10 @@ class UIContentLoadingPopup : public UIPopupBase {
     engine::Part<engine::Node> m_AdventureLoadingPanel, m_MoveNextWorldLoadingPanel, m_MoveNextWorlEnterPanel;
     // the promotion
     engine::Part<engine::Node> m_RatingTR, m_ProgressTR, rays_;
-    engine::Part<engine::Image> m_IconImage, m_IconTintImage, m_ProgressImage;
+    engine::Part<engine::Image> m_IconImage, m_ProgressImage;
     engine::Part<engine::Text> m_ValueText, m_DescText;
     engine::Part<UICharacterSpine> m_UIAdventuererCharacterSpine;
+    float m_fFadeOutLength = 1;
     // the way
     engine::Part<UICharacterSpine> m_UICharacterSpine;
     engine::Part<engine::Image> m_MoveToNextWorldProgressImage;

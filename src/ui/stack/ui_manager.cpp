@@ -75,7 +75,7 @@ void UIManager::CloseAllPopup() {
 
 void UIManager::hushBattle() {
     const bool covered = std::any_of(m_UICallBackFuncList.begin(), m_UICallBackFuncList.end(), [](auto& one) {
-        return one.Popup && one.Popup->m_PopupType == EPOPUP_TYPE::FULL_SCREEN_POPUP;
+        return one.Popup && one.Popup->coversBattle();
     });
     if (covered == std::exchange(hushed_, covered)) return;
     if (auto* sounds = game().SoundManager()) sounds->SetMutePlayInGameSound(covered);

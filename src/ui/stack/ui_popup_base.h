@@ -26,6 +26,8 @@ class UIPopupBase : public engine::Component {
     virtual void ShowPage(int /*page*/, int /*tab*/) { ShowPopup(); }
     virtual void ClosePopup();
     bool isOpen() const { return node().isShown(); }
+    /// Nothing can be heard of the battle behind it.
+    virtual bool coversBattle() const { return m_PopupType == EPOPUP_TYPE::FULL_SCREEN_POPUP; }
 
     /// The name under which others ask for it.
     virtual std::string className() const;

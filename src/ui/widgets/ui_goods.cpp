@@ -7,7 +7,7 @@
 #include "engine/scene/kinds.h"
 #include "engine/scene/settings.h"
 #include "engine/widgets/image.h"
-#include "ui/neighbours.h"
+#include "save/user_manager.h"
 
 using namespace engine;
 
@@ -33,7 +33,10 @@ void UIGoods::SetMaxValue(double maxValue) {
     refresh();
 }
 
-double UIGoods::amount() const { return neighbours().goods(m_GoodsType); }
+double UIGoods::amount() const {
+    auto* saved = game().UserManager();
+    return saved ? saved->m_UserGoodsData.GetGoods(m_GoodsType) : 0;
+}
 
 std::string UIGoods::words(double amount) const {
     const std::string number = UtilsClass::DoubleToString(amount);

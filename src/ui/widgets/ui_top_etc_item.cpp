@@ -5,7 +5,7 @@
 #include "data/items.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/image.h"
-#include "ui/neighbours.h"
+#include "save/user_manager.h"
 
 using namespace engine;
 
@@ -19,4 +19,8 @@ void UITopEtcItem::Setup(const ItemDataBase* itemdatabase) {
     refresh();
 }
 
-double UITopEtcItem::amount() const { return m_ETCItemDataBase ? neighbours().itemCount(m_ETCItemDataBase->id) : 0; }
+double UITopEtcItem::amount() const {
+    auto* saved = game().UserManager();
+    auto* owned = saved && m_ETCItemDataBase ? saved->m_UserItemData.GetUserDetailItemData(m_ETCItemDataBase) : nullptr;
+    return owned ? owned->count : 0;
+}

@@ -1,4 +1,4 @@
-#include "content/walk.h"
+#include "walk.h"
 
 #include "core/utils.h"
 #include "engine/base/random.h"
