@@ -65,7 +65,8 @@ void drawDarkLand(Album& album) {
                 .floor = "#0E0924",
                 .frontRim = "#8C6FD0",
                 .tuft = "#35276A",
-                .blade = spike});
+                .blade = spike,
+                .mote = lit(sparkle(0, 0, 15, 0.3), "#D9A0FF", {.shade = none})});
     addThing(album, kingdom, "castle", castle());
 
     Drawing far = sheet({{{100, 560, 1},

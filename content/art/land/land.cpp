@@ -119,6 +119,7 @@ void addClimate(Album& album, const Climate& climate) {
                      .drawing =
                          cloud(blend(climate.cloud, climate.halo, 0.35), blend(climate.cloudShade, climate.halo, 0.35)),
                      .sharp = 0.85});
+    album.add(page, {.name = folder + "mote", .drawing = climate.mote});
     addLayer(album, name, "front", front(climate), 880, canvasHeight);
 
     // The wings of the stage: tall blades at both sides.

@@ -46,6 +46,7 @@ struct Climate {
     Ink wing, front, floor;  ///< the dark sheets before the figures
     Ink frontRim, tuft;
     Shape blade;  ///< of the grass or whatever grows at the front, standing on zero
+    Drawing mote;  ///< what its wind carries
 };
 void addClimate(Album& album, const Climate& climate);
 

@@ -64,7 +64,8 @@ void drawLionLand(Album& album) {
                 .floor = "#33183A",
                 .frontRim = "#F5A868",
                 .tuft = "#93403F",
-                .blade = blade});
+                .blade = blade,
+                .mote = lit(lock(-16, 0, 18, -3, 15, 5, 0.45), "#F08A3C", smallPart)});
     addThing(album, kingdom, "castle", citadel().moved(566, 8));
 
     Drawing middle = sheet({{{60, 610},

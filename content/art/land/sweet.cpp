@@ -70,7 +70,8 @@ void drawSweetLand(Album& album) {
                 .floor = "#43193E",
                 .frontRim = "#FFB0B8",
                 .tuft = "#B5527E",
-                .blade = cane});
+                .blade = cane,
+                .mote = lit(star(0, 0, 15, 8, 6), "#FFFFFF", {.shade = {2, 2}, .shadeInk = "#FFC6D8"})});
     addThing(album, kingdom, "castle", cake());
 
     Drawing far = sheet({{{120, 566},

@@ -73,7 +73,8 @@ void drawThornLand(Album& album) {
                 .floor = "#210E2C",
                 .frontRim = "#D9A878",
                 .tuft = "#6E3766",
-                .blade = thorn});
+                .blade = thorn,
+                .mote = lit(lock(-14, 4, 14, -4, 20, 6, 0.55), "#E86A8E", smallPart)});
     addThing(album, kingdom, "castle", tower());
 
     Drawing far = sheet({{{90, 548},
