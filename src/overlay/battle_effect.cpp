@@ -21,19 +21,19 @@ void BattleEffect::settings(Settings& s) {
     s("length", length_)("sparks", sparks_)("turns", turns_)("lies", lies_);
 }
 
-void BattleEffect::show(const std::string& key, Vec2 at, int order, float scale) {
+void BattleEffect::show(const std::string& key, Vec2 at, int order, float scale, float degrees) {
     auto* effect = game().ObjectPoolManager()->GetObject<BattleEffect>(key);
     if (!effect) return;
     Node& node = effect->node();
     node.setWorldPosition(at);
     node.setScale(scale);
+    node.setRotation(effect->turns_ ? whim().between(0, 360) : degrees);
     node.order = order;
     effect->play();
 }
 
 void BattleEffect::play() {
     time_ = 0;
-    if (turns_) node().setRotation(whim().between(0, 360));
     for (Motion* motion : node().all<Motion>()) motion->play();
     for (Particles* particles : node().all<Particles>()) particles->burst(sparks_);
 }

@@ -3,11 +3,13 @@
 #include "battle/battle_mode.h"
 #include "battle/enemy.h"
 #include "battle/in_game_manager.h"
+#include "battle/vesperin.h"
 #include "core/game_manager.h"
 #include "engine/base/random.h"
 #include "engine/scene/kinds.h"
 #include "engine/tree/node.h"
 #include "overlay/battle_effect.h"
+#include "overlay/places.h"
 #include "overlay/throw_effect.h"
 
 using namespace engine;
@@ -25,10 +27,24 @@ void FieldEffects::onCreated() {
     battle.rewarded.add(this, [this](Enemy& enemy, const std::vector<DropItemData>& reward) { onRewarded(enemy, reward); });
 }
 
-void FieldEffects::onStruck(Character& whom, const Blow& blow, Character&) {
+/// The way that the hero's blade took, for each of his four strokes.
+static void showStroke(const Vesperin& hero) {
+    struct Stroke {
+        const char* key;
+        float degrees;
+    };
+    static const Stroke strokes[] = {{"Slash", -12}, {"Slash", 28}, {"Slash", -70}, {"Thrust", 0}};
+    const Stroke& stroke = strokes[(hero.m_AttackCount + 3) % 4];
+    BattleEffect::show(stroke.key, chest(hero) + Vec2{1.5f, 0}, hero.node().order + 1, 1, stroke.degrees);
+}
+
+void FieldEffects::onStruck(Character& whom, const Blow& blow, Character& by) {
+    if (auto* hero = dynamic_cast<Vesperin*>(&by)) showStroke(*hero);
     if (blow.type == eDamageType::eMiss) return;
     const char* key = blow.type == eDamageType::eCritical ? "SwordHitCritical" : "SwordHit";
-    BattleEffect::show(key, whom.hitPoint(Character::Body) + whim().insideCircle() * 0.6f, whom.node().order + 1);
+    // On the side from which it came.
+    const Vec2 side{by.node().worldPosition().x < whom.node().worldPosition().x ? -0.5f : 0.5f, 0};
+    BattleEffect::show(key, chest(whom) + side + whim().insideCircle() * 0.5f, whom.node().order + 1);
 }
 
 void FieldEffects::onRewarded(Enemy& enemy, const std::vector<DropItemData>& reward) {

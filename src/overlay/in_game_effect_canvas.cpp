@@ -46,9 +46,9 @@ Vec2 InGameEffectCanvas::GetSpawnWorldPostionToViewPort(Vec2 world) const {
 void InGameEffectCanvas::onStruck(Character& whom, const Blow& blow, Character& by) {
     auto* enemy = dynamic_cast<Enemy*>(&whom);
     if (!enemy) return;
-    // Beside each other, so that each can be read.
-    const Vec2 aside{whim().between(-0.9f, 0.9f), whim().between(0.5f, 0.9f)};
-    SetNumberEffect(blow.amount, aboveHead(*enemy) + aside, blow.type, by);
+    // In front of the face, beside each other, so that each can be read.
+    const Vec2 aside{whim().between(-2, -0.5f), whim().between(0.4f, 1)};
+    SetNumberEffect(blow.amount, enemy->hitPoint(Character::Head) + aside, blow.type, by);
     if (blow.type == eDamageType::eMiss) return;
     showLife(*enemy);
     m_UICombo->AddCombo();

@@ -12,6 +12,10 @@ void passWithGround(engine::Node& node) {
     node.setPosition(node.position() - engine::Vec2{battle->groundSpeed() * battleTime().step(), 0});
 }
 
+engine::Vec2 chest(const Character& unit) {
+    return mix(unit.hitPoint(Character::Body), unit.hitPoint(Character::Head), 0.5f);
+}
+
 engine::Vec2 aboveHead(const Character& unit) {
     // Everybody is two and a half heads tall, and a head sits on its bone.
     const engine::Vec2 head = unit.hitPoint(Character::Head);

@@ -19,11 +19,11 @@ struct Look {
 const Colour white, ink = Colour::hex("2A1538");
 const Look looks[] = {
     // in the order of eDamageType
-    {48, 1.45f, white, Colour::hex("FFE9C8"), ink},
-    {48, 1.45f, white, Colour::hex("C8F4FF"), ink},
-    {44, 1.3f, white, Colour::hex("E2FFE8"), ink},
-    {88, 1.9f, Colour::hex("FFE98E"), Colour::hex("FF9A2E"), Colour::hex("6B1430")},
-    {38, 1.2f, white, Colour::hex("C8CFE8"), ink},
+    {58, 1.5f, white, Colour::hex("FFE9C8"), ink},
+    {58, 1.5f, white, Colour::hex("C8F4FF"), ink},
+    {52, 1.4f, white, Colour::hex("E2FFE8"), ink},
+    {100, 1.9f, Colour::hex("FFE98E"), Colour::hex("FF9A2E"), Colour::hex("6B1430")},
+    {44, 1.2f, white, Colour::hex("C8CFE8"), ink},
 };
 
 constexpr float popTime = 0.16f, riseTime = 1, riseHeight = 100;
