@@ -41,7 +41,7 @@ void UIHPBar::SetupHPBar(Character* unit) {
 }
 
 void UIHPBar::follow() {
-    if (!m_target || m_target->isDead()) return Release();
+    if (!m_target || m_target->isDead() || m_target->m_curHP <= 0.01) return Release();
     SetupHPBar(m_target->m_curHP, m_target->status.healthPoint);
     node().setPosition(InGameEffectCanvas::Instance()->GetSpawnWorldPostionToViewPort(aboveHead(*m_target)));
 }
