@@ -50,7 +50,7 @@ void InGameEffectCanvas::onStruck(Character& whom, const Blow& blow, Character& 
     const Vec2 aside{whim().between(-2, -0.5f), whim().between(0.4f, 1)};
     SetNumberEffect(blow.amount, enemy->hitPoint(Character::Head) + aside, blow.type, by);
     if (blow.type == eDamageType::eMiss) return;
-    showLife(*enemy);
+    if (!enemy->isBoss() && battleMode().life == BattleMode::Life::Floating) barOf(*enemy);
     m_UICombo->AddCombo();
 }
 
@@ -71,13 +71,12 @@ void InGameEffectCanvas::SetNumberEffect(double amount, Vec2 world, eDamageType 
 
 // --- life ---
 
-void InGameEffectCanvas::showLife(Enemy& enemy) {
-    if (enemy.isBoss() || battleMode().life != BattleMode::Life::Floating) return;
+UIHPBar* InGameEffectCanvas::barOf(Character& unit) {
     for (UIHPBar* bar : bars_->node().all<UIHPBar>())
-        if (bar->unit() == &enemy) return;
-    if (UIHPBar* bar = GetUnActiveUIHPBar()) bar->SetupHPBar(&enemy);
+        if (bar->unit() == &unit) return bar;
+    UIHPBar* bar = bars_->take<UIHPBar>();
+    if (bar) bar->SetupHPBar(&unit);
+    return bar;
 }
-
-UIHPBar* InGameEffectCanvas::GetUnActiveUIHPBar() const { return bars_->take<UIHPBar>(); }
 
 void InGameEffectCanvas::ReleaseAllHPBars() { bars_->releaseAll(); }

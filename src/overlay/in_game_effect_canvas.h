@@ -22,8 +22,8 @@ class InGameEffectCanvas : public engine::Component {
     engine::Vec2 GetSpawnWorldPostionToViewPort(engine::Vec2 world) const;
 
     void SetNumberEffect(double amount, engine::Vec2 world, eDamageType type, const Character& by);
-    /// None when all are in use.
-    UIHPBar* GetUnActiveUIHPBar() const;
+    /// The bar over a unit: its own, or a free one. None when all are in use.
+    UIHPBar* barOf(Character& unit);
     void ReleaseAllHPBars();
 
     void onCreated() override;
@@ -31,7 +31,6 @@ class InGameEffectCanvas : public engine::Component {
 
   private:
     void onStruck(Character& whom, const Blow& blow, Character& by);
-    void showLife(Enemy& enemy);
     engine::Part<Stock> numbers_, bars_;
     engine::Part<UICombo> m_UICombo;
 };

@@ -78,9 +78,9 @@ void UIHPBar::SetupTribe(EMONSTER_TRIBE_TYPE tribe) {
                                                                     DataManager::GetMonsterTribeIconName(tribe)));
 }
 
-void UIHPBar::ReceiveBuff(const MonsterBuffData& buff) {
-    for (UIHPBarStatusEffect* slot : m_StatusEffectTR->all<UIHPBarStatusEffect>())
-        if (!slot->node().isShown()) return slot->Setup(buff);
+void UIHPBar::SetupBuffs(const std::vector<const MonsterBuffData*>& buffs) {
+    const auto slots = m_StatusEffectTR->all<UIHPBarStatusEffect>();
+    for (size_t i = 0; i < slots.size(); i++) i < buffs.size() ? slots[i]->Setup(*buffs[i]) : slots[i]->Release();
 }
 
 void UIHPBar::onFrame() {

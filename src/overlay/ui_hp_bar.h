@@ -24,7 +24,7 @@ class UIHPBar : public engine::Component {
     const Character* unit() const { return m_target; }
 
     void SetupTribe(EMONSTER_TRIBE_TYPE tribe);
-    void ReceiveBuff(const MonsterBuffData& buff);
+    void SetupBuffs(const std::vector<const MonsterBuffData*>& buffs);
     void SetGuageColor(engine::Colour colour);
 
     void onFrame() override;
