@@ -158,9 +158,9 @@ void UIBossResultPopup::SetupReward(int missions) {
 void UIBossResultPopup::SetupFailedPanel() {
     const int stage = saved().m_UserMapData.stage;
     stageText_->setText("STAGE " + std::to_string(stage));
-    needed_->Setup("name_recommanded_combat_power",
+    needed_->Setup(nameOf("name_recommanded_combat_power"),
                    UtilsClass::DoubleToString(game().DataManager()->GetMonsterPower(m_StageMonsterData, stage)));
-    own_->Setup("name_my_combat_power", UtilsClass::DoubleToString(game().DataManager()->GetTotalPower()));
+    own_->Setup(nameOf("name_my_combat_power"), UtilsClass::DoubleToString(game().DataManager()->GetTotalPower()));
     game().SoundManager()->PlayEffectSound("UI_Result_Fail", false);
     battle().ClearFailedStage();
 }
