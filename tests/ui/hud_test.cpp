@@ -111,6 +111,7 @@ TEST(ScreenNumbers, AreWrittenAsTheyAreCounted) {
         {3.001, -1.25, Percent, "3% <color=#9BFA46>(-1.25%)</color>"},
     };
     for (auto& c : cases) EXPECT_EQ(numberWithChange(c.value, c.change, c.measure), c.text);
-    const int levels[] = {gameSpeedLevel(-5), gameSpeedLevel(49.9), gameSpeedLevel(50), gameSpeedLevel(79.9), gameSpeedLevel(80)};
+    const int levels[] = {gameSpeedLevel(-5), gameSpeedLevel(49.9), gameSpeedLevel(50), gameSpeedLevel(79.9),
+                          gameSpeedLevel(80)};
     EXPECT_EQ(std::vector(std::begin(levels), std::end(levels)), (std::vector{1, 1, 2, 2, 3}));
 }

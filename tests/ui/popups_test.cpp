@@ -1,3 +1,4 @@
+#include "data/items.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
 #include "save/user_manager.h"
@@ -10,7 +11,6 @@
 #include "ui/shared/ui_effect_popup.h"
 #include "ui/shared/ui_notice_popup.h"
 #include "ui/shared/ui_system_notice_popup.h"
-#include "data/items.h"
 
 using namespace engine;
 
@@ -61,10 +61,12 @@ TEST_F(SharedPopups, ANoticeAsksAndItsAnswerMayAskAgain) {
     std::string heard;
     notice.ShowPopup("explain_exit_game")
         ->ShowOKButton([&] { heard += "a"; })
-        ->ShowOKButton([&] {
-            heard += "b";
-            notice.ShowPopup("explain_exit_battle")->ShowOKButton();
-        }, "name_exit_game");
+        ->ShowOKButton(
+            [&] {
+                heard += "b";
+                notice.ShowPopup("explain_exit_battle")->ShowOKButton();
+            },
+            "name_exit_game");
     EXPECT_FALSE(press("CancelButton")) << "nobody asked for it";
     EXPECT_TRUE(press("SecondButton"));
     EXPECT_EQ(heard, "b");
@@ -111,10 +113,12 @@ TEST_F(SharedPopups, AFadeMayBeginTheNext) {
     UIEffectPopup& light = *panel.m_UIEffectPopup;
     Image& cover = *light.node().find("FadeInOutPanel")->get<Image>();
     std::string heard;
-    light.ShowFadeInOut(0, 0.2f, {}, [&] { heard += "peak "; }, [&] {
-        heard += "end ";
-        light.ShowFadeOut(0, 0.2f, {0, 0, 0}, [&] { heard += "dark"; });
-    });
+    light.ShowFadeInOut(
+        0, 0.2f, {}, [&] { heard += "peak "; },
+        [&] {
+            heard += "end ";
+            light.ShowFadeOut(0, 0.2f, {0, 0, 0}, [&] { heard += "dark"; });
+        });
     EXPECT_EQ(heard, "peak ") << "without length at once";
     run(0.6f);
     EXPECT_EQ(heard, "peak end dark");
