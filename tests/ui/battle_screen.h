@@ -35,7 +35,11 @@ struct BattleScreen : RunningBattle {
         engine::input().back();
         run(engine::steadyStep);
     }
-    engine::Button& button(engine::Component& of, const std::string& path) { return *of.node().find(path)->get<engine::Button>(); }
-    std::string words(engine::Component& of, const std::string& path) { return of.node().find(path)->first<engine::Text>()->text(); }
+    engine::Button& button(engine::Component& of, const std::string& path) {
+        return *of.node().find(path)->get<engine::Button>();
+    }
+    std::string words(engine::Component& of, const std::string& path) {
+        return of.node().find(path)->first<engine::Text>()->text();
+    }
 };
 using Names = std::vector<std::string>;

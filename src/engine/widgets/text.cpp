@@ -69,7 +69,8 @@ const TextLayout& Text::layout() const {
     TextStyle style = style_;
     const Vec2 box = fit_ == Fit::Hug ? Vec2{} : node().size();
     if (wrap_ && fit_ != Fit::Hug) style.width = box.x;
-    if (!stale_ && style == laidOut_) return layout_;
+    if (!stale_ && style == laidOut_ && (fit_ != Fit::Shrink || box == fitted_)) return layout_;
+    fitted_ = box;
     stale_ = false;
     laidOut_ = style;
     layout_ = layOut(text_, style);
