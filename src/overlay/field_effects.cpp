@@ -22,6 +22,7 @@ void FieldEffects::onCreated() {
     battle.killed.add(this, [](Enemy& enemy) {
         const Vec2 foot = enemy.hitPoint(Character::Foot);
         BattleEffect::show("MonsterDieObj", foot, enemy.node().order + 1, enemy.node().scale().y);
+        if (!battleMode().isField) BattleEffect::show("BossKillConcentraionLine", chest(enemy), enemy.node().order - 1);
         if (battleMode().dropsHoard) ThrowEffect::show("ThrowItemEffect", foot);
     });
     battle.rewarded.add(this, [this](Enemy& enemy, const std::vector<DropItemData>& reward) { onRewarded(enemy, reward); });

@@ -3,8 +3,12 @@
 #include "battle/battle_mode.h"
 #include "battle/enemy.h"
 #include "battle/in_game_manager.h"
+#include "battle/party.h"
 #include "core/game_manager.h"
+#include "core/language_manager.h"
+#include "core/texts.h"
 #include "core/utils.h"
+#include "data/data_manager.h"
 #include "engine/base/random.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
@@ -26,6 +30,7 @@ InGameEffectCanvas* InGameEffectCanvas::Instance() { return instance(); }
 
 void InGameEffectCanvas::parts(Binder& b) {
     b("NumberEffects", numbers_)("UIHPBars", bars_)("Combos/UICombo", m_UICombo);
+    b("Speechbubbles", speeches_);
 }
 
 void InGameEffectCanvas::onCreated() {
@@ -33,7 +38,14 @@ void InGameEffectCanvas::onCreated() {
     auto& battle = *game().InGameManager();
     battle.struck.add(this, [this](Character& whom, const Blow& blow, Character& by) { onStruck(whom, blow, by); });
     battle.buried.add(this, [this](Enemy&) { m_UICombo->ReleaseCombo(); });
-    battle.modeChanged.add(this, [this] { ReleaseAllHPBars(); });
+    battle.modeChanged.add(this, [this] {
+        ReleaseAllHPBars();
+        speeches_->releaseAll();
+    });
+    battle.fightBegins.add(this, [this](Enemy& boss) { onFightBegins(boss); });
+    battle.specialAttack.add(this, [this](Party& who, const std::string& name) {
+        ShowSpeechBubble(who, nameOf(name), Speech::Special, 1);
+    });
 }
 
 Vec2 InGameEffectCanvas::GetSpawnWorldPostionToViewPort(Vec2 world) const {
@@ -80,3 +92,25 @@ UIHPBar* InGameEffectCanvas::barOf(Character& unit) {
 }
 
 void InGameEffectCanvas::ReleaseAllHPBars() { bars_->releaseAll(); }
+
+// --- words ---
+
+void InGameEffectCanvas::ShowSpeechBubble(const Character& who, const std::string& text, Speech look, float seconds) {
+    auto* bubble = speeches_->take<UISpeechbubble>();
+    if (!bubble) return;
+    constexpr float belowTheBar = 230;  // the great ones reach up to where their life is shown
+    const Vec2 at = GetSpawnWorldPostionToViewPort(aboveHead(who));
+    bubble->say(text, look, {at.x, std::min(at.y, belowTheBar)}, seconds);
+}
+
+/// What a boss thinks of the party.
+void InGameEffectCanvas::onFightBegins(Enemy& boss) {
+    using enum eStageMonsterType;
+    const MonsterData& row = *boss.row();
+    if (row.stage_monster_type == SMT_NONE) return;
+    const bool atNight = game().m_GameType == EGAME_TYPE::GT_INGAME_RAID && game().m_RaidType == ERAID_TYPE::RT_NIGHT_RAID;
+    const std::string line =
+        game().DataManager()->GetMonsterScript(true, row.stage_monster_type == SMT_CONTINENTAL_BOSS,
+                                               row.stage_monster_type == SMT_MIDDLE_BOSS, atNight, row.monster_tribe_type);
+    if (!line.empty()) ShowSpeechBubble(boss, localizedText(ELOCALIZE_TEXT_YPE::LTY_SCRIPT, line), Speech::Dark, 2);
+}

@@ -2,6 +2,7 @@
 #include "battle/damage.h"
 #include "engine/base/event.h"
 #include "engine/tree/node.h"
+#include "overlay/ui_speechbubble.h"
 
 namespace engine {
 class Image;
@@ -25,12 +26,15 @@ class InGameEffectCanvas : public engine::Component {
     /// The bar over a unit: its own, or a free one. None when all are in use.
     UIHPBar* barOf(Character& unit);
     void ReleaseAllHPBars();
+    /// Somebody says something, for a while of the battle's time.
+    void ShowSpeechBubble(const Character& who, const std::string& text, Speech look, float seconds);
 
     void onCreated() override;
     void parts(engine::Binder& b) override;
 
   private:
     void onStruck(Character& whom, const Blow& blow, Character& by);
-    engine::Part<Stock> numbers_, bars_;
+    void onFightBegins(Enemy& boss);
+    engine::Part<Stock> numbers_, bars_, speeches_;
     engine::Part<UICombo> m_UICombo;
 };

@@ -2,12 +2,14 @@
 
 #include "battle/in_game_manager.h"
 #include "core/game_manager.h"
+#include "core/resources_manager.h"
 #include "core/texts.h"
-#include "data/enums.h"
+#include "data/data_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
+#include "save/user_manager.h"
 #include "ui/navigation.h"
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/widgets/button_behaviours.h"
@@ -34,6 +36,9 @@ void UIStageButton::Setup() {
     ContentLock::Setup();
     const bool open = game().InGameManager()->ReachBossChallange();
     m_FireEffectTR->show(open);
+    const int stage = game().UserManager()->m_UserMapData.stage;
+    if (const MonsterData* boss = game().DataManager()->GetMonsterDataToStage(stage))
+        m_BossImage->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, boss->icon_name));
     m_BossImage->colour = open ? Colour{} : Colour::hex("8088A8");
     m_ButtonAlertCtrl->SetCanAlert(UnLockContent() && open);
 }
