@@ -24,8 +24,7 @@ struct UserDetailItemData {
     }
 };
 using OwnedItems = RecordsOf<UserDetailItemData>;
-template <class T>
-using ItemList = Records<T, UserDetailItemData>;
+template <class T> using ItemList = Records<T, UserDetailItemData>;
 
 // --- what comes in copies, is reinforced and evolves ---
 

@@ -17,11 +17,14 @@ COMPONENT(UserManager);
 MANAGER(UserManager, "UserManager");
 
 UserManager::UserManager()
-    : m_UserDataList{&m_UserInfoData, &m_UserMapData, &m_UserCharacterData, &m_UserItemData, &m_UserTimeData,
-                     &m_UserGoodsData, &m_UserSkillData, &m_UserFairyData, &m_UserOccupationData, &m_UserCaravanData,
-                     &m_UserTradeData, &m_UserEncyclopediaData, &m_UserDungeonData, &m_UserMiniGameData,
-                     &m_UserStoreData, &m_UserPartyData, &m_UserQuestData, &m_UserCharacterFavorabilityData,
-                     &m_UserFormationData, &m_UserPostData, &m_UserAttendance, &m_UserRankData} {}
+    : m_UserDataList{&m_UserInfoData,      &m_UserMapData,      &m_UserCharacterData,
+                     &m_UserItemData,      &m_UserTimeData,     &m_UserGoodsData,
+                     &m_UserSkillData,     &m_UserFairyData,    &m_UserOccupationData,
+                     &m_UserCaravanData,   &m_UserTradeData,    &m_UserEncyclopediaData,
+                     &m_UserDungeonData,   &m_UserMiniGameData, &m_UserStoreData,
+                     &m_UserPartyData,     &m_UserQuestData,    &m_UserCharacterFavorabilityData,
+                     &m_UserFormationData, &m_UserPostData,     &m_UserAttendance,
+                     &m_UserRankData} {}
 
 void UserManager::Init() {
     data_path = engine::saveFolder() + "/Data/";
@@ -42,9 +45,7 @@ SavedTable* UserManager::GetUserData(std::string_view tableName) const {
 
 // --- loading ---
 
-void UserManager::startLoading() {
-    game().IsBackEndServerData() ? LoadAllDataInBackEndServer() : LoadAllDataInLocal();
-}
+void UserManager::startLoading() { game().IsBackEndServerData() ? LoadAllDataInBackEndServer() : LoadAllDataInLocal(); }
 
 void UserManager::LoadAllDataInBackEndServer() {
     BackEndManager* hub = game().BackEndManager();
