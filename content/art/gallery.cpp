@@ -3,12 +3,16 @@
 namespace art {
 
 Album gallery() {
+    // clang-format off
     void (*families[])(Album&) = {
-        drawFrames,    drawWidgets,   drawEquipmentIcons, drawThingIcons, drawMenuIcons, drawTradeIcons, drawPlaceIcons, drawHero,
-        drawFairy,     drawWizard,    drawWarrior,        drawShooter,    drawSummoner,  drawLion,
-        drawCookie,    drawThornling, drawGhoul,          drawEffects,    drawPortraits, drawLionLand,
-        drawSweetLand, drawThornLand, drawDarkLand,       drawStage,
+        drawFrames, drawWidgets, drawTheatre,
+        drawEquipmentIcons, drawThingIcons, drawMenuIcons, drawTradeIcons, drawPlaceIcons,
+        drawHero, drawFairy, drawWizard, drawWarrior, drawShooter, drawSummoner, drawPortraits,
+        drawLion, drawCookie, drawThornling, drawGhoul,
+        drawEffects, drawThrown,
+        drawLionLand, drawSweetLand, drawThornLand, drawDarkLand, drawStage,
     };
+    // clang-format on
     std::vector<Album> albums(std::size(families));
     onAllCores(albums.size(), [&](size_t i) { families[i](albums[i]); });
     Album all;

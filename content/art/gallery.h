@@ -7,6 +7,7 @@ namespace art {
 
 void drawFrames(Album& album);
 void drawWidgets(Album& album);
+void drawTheatre(Album& album);
 
 void drawEquipmentIcons(Album& album);
 void drawThingIcons(Album& album);
@@ -26,6 +27,7 @@ void drawThornling(Album& album);
 void drawGhoul(Album& album);
 
 void drawEffects(Album& album);
+void drawThrown(Album& album);
 void drawPortraits(Album& album);
 
 void drawLionLand(Album& album);

@@ -3,7 +3,15 @@
 namespace art {
 
 Drawing skull(const Ink& skin, const Ink& shade) {
-    return lit(smooth({{0, -106}, {38, -98}, {58, -64}, {57, -32}, {38, -6}, {12, 3}, {-24, -4}, {-48, -28}, {-54, -64},
+    return lit(smooth({{0, -106},
+                       {38, -98},
+                       {58, -64},
+                       {57, -32},
+                       {38, -6},
+                       {12, 3},
+                       {-24, -4},
+                       {-48, -28},
+                       {-54, -64},
                        {-36, -97}}),
                skin, {.shade = {5, 7}, .shadeInk = shade});
 }
@@ -48,7 +56,14 @@ Drawing strands(const std::vector<Strand>& strands, const Ink& ink, const Light&
 
 Drawing leg(const Ink& cloth, const Ink& boot, const Ink& cuff) {
     return lit(rectangle(-14, -10, 29, 52, {14, 14, 6, 6}), cloth, {.shade = {6, 0}}) +
-           lit(smooth({{-16, 32, 1}, {17, 32, 1}, {17, 58}, {34, 66}, {38, 79}, {30, 82}, {-10, 82}, {-17, 78},
+           lit(smooth({{-16, 32, 1},
+                       {17, 32, 1},
+                       {17, 58},
+                       {34, 66},
+                       {38, 79},
+                       {30, 82},
+                       {-10, 82},
+                       {-17, 78},
                        {-16, 56}}),
                boot, middlePart) +
            lit(rectangle(-19, 26, 39, 14, 7), cuff, {.shade = {5, 4}});
@@ -66,6 +81,35 @@ Part groundShadow(double width) {
             .bone = "root",
             .drawing = fill(oval(width * 0.15, 4, width, width * 0.17), "#6A2A3E", 0.42),
             .coarse = 3};
+}
+
+void addRegalia(Puppet& puppet, const Point& brow, double size, const Ink& cloth) {
+    Shape band =
+        smooth({{-40, 0, 1}, {-48, -48, 1}, {-24, -24}, {0, -60, 1}, {24, -24}, {48, -48, 1}, {40, 0, 1}, {0, 8}});
+    Drawing crown = lit(band, brightGold, {.shade = {8, 8}}) +
+                    lit(disc(-48, -50, 7) | disc(0, -62, 8) | disc(48, -50, 7), cream, smallPart) +
+                    lit(polygon({{0, -28}, {10, -14}, {0, 0}, {-10, -14}}), alert, smallPart) +
+                    fill(disc(-24, -10, 5) | disc(24, -10, 5), "#4FA9EE");
+    Shape cape = onChest(smooth({{-56, -160},
+                                 {0, -172},
+                                 {56, -160},
+                                 {88, -90},
+                                 {104, -6, 1},
+                                 {60, -14},
+                                 {10, -4},
+                                 {-44, -14},
+                                 {-92, -6, 1},
+                                 {-84, -90}}));
+    Shape hem = onChest(smooth({{-140, -26}, {-40, -34}, {10, -24}, {60, -34}, {140, -26}, {140, 20}, {-140, 20}}));
+    Drawing cloak = lit(cape, cloth, {.shade = {14, 8}}) + inlay(cape, hem, cream, {.shade = {14, 8}});
+
+    auto afterHead =
+        std::find_if(puppet.parts.rbegin(), puppet.parts.rend(), [](auto& part) { return part.bone == "head"; }).base();
+    puppet.parts.insert(
+        afterHead,
+        {.slot = "crown", .bone = "head", .drawing = crown.scaled(size).moved(brow.x, brow.y), .skin = "king"});
+    puppet.parts.insert(puppet.parts.begin() + 1,
+                        {.slot = "regalia", .bone = "chest", .drawing = cloak, .skin = "king"});
 }
 
 std::vector<Bone> humanBones() {
@@ -86,7 +130,8 @@ void addHead(Puppet& puppet, const Head& head, const std::vector<Part>& collar) 
     puppet.parts.push_back({"hairB", "head", head.back});
     puppet.parts.insert(puppet.parts.end(), collar.begin(), collar.end());
     puppet.parts.push_back({"head", "head", head.face});
-    puppet.parts.push_back({"head", "head", head.shut, "shut"});
+    puppet.parts.push_back({"eyes", "head", head.eyes});
+    puppet.parts.push_back({"eyes", "head", head.shut, "shut"});
     puppet.parts.push_back({"hairF", "head", head.front});
 }
 

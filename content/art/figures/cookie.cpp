@@ -9,11 +9,11 @@ const Ink dough = "#C98245", icing = "#FFF3E4", berry = "#E4537A", mint = "#7FCB
 /// A line of icing, squeezed on by hand.
 Drawing piped(const std::vector<Point>& line, double width = 5) { return fill(ribbon(line, width), icing); }
 
-Drawing face(const Drawing& eyes) {
+Drawing face() {
     return lit(smooth({{-2, -108}, {42, -94}, {58, -56}, {46, -14}, {4, 2}, {-42, -12}, {-60, -52}, {-46, -94}}), dough,
                {.shade = {9, 10}}) +
            piped({{-44, -22}, {-30, -10}, {-14, -6}, {4, -8}, {20, -14}}, 4.4) +
-           fill(disc(-52, -32, 7) | disc(14, -30, 8), berry, 0.6) + eyes + brow(-40, -66, 20, 22, "#6E3A22", 7) +
+           fill(disc(-52, -32, 7) | disc(14, -30, 8), berry, 0.6) + brow(-40, -66, 20, 22, "#6E3A22", 7) +
            brow(0, -68, 24, -18, "#6E3A22", 7);
 }
 
@@ -30,8 +30,18 @@ Drawing cupcake() {
         pleats += fill(
             polygon({{-49 + i * 22., -84}, {-57 + i * 26., -122}, {-46 + i * 26., -122}, {-40 + i * 22., -84}}) & cup,
             icing, 0.5);
-    Shape cream = smooth({{-68, -118}, {-62, -138}, {-44, -146}, {-46, -162}, {-20, -172}, {0, -194, 1}, {22, -170},
-                          {44, -160}, {44, -146}, {62, -138}, {68, -118}, {0, -108}});
+    Shape cream = smooth({{-68, -118},
+                          {-62, -138},
+                          {-44, -146},
+                          {-46, -162},
+                          {-20, -172},
+                          {0, -194, 1},
+                          {22, -170},
+                          {44, -160},
+                          {44, -146},
+                          {62, -138},
+                          {68, -118},
+                          {0, -108}});
     return lit(cup, paper, {.shade = {10, 5}}) + pleats + lit(cream, icing, {.shade = {10, 10}, .depth = 0.2}) +
            fill(ribbon({{-44, -144}, {-8, -134}, {40, -146}}, 3) | ribbon({{-28, -166}, {-2, -158}, {26, -166}}, 3),
                 "#E9C9C4") +
@@ -39,8 +49,16 @@ Drawing cupcake() {
 }
 
 Drawing body() {
-    Shape coat = onChest(smooth({{-38, -164}, {0, -174}, {40, -164}, {52, -124}, {48, -84}, {34, -62}, {0, -56},
-                                 {-34, -62}, {-48, -84}, {-52, -124}}));
+    Shape coat = onChest(smooth({{-38, -164},
+                                 {0, -174},
+                                 {40, -164},
+                                 {52, -124},
+                                 {48, -84},
+                                 {34, -62},
+                                 {0, -56},
+                                 {-34, -62},
+                                 {-48, -84},
+                                 {-52, -124}}));
     Drawing buttons;
     int i = 0;
     for (double y : {-66, -44, -22})
@@ -92,12 +110,14 @@ void drawCookie(Album& album) {
         {"legF", "legF", foot(far, farIcing)},
         {"legN", "legN", foot(dough, icing)},
         {"body", "chest", body()},
-        {"head", "head", face(sweetEye(-38, 0.94) + sweetEye(-2, 1))},
-        {"head", "head", face(shutEye(-38, -46, 8) + shutEye(-2, -46)), "shut"},
+        {"head", "head", face()},
+        {"eyes", "head", sweetEye(-38, 0.94) + sweetEye(-2, 1)},
+        {"eyes", "head", shutEye(-38, -46, 8) + shutEye(-2, -46), "shut"},
         {"hat", "head", cupcake()},
         {"caneFront", "handN", cane(), "", false},
         {"armN", "armN", limb(dough, icing)},
     };
+    addRegalia(cookie, {0, -172}, 0.8, "#B8497A");
     addHumanMoves(cookie, {.facing = -1, .stride = 20});
     addSlam(cookie, "cane", 0.8);
     album.add(cookie);

@@ -6,21 +6,48 @@ namespace art {
 namespace {
 const Ink hair = "#1C8F94", pale = "#FFE3C4", paleShade = "#F4B69A", bell = "#FFE28A";
 
-Drawing face(const Drawing& eyes) {
-    return skull(pale, paleShade) + blush(-8, -20, 9, "#FF8C8C") + blush(47, -21, 6, "#FF8C8C") + eyes +
-           lip(27, -20, 6) + brow(7, -58, 12, -6, hair, 4) + brow(42, -58, 10, 6, hair, 4);
+Drawing face() {
+    return skull(pale, paleShade) + blush(-8, -20, 9, "#FF8C8C") + blush(47, -21, 6, "#FF8C8C") + lip(27, -20, 6) +
+           brow(7, -58, 12, -6, hair, 4) + brow(42, -58, 10, 6, hair, 4);
 }
 
 /// She wears a bellflower.
 Drawing fringeAndFlower() {
-    Shape flower = smooth({{-70, -78, 1}, {-62, -104}, {-36, -132}, {-6, -146}, {30, -142}, {56, -120}, {72, -92},
-                           {78, -68, 1}, {56, -80}, {44, -66, 1}, {24, -84}, {4, -68, 1}, {-18, -86}, {-38, -68, 1},
+    Shape flower = smooth({{-70, -78, 1},
+                           {-62, -104},
+                           {-36, -132},
+                           {-6, -146},
+                           {30, -142},
+                           {56, -120},
+                           {72, -92},
+                           {78, -68, 1},
+                           {56, -80},
+                           {44, -66, 1},
+                           {24, -84},
+                           {4, -68, 1},
+                           {-18, -86},
+                           {-38, -68, 1},
                            {-50, -82}});
     Shape veins = lock(-8, -144, -40, -70, 10, -8) | lock(8, -146, 4, -68, 9) | lock(26, -144, 46, -68, 9, 8);
-    return lit(smooth({{-54, -22}, {-64, -50}, {-60, -86}, {-36, -114}, {2, -122}, {42, -112}, {64, -82}, {64, -50},
-                       {56, -34}, {52, -60}, {38, -82}, {0, -88}, {-30, -74}, {-40, -46}, {-46, -24}}),
+    return lit(smooth({{-54, -22},
+                       {-64, -50},
+                       {-60, -86},
+                       {-36, -114},
+                       {2, -122},
+                       {42, -112},
+                       {64, -82},
+                       {64, -50},
+                       {56, -34},
+                       {52, -60},
+                       {38, -82},
+                       {0, -88},
+                       {-30, -74},
+                       {-40, -46},
+                       {-46, -24}}),
                hair, {.shade = {6, 8}}) +
-           strands({{-36, -88, -50, -20, 32, -8}, {50, -92, 58, -26, 24, -8}, {-14, -98, -18, -50, 40, -4},
+           strands({{-36, -88, -50, -20, 32, -8},
+                    {50, -92, 58, -26, 24, -8},
+                    {-14, -98, -18, -50, 40, -4},
                     {24, -102, 34, -52, 46, 4}},
                    hair, soft) +
            fill(ribbon({{10, -142}, {8, -158}, {-4, -170}}, 7), "#5E9A4E") +
@@ -45,7 +72,7 @@ Head fairyHead() {
     Ink shade = dark(hair, 0.25);
     return {strands({{-30, -60, -74, -18, 40, -14}, {-10, -40, -40, 10, 40, -8}, {30, -40, 50, 6, 34, 10}}, shade) +
                 lit(oval(0, -58, 58, 56), shade, {.shade = none, .rim = none}),
-            face(eye(8, -38, 8, 12) + eye(43, -39, 7, 11.6)), face(shutEye(8, -36) + shutEye(43, -37, 8)),
+            face(), eye(8, -38, 8, 12) + eye(43, -39, 7, 11.6), shutEye(8, -36) + shutEye(43, -37, 8),
             fringeAndFlower()};
 }
 
@@ -61,8 +88,18 @@ void drawFairy(Album& album) {
                    {"armF", "body", 10, -114 + high, -100},
                    {"wheel", "armF", 14, -26 + high},
                    {"armN", "body", -10, -114 + high, -16}};
-    Shape dress = smooth({{-12, -6}, {0, -10}, {14, -6}, {20, 20}, {40, 46}, {32, 54}, {20, 48}, {8, 58}, {-6, 48},
-                          {-18, 56}, {-32, 44}, {-18, 18}})
+    Shape dress = smooth({{-12, -6},
+                          {0, -10},
+                          {14, -6},
+                          {20, 20},
+                          {40, 46},
+                          {32, 54},
+                          {20, 48},
+                          {8, 58},
+                          {-6, 48},
+                          {-18, 56},
+                          {-32, 44},
+                          {-18, 18}})
                       .moved(0, -54);
     Shape hand = smooth({{-6, 0}, {5, -2}, {7, 22}, {2, 33}, {-6, 25}});
     fairy.parts = {
@@ -95,7 +132,7 @@ void drawFairy(Album& album) {
                        sway(fairy, "armF", length, {.turn = 4}, 0.2),
                        {"wheel", {{0, 0, 0, 0, 1, 1, Key::straight}, {length, 360}}}};
         clip.slots = {
-            {"head", {{0, 1, "head"}, {float(length * 0.6), 1, "shut"}, {float(length * 0.6 + 0.12), 1, "head"}}}};
+            {"eyes", {{0, 1, "eyes"}, {float(length * 0.6), 1, "shut"}, {float(length * 0.6 + 0.12), 1, "eyes"}}}};
         return clip;
     };
     Clip attack{.name = "attack", .length = 0.7, .events = {{0.3f, "fire"}}};
@@ -106,11 +143,11 @@ void drawFairy(Album& album) {
                      sway(fairy, "wing1", 0.7, {.turn = 20}, 0, 3),
                      sway(fairy, "wing2", 0.7, {.turn = -16}, 0.1, 3),
                      {"wheel", {{0}, slowEnd({0.2, 60}), {0.7, 1080}}}};
-    Clip hit{.name = "hit", .length = 0.4, .slots = {{"head", {{0, 1, "shut"}, {0.28f, 1, "head"}}}}};
+    Clip hit{.name = "hit", .length = 0.4, .slots = {{"eyes", {{0, 1, "shut"}, {0.28f, 1, "eyes"}}}}};
     hit.tracks = {{"body", {{0}, slowEnd({0.08, -20, -12}), {0.4}}},
                   {"armN", {{0, -16}, {0.1, -60}, {0.4, -16}}},
                   {"armF", {{0, -100}, {0.1, -140}, {0.4, -100}}}};
-    Clip die{.name = "die", .length = 1, .slots = {{"head", {{0, 1, "shut"}}}}};
+    Clip die{.name = "die", .length = 1, .slots = {{"eyes", {{0, 1, "shut"}}}}};
     die.tracks = {
         {"body", {{0}, slowStart({0.2, -16, -6, -10}), {0.7, -84, -8, 118}, {0.8, -80, -8, 108}, {1, -84, -8, 116}}},
         {"wing1", {{0}, {0.3, 30}, {0.7, -70}, {1, -70}}},

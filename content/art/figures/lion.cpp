@@ -25,11 +25,11 @@ Drawing lionEye(double x, double y, double k) {
            fill(disc(x - 4, y - 3, 2 * k), "#FFFFFF");
 }
 
-Drawing face(const Drawing& eyes) {
+Drawing face() {
     return lit(smooth(
                    {{-8, -50}, {34, -44}, {52, -12}, {46, 24}, {18, 46}, {-24, 48}, {-58, 30}, {-66, -6}, {-48, -42}}),
                fur, {.shade = {8, 9}}) +
-           eyes + brow(-52, -24, 24, 20, wine, 9) + brow(0, -26, 30, -18, wine, 9) +
+           brow(-52, -24, 24, 20, wine, 9) + brow(0, -26, 30, -18, wine, 9) +
            lit(smooth({{-66, 14}, {-52, -4}, {-28, -8}, {-6, 2}, {2, 22}, {-10, 42}, {-32, 48}, {-56, 40}}), "#FFE3B0",
                {.shade = {6, 7}}) +
            lit(smooth({{-54, 2}, {-38, -4}, {-24, 2}, {-32, 14}, {-40, 17}, {-48, 13}}), nose, {.shade = none}) +
@@ -40,10 +40,26 @@ Drawing face(const Drawing& eyes) {
 }
 
 Drawing torso() {
-    Shape body = onChest(smooth({{-56, -168}, {0, -182}, {60, -168}, {84, -128}, {82, -92}, {66, -60}, {4, -50},
-                                 {-60, -60}, {-78, -92}, {-82, -130}}));
-    Shape tabard = onChest(smooth({{-46, -170}, {0, -158}, {40, -170}, {42, -120}, {38, -66}, {26, -34}, {-8, -24},
-                                   {-40, -36}, {-48, -70}, {-50, -122}}));
+    Shape body = onChest(smooth({{-56, -168},
+                                 {0, -182},
+                                 {60, -168},
+                                 {84, -128},
+                                 {82, -92},
+                                 {66, -60},
+                                 {4, -50},
+                                 {-60, -60},
+                                 {-78, -92},
+                                 {-82, -130}}));
+    Shape tabard = onChest(smooth({{-46, -170},
+                                   {0, -158},
+                                   {40, -170},
+                                   {42, -120},
+                                   {38, -66},
+                                   {26, -34},
+                                   {-8, -24},
+                                   {-40, -36},
+                                   {-48, -70},
+                                   {-50, -122}}));
     Shape belt = onChest(smooth({{-100, -98}, {0, -86}, {100, -98}, {100, -78}, {0, -66}, {-100, -78}}));
     Light light{.shade = {14, 11}};
     return lit(body, fur, light) + lit(tabard, mane, {.shade = {11, 10}}) + fill(edge(tabard.grown(-5), 4), gold) +
@@ -109,11 +125,13 @@ void drawLion(Album& album) {
         {"legN", "legN", hindLeg(fur, gold)},
         {"torso", "chest", torso()},
         {"mane", "head", maneAndEars()},
-        {"head", "head", face(eyes)},
-        {"head", "head", face(shutEye(-50, -10, 8) + shutEye(-4, -11)), "shut"},
+        {"head", "head", face()},
+        {"eyes", "head", eyes},
+        {"eyes", "head", shutEye(-50, -10, 8) + shutEye(-4, -11), "shut"},
         {"halberdFront", "handN", halberd(), "", false},
         {"armN", "armN", paw(fur, false)},
     };
+    addRegalia(lion, {-14, -62}, 1.1, "#6E1F4C");
     addHumanMoves(lion, {.facing = -1, .stride = 18, .heavy = 1.25, .loose = {"tail"}, .swing = 9});
 
     addSlam(lion, "halberd", 0.9);

@@ -84,7 +84,7 @@ void addHumanMoves(Puppet& puppet, const Bearing& b) {
     bool blinks = std::any_of(puppet.parts.begin(), puppet.parts.end(), [](auto& part) { return part.look == "shut"; });
     auto shut = [&](double from, double to) {
         std::vector<engine::SlotTrack> tracks;
-        if (blinks) tracks.push_back({"head", {{0, 1, "head"}, {float(from), 1, "shut"}, {float(to), 1, "head"}}});
+        if (blinks) tracks.push_back({"eyes", {{0, 1, "eyes"}, {float(from), 1, "shut"}, {float(to), 1, "eyes"}}});
         return tracks;
     };
 
@@ -112,11 +112,15 @@ void addHumanMoves(Puppet& puppet, const Bearing& b) {
     double lie = -86 * f, drop = -puppet.bone("hip").y * 0.3;
     Clip die{.name = "die",
              .length = 1.1,
-             .slots = blinks ? std::vector<engine::SlotTrack>{{"head", {{0, 1, "shut"}}}}
+             .slots = blinks ? std::vector<engine::SlotTrack>{{"eyes", {{0, 1, "shut"}}}}
                              : std::vector<engine::SlotTrack>{}};
     die.tracks = {{"hip",
-                   {{0}, slowStart({0.16, -10 * f, -8 * f}), slowEnd({0.52, lie, -4 * f, drop}),
-                    slowStart({0.62, lie + 7 * f, -2 * f, drop - 12}), {0.74, lie, 0, drop}, {1.1, lie, 0, drop}}},
+                   {{0},
+                    slowStart({0.16, -10 * f, -8 * f}),
+                    slowEnd({0.52, lie, -4 * f, drop}),
+                    slowStart({0.62, lie + 7 * f, -2 * f, drop - 12}),
+                    {0.74, lie, 0, drop},
+                    {1.1, lie, 0, drop}}},
                   {"head", {{0}, {0.16, -14 * f}, {0.5, 16 * f}, {0.66, -8 * f}, {0.8, -3 * f}, {1.1, -3 * f}}},
                   {"armN", {{0, rest("armN")}, {0.2, -70 * f}, {0.55, -90 * f}, {0.78, 8 * f}, {1.1, 8 * f}}},
                   {"armF", {{0, rest("armF")}, {0.2, -80 * f}, {0.55, -130 * f}, {0.75, -30 * f}, {1.1, -26 * f}}},
@@ -134,7 +138,9 @@ void addHumanMoves(Puppet& puppet, const Bearing& b) {
     victory.tracks = {{"hip",
                        {slowEnd({.time = 0, .high = 0.95}),
                         slowStart({.time = l * 0.3, .y = -34 / slow, .wide = 0.98, .high = 1.03}),
-                        {.time = l * 0.6, .high = 0.93}, {.time = l * 0.76, .high = 1.02}, {.time = l, .high = 0.95}}},
+                        {.time = l * 0.6, .high = 0.93},
+                        {.time = l * 0.76, .high = 1.02},
+                        {.time = l, .high = 0.95}}},
                       {"legN", {{0, 4}, {l * 0.3, 24 * f}, {l * 0.6, 4}, {l, 4}}},
                       {"legF", {{0, -4}, {l * 0.3, -26 * f}, {l * 0.6, -4}, {l, -4}}},
                       {"head", {{0, -4 * f}, {l * 0.3, -10 * f}, {l * 0.66, 2 * f}, {l, -4 * f}}},
@@ -218,9 +224,15 @@ void addHeroMoves(Puppet& hero) {
     // A leap, once around in the air, and down with all the weight.
     attack("attack_4", 0.92, 0.36, 0.5,
            {{"hip",
-             {{0}, slowEnd({0.12, 0, -4, 12}), {0.22, 70, 4, -128, 1, 1, Key::straight},
-              {0.33, 200, 14, -158, 1, 1, Key::straight}, {0.43, 315, 26, -86, 1, 1, Key::straight}, {0.5, 360, 34, 12},
-              {0.72, 360, 34, 13, 1, 1, Key::jump}, {0.73, 0, 34, 13}, {0.92}}},
+             {{0},
+              slowEnd({0.12, 0, -4, 12}),
+              {0.22, 70, 4, -128, 1, 1, Key::straight},
+              {0.33, 200, 14, -158, 1, 1, Key::straight},
+              {0.43, 315, 26, -86, 1, 1, Key::straight},
+              {0.5, 360, 34, 12},
+              {0.72, 360, 34, 13, 1, 1, Key::jump},
+              {0.73, 0, 34, 13},
+              {0.92}}},
             {"chest", {{0}, {0.12, 16}, slowStart({0.34, -20}), {0.5, 26}, {0.72, 28}, {0.92}}},
             {"head", {{0}, {0.12, -8}, {0.34, 10}, {0.5, -18}, {0.72, -18}, {0.92}}},
             {"legN", {{0}, {0.12, 28}, {0.34, 48}, {0.5, 36}, {0.72, 36}, {0.92}}},

@@ -6,9 +6,7 @@ namespace art {
 namespace {
 const Ink slate = "#5F6F86", hair = "#C9763A", glass = "#7FD3E8", trousers = "#6B4A3C";
 
-Drawing face(const Drawing& eyes) {
-    return skull() + blush(-8, -20, 9) + blush(47, -21, 6) + eyes + lip(28, -19, 6) + brow(8, -55, 17, 4, hair);
-}
+Drawing face() { return skull() + blush(-8, -20, 9) + blush(47, -21, 6) + lip(28, -19, 6) + brow(8, -55, 17, 4, hair); }
 
 Drawing goggle(double x, double radius) {
     return lit(disc(x, -106, radius), gold, {.shade = {4, 4}}) + fill(disc(x, -106, radius * 0.63), glass) +
@@ -16,10 +14,30 @@ Drawing goggle(double x, double radius) {
 }
 
 Drawing hood() {
-    Shape cloth = smooth({{-66, 6}, {-82, -40}, {-68, -98}, {-40, -122}, {-72, -134}, {-74, -148}, {-44, -154},
-                          {4, -142}, {54, -116}, {74, -68}, {70, -8}, {50, 14}, {0, 24}, {-40, 20}}) -
-                  smooth({{-40, -30}, {-42, -64}, {-22, -92}, {12, -100}, {44, -90}, {58, -62}, {56, -28}, {36, 0},
-                          {8, 6}, {-22, -4}});
+    Shape cloth = smooth({{-66, 6},
+                          {-82, -40},
+                          {-68, -98},
+                          {-40, -122},
+                          {-72, -134},
+                          {-74, -148},
+                          {-44, -154},
+                          {4, -142},
+                          {54, -116},
+                          {74, -68},
+                          {70, -8},
+                          {50, 14},
+                          {0, 24},
+                          {-40, 20}}) -
+                  smooth({{-40, -30},
+                          {-42, -64},
+                          {-22, -92},
+                          {12, -100},
+                          {44, -90},
+                          {58, -62},
+                          {56, -28},
+                          {36, 0},
+                          {8, 6},
+                          {-22, -4}});
     return strands({{10, -98, -36, -44, 40, -8}, {6, -100, 56, -56, 40, -10}, {24, -98, 22, -62, 30, 2}}, hair, soft) +
            lit(cloth, slate, {.shade = {7, 9}}) + lit(rectangle(-36, -112, 92, 12, 6), leather, {.shade = {0, 4}}) +
            goggle(-6, 16) + goggle(32, 15);
@@ -27,8 +45,18 @@ Drawing hood() {
 
 /// The crossbow points up, as everything that is held does.
 Drawing crossbow() {
-    return lit(smooth({{-62, -58, 1}, {-48, -84}, {-18, -98}, {0, -100}, {18, -98}, {48, -84}, {62, -58, 1}, {44, -74},
-                       {16, -86}, {0, -88}, {-16, -86}, {-44, -74}}),
+    return lit(smooth({{-62, -58, 1},
+                       {-48, -84},
+                       {-18, -98},
+                       {0, -100},
+                       {18, -98},
+                       {48, -84},
+                       {62, -58, 1},
+                       {44, -74},
+                       {16, -86},
+                       {0, -88},
+                       {-16, -86},
+                       {-44, -74}}),
                gold, smallPart) +
            fill(ribbon({{-58, -62}, {0, -44, true}, {58, -62}}, 2.4), cream) +
            lit(rectangle(-7, -104, 14, 128, 6), leather, {.shade = {5, 0}}) +
@@ -39,8 +67,18 @@ Drawing crossbow() {
 
 Drawing coat() {
     Light light{.shade = {9, 8}};
-    Shape coat = onChest(smooth({{-30, -164}, {0, -172}, {30, -164}, {38, -130}, {34, -104}, {48, -62, 1}, {10, -58},
-                                 {4, -74, 1}, {-2, -58}, {-42, -62, 1}, {-32, -104}, {-36, -132}}));
+    Shape coat = onChest(smooth({{-30, -164},
+                                 {0, -172},
+                                 {30, -164},
+                                 {38, -130},
+                                 {34, -104},
+                                 {48, -62, 1},
+                                 {10, -58},
+                                 {4, -74, 1},
+                                 {-2, -58},
+                                 {-42, -62, 1},
+                                 {-32, -104},
+                                 {-36, -132}}));
     return lit(coat, slate, light) + inlay(coat, rectangle(-60, 10, 130, 6), cream, light) +
            lit(onChest(smooth({{-12, -166}, {4, -160}, {20, -166}, {18, -122}, {4, -112}, {-10, -122}})), cream,
                middlePart) +
@@ -59,10 +97,20 @@ Drawing quiver() {
 }  // namespace
 
 Head shooterHead() {
-    Shape back = smooth({{-70, 8}, {-84, -40}, {-66, -100}, {-28, -128}, {-44, -146}, {-20, -150}, {14, -136},
-                         {54, -112}, {72, -66}, {70, -10}, {40, 16}, {-20, 22}});
-    return {lit(back, dark(slate, 0.25), {.shade = none}), face(eye(8, -38) + eye(42, -39, 6.4, 10.6)),
-            face(shutEye(8, -37, 8) + shutEye(42, -38, 7)), hood()};
+    Shape back = smooth({{-70, 8},
+                         {-84, -40},
+                         {-66, -100},
+                         {-28, -128},
+                         {-44, -146},
+                         {-20, -150},
+                         {14, -136},
+                         {54, -112},
+                         {72, -66},
+                         {70, -10},
+                         {40, 16},
+                         {-20, 22}});
+    return {lit(back, dark(slate, 0.25), {.shade = none}), face(), eye(8, -38) + eye(42, -39, 6.4, 10.6),
+            shutEye(8, -37, 8) + shutEye(42, -38, 7), hood()};
 }
 
 void drawShooter(Album& album) {

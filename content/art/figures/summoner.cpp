@@ -7,8 +7,8 @@ namespace {
 const Ink violet = "#7C5BD0", hair = "#3C2C6E", pink = "#FF7FA8", pale = "#F7CFB0", paleShade = "#DC9E90",
           rose = "#E57AA0";
 
-Drawing face(const Drawing& eyes) {
-    return skull(pale, paleShade) + blush(-8, -19, 9, rose) + blush(47, -20, 6, rose) + eyes + lip(27, -18, 5) +
+Drawing face() {
+    return skull(pale, paleShade) + blush(-8, -19, 9, rose) + blush(47, -20, 6, rose) + lip(27, -18, 5) +
            brow(8, -55, 14, -4, hair, 4) + brow(42, -55, 11, 4, hair, 4);
 }
 
@@ -26,8 +26,21 @@ Drawing fan() {
 }
 
 Drawing fringe() {
-    Shape cap = smooth({{-54, -12}, {-64, -48}, {-62, -84}, {-38, -112}, {2, -122}, {42, -112}, {65, -82}, {65, -48},
-                        {58, -16}, {54, -50}, {48, -66}, {0, -70}, {-36, -66}, {-40, -40}, {-46, -12}});
+    Shape cap = smooth({{-54, -12},
+                        {-64, -48},
+                        {-62, -84},
+                        {-38, -112},
+                        {2, -122},
+                        {42, -112},
+                        {65, -82},
+                        {65, -48},
+                        {58, -16},
+                        {54, -50},
+                        {48, -66},
+                        {0, -70},
+                        {-36, -66},
+                        {-40, -40},
+                        {-46, -12}});
     return lit(cap, hair, {.shade = {6, 8}}) +
            fill(smooth({{-42, -86}, {-20, -104}, {14, -110}, {34, -104}, {10, -101}, {-14, -94}}),
                 blend(hair, "#D8A8FF", 0.5)) +
@@ -45,8 +58,17 @@ Drawing sleeve(const Ink& ink) {
 
 /// A paper spirit, called from her cards.
 Drawing spirit() {
-    Shape body = smooth({{-22, 34}, {-26, -6}, {-32, -34, 1}, {-14, -24}, {14, -24}, {32, -34, 1}, {26, -6},
-                         {24, 34, 1}, {12, 24}, {0, 36, 1}, {-12, 24}});
+    Shape body = smooth({{-22, 34},
+                         {-26, -6},
+                         {-32, -34, 1},
+                         {-14, -24},
+                         {14, -24},
+                         {32, -34, 1},
+                         {26, -6},
+                         {24, 34, 1},
+                         {12, 24},
+                         {0, 36, 1},
+                         {-12, 24}});
     return fill(disc(0, 0, 62), outwards({{0, "#E9C8FF", 0.8}, {0.5, "#C79BFF", 0.3}, {1, "#C79BFF", 0}})) +
            lit(body, "#F4E4FF", {.shade = {7, 8}}) + fill(oval(-8, 2, 4, 6) | oval(10, 2, 4, 6), ink) +
            fill(sparkle(1, -14, 8, 0.24), pink);
@@ -57,8 +79,7 @@ Head summonerHead() {
     Ink shade = dark(hair, 0.25);
     return {fan() + strands({{-34, -60, -70, 16, 44, -14}, {36, -50, 58, 20, 36, 12}}, shade) +
                 lit(oval(-2, -56, 58, 56), shade, {.shade = none, .rim = none}),
-            face(eye(8, -38, 7.4, 10) + eye(42, -39, 6.4, 9.6)), face(shutEye(8, -37, 8) + shutEye(42, -38, 7)),
-            fringe()};
+            face(), eye(8, -38, 7.4, 10) + eye(42, -39, 6.4, 9.6), shutEye(8, -37, 8) + shutEye(42, -38, 7), fringe()};
 }
 
 void drawSummoner(Album& album) {
@@ -70,8 +91,18 @@ void drawSummoner(Album& album) {
     std::erase_if(summoner.bones, [](auto& bone) { return bone.name == "handN"; });
     summoner.bones.push_back({"spirit", "chest", 92, -176});
     Light light{.shade = {12, 8}};
-    Shape robe = onChest(smooth({{-24, -164}, {0, -172}, {26, -164}, {32, -122}, {46, -60}, {64, -12, 1}, {30, -4},
-                                 {0, -10}, {-30, -4}, {-62, -12, 1}, {-42, -60}, {-32, -122}}));
+    Shape robe = onChest(smooth({{-24, -164},
+                                 {0, -172},
+                                 {26, -164},
+                                 {32, -122},
+                                 {46, -60},
+                                 {64, -12, 1},
+                                 {30, -4},
+                                 {0, -10},
+                                 {-30, -4},
+                                 {-62, -12, 1},
+                                 {-42, -60},
+                                 {-32, -122}}));
     Shape hem = onChest(smooth({{-80, -36}, {0, -24}, {80, -36}, {80, 10}, {-80, 10}})),
           seam = onChest(smooth({{-80, -40}, {0, -28}, {80, -40}, {80, -35}, {0, -23}, {-80, -35}}));
     Shape shoe = smooth({{-14, 66}, {12, 64}, {32, 72}, {34, 82}, {-14, 82}});
@@ -103,8 +134,11 @@ void drawSummoner(Album& album) {
                     {"armF", {{0, -64}, {0.3, -150}, {0.42, -88}, {0.62, -90}, {0.9, -64}}},
                     {"armN", {{0, -34}, slowStart({0.3, -140}), {0.42, -80}, {0.62, -84}, {0.9, -34}}},
                     {"spirit",
-                     {{0}, slowStart({0.3, -20, -24, -30, 0.8, 0.8}), slowEnd({0.42, 14, 90, 10, 1.35, 1.35}),
-                      {0.62, 8, 96, 6, 1.3, 1.3}, {0.9}}}},
+                     {{0},
+                      slowStart({0.3, -20, -24, -30, 0.8, 0.8}),
+                      slowEnd({0.42, 14, 90, 10, 1.35, 1.35}),
+                      {0.62, 8, 96, 6, 1.3, 1.3},
+                      {0.9}}}},
          .events = {{0.42f, "fire"}}});
     album.add(summoner);
 }

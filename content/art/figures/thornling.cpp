@@ -6,14 +6,22 @@ namespace art {
 namespace {
 const Ink petal = "#C93A5E", leaf = "#5E9A5A", stem = "#3F7A5C", thorn = "#F0DDA8";
 
-/// A closed rose; something looks out of it.
-Drawing bud(const Drawing& eyes) {
+/// The outer petals have opened already.
+Drawing petals() {
+    Drawing open;
+    for (double turn : {-128, 128, -78, 78, -34, 34})
+        open += lit(lock(0, -10, 0, -96, 62, 6, 0.6).turned(turn), dark(petal, 0.24), {.shade = {8, 9}});
+    return open.moved(-2, -58);
+}
+
+/// A rose that is still closed in the middle; something looks out of it.
+Drawing bud() {
     Shape outer = smooth(
         {{0, -150, 1}, {36, -124}, {62, -84}, {58, -36}, {26, -4}, {-22, -2}, {-58, -32}, {-66, -80}, {-40, -124}});
     Shape mouth = smooth({{-56, -62}, {-34, -82}, {2, -80}, {18, -58}, {6, -34}, {-26, -26}, {-50, -38}});
     Shape left = smooth({{-20, -142, 1}, {-54, -110}, {-72, -64}, {-62, -26}, {-36, -6, 1}, {-54, -40}, {-54, -84}});
     Shape right = smooth({{10, -150, 1}, {56, -112}, {72, -64}, {56, -16}, {20, 2, 1}, {40, -40}, {36, -98}});
-    return lit(outer, petal, {.shade = {10, 11}}) + fill(mouth, "#33143A") + eyes +
+    return lit(outer, petal, {.shade = {10, 11}}) + fill(mouth, "#33143A") +
            lit(left, blend(petal, "#FF9AA8", 0.25), {.shade = {7, 8}}) +
            lit(right, dark(petal, 0.12), {.shade = {9, 10}}) +
            lit(smooth({{-24, -152, 1}, {4, -128}, {30, -150, 1}, {22, -108}, {-2, -94}, {-24, -112}}),
@@ -54,8 +62,17 @@ Drawing vine(const Ink& ink, const Ink& spike) {
 }
 
 Drawing root(const Ink& ink) {
-    return lit(smooth({{-14, -10}, {14, -10}, {15, 46}, {24, 76}, {30, 83, 1}, {8, 78}, {-4, 83, 1}, {-12, 77},
-                       {-40, 83, 1}, {-26, 66}, {-15, 44}}),
+    return lit(smooth({{-14, -10},
+                       {14, -10},
+                       {15, 46},
+                       {24, 76},
+                       {30, 83, 1},
+                       {8, 78},
+                       {-4, 83, 1},
+                       {-12, 77},
+                       {-40, 83, 1},
+                       {-26, 66},
+                       {-15, 44}}),
                ink, {.shade = {7, 5}});
 }
 }  // namespace
@@ -78,11 +95,14 @@ void drawThornling(Album& album) {
         {"legN", "legN", root(stem)},
         {"body", "chest", body()},
         {"ruff", "chest", ruff()},
-        {"head", "head", bud(glow(-34, 0.9) + glow(-4, 1))},
-        {"head", "head", bud(fill(ribbon({{-42, -56}, {-26, -53}}, 5) | ribbon({{-12, -54}, {6, -57}}, 5), "#FFE28A")),
+        {"petals", "head", petals()},
+        {"head", "head", bud()},
+        {"eyes", "head", glow(-34, 0.9) + glow(-4, 1)},
+        {"eyes", "head", fill(ribbon({{-42, -56}, {-26, -53}}, 5) | ribbon({{-12, -54}, {6, -57}}, 5), "#FFE28A"),
          "shut"},
         {"armN", "armN", vine(stem, thorn)},
     };
+    addRegalia(thornling, {2, -126}, 0.8, "#4A2F6E");
     addHumanMoves(thornling, {.facing = -1, .stride = 20});
     // Both vines whip over its head.
     thornling.clips.push_back(
@@ -94,11 +114,19 @@ void drawThornling(Album& album) {
                     {"legN", {{0}, {0.24, 6}, {0.34, -22}, {0.5, -22}, {0.75}}},
                     {"legF", {{0}, {0.24, -6}, {0.34, 20}, {0.5, 20}, {0.75}}},
                     {"armN",
-                     {{0, -30}, slowStart({0.24, -130, 0, 0, 1, 0.8}), {0.34, -268, 0, 0, 1, 1.7},
-                      {0.46, -276, 0, 0, 1, 1.5}, {0.75, -30}}},
+                     {{0, -30},
+                      slowStart({0.24, -130, 0, 0, 1, 0.8}),
+                      {0.34, -268, 0, 0, 1, 1.7},
+                      {0.46, -276, 0, 0, 1, 1.5},
+                      {0.75, -30}}},
                     {"armF",
-                     {{0, 42}, slowStart({0.26, -80, 0, 0, 1, 0.8}), {0.37, -282, 0, 0, 1, 1.6},
-                      {0.48, -290, 0, 0, 1, 1.4}, {0.6, -318, 0, 0, 1, 1, Key::jump}, {0.61, 42}, {0.75, 42}}}},
+                     {{0, 42},
+                      slowStart({0.26, -80, 0, 0, 1, 0.8}),
+                      {0.37, -282, 0, 0, 1, 1.6},
+                      {0.48, -290, 0, 0, 1, 1.4},
+                      {0.6, -318, 0, 0, 1, 1, Key::jump},
+                      {0.61, 42},
+                      {0.75, 42}}}},
          .events = {{0.34f, "fire"}}});
     album.add(thornling);
 }

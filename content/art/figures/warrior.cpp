@@ -7,13 +7,32 @@ namespace {
 const Ink yellow = "#F0B93A", beard = "#A6532C", tan = "#F5BE8C", tanShade = "#D98E66", mail = "#5B6C98",
           trousers = "#4A3A55";
 
-Drawing face(const Drawing& eyes) {
-    return skull(tan, tanShade) + eyes + brow(6, -60, 24, 6, beard, 8) + brow(43, -60, 18, -6, beard, 8) +
-           lit(smooth({{-46, -34}, {-30, -18}, {-4, -22}, {26, -30}, {50, -24}, {60, -34}, {60, -2}, {44, 24}, {16, 36},
-                       {-16, 24}, {-40, 4}}),
+Drawing face() {
+    return skull(tan, tanShade) + brow(6, -60, 24, 6, beard, 8) + brow(43, -60, 18, -6, beard, 8) +
+           lit(smooth({{-46, -34},
+                       {-30, -18},
+                       {-4, -22},
+                       {26, -30},
+                       {50, -24},
+                       {60, -34},
+                       {60, -2},
+                       {44, 24},
+                       {16, 36},
+                       {-16, 24},
+                       {-40, 4}}),
                beard, {.shade = {7, 9}}) +
-           lit(smooth({{26, -30}, {10, -34}, {-10, -24}, {-18, -12}, {-2, -10}, {16, -14}, {26, -20}, {36, -14},
-                       {52, -12}, {62, -16}, {52, -28}, {40, -34}}),
+           lit(smooth({{26, -30},
+                       {10, -34},
+                       {-10, -24},
+                       {-18, -12},
+                       {-2, -10},
+                       {16, -14},
+                       {26, -20},
+                       {36, -14},
+                       {52, -12},
+                       {62, -16},
+                       {52, -28},
+                       {40, -34}}),
                blend(beard, "#FFB070", 0.25), {.shade = {3, 5}}) +
            lit(oval(27, -32, 9, 7.5), "#F09A74", {.shade = {3, 3}});
 }
@@ -43,9 +62,8 @@ Drawing mallet() {
 }  // namespace
 
 Head warriorHead() {
-    return {lit(oval(-4, -54, 58, 54), dark(beard, 0.3), {.shade = none, .rim = none}),
-            face(eye(8, -44, 6.6, 9.4) + eye(42, -45, 5.8, 9)), face(shutEye(8, -43, 8) + shutEye(42, -44, 7)),
-            helmet()};
+    return {lit(oval(-4, -54, 58, 54), dark(beard, 0.3), {.shade = none, .rim = none}), face(),
+            eye(8, -44, 6.6, 9.4) + eye(42, -45, 5.8, 9), shutEye(8, -43, 8) + shutEye(42, -44, 7), helmet()};
 }
 
 void drawWarrior(Album& album) {
@@ -60,8 +78,16 @@ void drawWarrior(Album& album) {
                      {"head", "chest", 5, -164, 0, 0.9},
                      {"armN", "chest", -44, -148, 22},
                      {"handN", "armN", -44, -86, -52}};
-    Shape torso = onChest(smooth({{-44, -162}, {0, -174}, {46, -162}, {58, -122}, {54, -92}, {56, -66}, {4, -58},
-                                  {-50, -66}, {-50, -96}, {-56, -126}}));
+    Shape torso = onChest(smooth({{-44, -162},
+                                  {0, -174},
+                                  {46, -162},
+                                  {58, -122},
+                                  {54, -92},
+                                  {56, -66},
+                                  {4, -58},
+                                  {-50, -66},
+                                  {-50, -96},
+                                  {-56, -126}}));
     Shape bib =
         onChest(smooth({{-34, -166}, {4, -158}, {40, -164}, {44, -128}, {34, -96}, {4, -86}, {-28, -96}, {-40, -130}}));
     auto strong = [](const Ink& ink) { return arm(ink, tan, leather).scaled(1.28, 1.04); };

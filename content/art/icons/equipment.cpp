@@ -1,3 +1,4 @@
+#include "../figures/wardrobe.h"
 #include "icon.h"
 
 namespace art {
@@ -29,23 +30,37 @@ Drawing helmet() {
 }
 
 Drawing coat() {
-    return lit(smooth({{-18, -36}, {0, -28}, {18, -36}, {42, -20}, {36, 2, 1}, {24, -4}, {26, 34, 1}, {0, 40},
-                       {-26, 34, 1}, {-24, -4}, {-36, 2, 1}, {-42, -20}}),
+    return lit(smooth({{-18, -36},
+                       {0, -28},
+                       {18, -36},
+                       {42, -20},
+                       {36, 2, 1},
+                       {24, -4},
+                       {26, 34, 1},
+                       {0, 40},
+                       {-26, 34, 1},
+                       {-24, -4},
+                       {-36, 2, 1},
+                       {-42, -20}}),
                "#D2493F", {.shade = {8, 7}}) +
            lit(smooth({{-14, -34}, {0, -26}, {14, -34}, {16, -6}, {0, 6}, {-16, -6}}), cream, middlePart) +
            lit(rectangle(-25, 10, 50, 10, 4), brown, {.shade = {0, 4}}) +
            lit(rectangle(-8, 7, 16, 16, 4), gold, smallPart);
 }
 
-Drawing shoe(const Ink& ink) {
+Drawing shoe(const Ink& ink, const Ink& cuff = cream) {
     return lit(smooth({{-13, -26, 1}, {13, -26, 1}, {13, 2}, {32, 12}, {34, 24}, {-12, 24}, {-14, 10}}), ink,
                middlePart) +
-           lit(rectangle(-17, -32, 34, 13, 6), cream, smallPart);
+           lit(rectangle(-17, -32, 34, 13, 6), cuff, smallPart);
 }
 
-Drawing belt() {
-    return lit(oval(0, 2, 42, 27) - oval(0, -5, 33, 16), brown, {.shade = {4, 6}}) +
-           lit(rectangle(-17, 6, 34, 30, 7) - rectangle(-8, 14, 16, 14, 3), gold, smallPart) +
+Drawing shoes(const Ink& ink, const Ink& cuff) {
+    return shoe(dark(ink, 0.25), dark(cuff, 0.12)).moved(8, -6) + shoe(ink, cuff).moved(-12, 12);
+}
+
+Drawing belt(const Ink& strap, const Ink& buckle) {
+    return lit(oval(0, 2, 42, 27) - oval(0, -5, 33, 16), strap, {.shade = {4, 6}}) +
+           lit(rectangle(-17, 6, 34, 30, 7) - rectangle(-8, 14, 16, 14, 3), buckle, smallPart) +
            lit(rectangle(-3, 18, 16, 6, 3), cream, {.shade = none});
 }
 
@@ -72,22 +87,37 @@ Drawing bracelet() {
            lit(disc(0, 24, 11), "#8A63DE", smallPart) + lit(disc(-26, 14, 6), cream, smallPart) +
            lit(disc(26, 14, 6), cream, smallPart);
 }
+
+/// Each piece as it is worn at a tier.
+std::vector<Icon> piecesOf(const Outfit& outfit) {
+    Drawing lining =
+        fill(smooth({{-50, -14}, {-44, -70}, {0, -90}, {60, -78}, {66, -40}, {44, -4}, {-4, 6}}), "#26315C");
+    Drawing sleeves = pauldron({outfit.tier, outfit.cloth, outfit.plate, dark(outfit.metal, 0.25)}).moved(36, -68) +
+                      coat(outfit) + pauldron(outfit).moved(-34, -66);
+    return {
+        {"sword", sword(outfit).moved(0, 62).scaled(0.58).turned(45)},
+        {"shield", shield(outfit).scaled(0.9)},
+        {"helmet", (lining + helmet(outfit)).moved(0, 80).scaled(0.58)},
+        {"coat", sleeves.moved(0, 42).scaled(0.72)},
+        {"shoes", shoes(outfit.boot, outfit.plate)},
+        {"belt", belt(dark(outfit.boot, 0.1), outfit.metal)},
+    };
+}
 }  // namespace
 
 void drawEquipmentIcons(Album& album) {
     const std::vector<Icon> icons = {
-        {"sword", sword()},
-        {"shield", shield()},
-        {"helmet", helmet()},
-        {"coat", coat()},
-        {"shoes", shoe(dark(brown, 0.25)).moved(8, -6) + shoe(brown).moved(-12, 12)},
-        {"belt", belt()},
-        {"ring", ring()},
-        {"earring", earring()},
-        {"necklace", necklace()},
+        {"sword", sword()},       {"shield", shield()},           {"helmet", helmet()},
+        {"coat", coat()},         {"shoes", shoes(brown, cream)}, {"belt", belt(brown, gold)},
+        {"ring", ring()},         {"earring", earring()},         {"necklace", necklace()},
         {"bracelet", bracelet()},
     };
     addIcons(album, icons, true);
+    for (int tier = 1; tier <= bestTier; tier++) {
+        auto pieces = piecesOf(outfits[tier]);
+        for (auto& piece : pieces) piece.name += "-" + std::to_string(tier), piece.sharp = 1;
+        addIcons(album, pieces, false);
+    }
 }
 
 }  // namespace art

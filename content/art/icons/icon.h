@@ -5,14 +5,14 @@ namespace art {
 
 /// Icons are drawn around (0, 0) in a square of 96: big shapes first, one light, no outline.
 struct Icon {
-    const char* name;
+    std::string name;
     Drawing drawing;
     double sharp = 1.1875;  ///< points a unit; more for the ones that are shown large
 };
 /// `greyTwins`: they can be locked or missing.
 inline void addIcons(Album& album, const std::vector<Icon>& icons, bool greyTwins) {
     for (auto& icon : icons)
-        album.add("ui", {.name = std::string("icon/") + icon.name,
+        album.add("ui", {.name = "icon/" + icon.name,
                          .drawing = icon.drawing,
                          .sharp = icon.sharp,
                          .frame = Box::sized(-48, -48, 96, 96),

@@ -12,6 +12,11 @@ const Bone& Puppet::bone(const std::string& wanted) const {
     throw std::runtime_error(name + " has no bone " + wanted);
 }
 
+std::string Puppet::sprite(const Part& part) const {
+    std::string look = part.look.empty() ? "" : "-" + part.look;
+    return "figure/" + name + (part.skin == "default" ? "" : "/" + part.skin) + "/" + part.slot + look;
+}
+
 FigureData Puppet::record(const std::function<Box(const Part&)>& painted) const {
     FigureData figure{.name = name};
     for (auto& one : bones) {
@@ -21,21 +26,26 @@ FigureData Puppet::record(const std::function<Box(const Part&)>& painted) const 
                                 float(one.scale)});
     }
 
-    SkinData skin{.name = "default"};
+    auto named = [](auto& list, const std::string& name) {
+        return std::find_if(list.begin(), list.end(), [&](auto& one) { return one.name == name; });
+    };
+    figure.skins = {{.name = "default"}};
     Box whole;
     for (auto& part : parts) {
         Box box = painted(part);
         std::string look = part.look.empty() ? part.slot : part.look;
-        if (figure.slots.empty() || figure.slots.back().name != part.slot)
+        if (named(figure.slots, part.slot) == figure.slots.end())
             figure.slots.push_back({part.slot, part.bone, part.shown ? look : ""});
+        auto skin = named(figure.skins, part.skin);
+        if (skin == figure.skins.end()) skin = figure.skins.insert(skin, {.name = part.skin});
         float scale = float(size / sharp * part.coarse);
-        skin.attachments.push_back({part.slot, look, sprite(part), float((box.x0 + box.x1) / 2 * size),
-                                    float(-(box.y0 + box.y1) / 2 * size), 0, scale, scale});
+        skin->attachments.push_back({part.slot, look, sprite(part), float((box.x0 + box.x1) / 2 * size),
+                                     float(-(box.y0 + box.y1) / 2 * size), 0, scale, scale});
         const Bone& at = bone(part.bone);
-        whole = whole.with(
-            {at.x + box.x0 * at.scale, at.y + box.y0 * at.scale, at.x + box.x1 * at.scale, at.y + box.y1 * at.scale});
+        if (part.skin == "default")
+            whole = whole.with({at.x + box.x0 * at.scale, at.y + box.y0 * at.scale, at.x + box.x1 * at.scale,
+                                at.y + box.y1 * at.scale});
     }
-    figure.skins.push_back(skin);
     figure.width = std::round(float(whole.width() * size));
     figure.height = std::round(float(-whole.y0 * size));
 

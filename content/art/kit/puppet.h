@@ -20,6 +20,7 @@ struct Part {
     std::string look;   ///< another picture for the same slot, such as shut eyes; the first one is shown at rest
     bool shown = true;  ///< false: only clips show it
     double coarse = 1;  ///< soft light and shade need fewer points
+    std::string skin = "default";  ///< another one lays this picture over the default one of the same slot
 };
 
 /// Where a bone is at a moment: its angle as seen from its parent, and how far it is moved and stretched from its rest.
@@ -51,9 +52,7 @@ struct Puppet {
     std::vector<Part> parts;  ///< from back to front
     std::vector<Clip> clips;
 
-    std::string sprite(const Part& part) const {
-        return "figure/" + name + "/" + part.slot + (part.look.empty() ? "" : "-" + part.look);
-    }
+    std::string sprite(const Part& part) const;
     const Bone& bone(const std::string& name) const;
     /// The record the game loads. `painted` tells the box of a part's sprite, seen from its bone.
     engine::FigureData record(const std::function<Box(const Part&)>& painted) const;

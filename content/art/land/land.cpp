@@ -52,7 +52,9 @@ Drawing meadow(const Shape& blade, const Ink& ink, const Ink& light) {
                              .scaled(scatter(0.3, 0.46))
                              .moved(scatter(20, 2030), scatter(728, 752)));
     for (auto& [x, y, w, h] : {std::tuple{380., 800., 300., 12.},
-                               {900., 880., 420., 14.}, {1400., 800., 280., 11.}, {1240., 906., 240., 10.},
+                               {900., 880., 420., 14.},
+                               {1400., 800., 280., 11.},
+                               {1240., 906., 240., 10.},
                                {160., 884., 200., 10.}})
         meadow += lapped(fill(oval(x, y, w, h), light, 0.45));
     return meadow;

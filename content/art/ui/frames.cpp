@@ -20,7 +20,8 @@ namespace {
 Paint across(const Ink& top, const Ink& foot, double border, double height, double share) {
     return downwards({{0, top},
                       {border / height, blend(top, foot, share)},
-                      {1 - border / height, blend(top, foot, 1 - share)}, {1, foot}});
+                      {1 - border / height, blend(top, foot, 1 - share)},
+                      {1, foot}});
 }
 
 Drawing panel(double w, double h, double radius, const Shape& line) {
@@ -115,8 +116,14 @@ void drawFrames(Album& album) {
     // A strip of night that fades at both ends.
     Shape strip = rectangle(0, 0, 308, 74), line = rectangle(0, 0, 308, 2.4);
     Paint glimmer = sideways({{0, lineGold, 0}, {0.25, lineGold}, {0.75, lineGold}, {1, lineGold, 0}});
-    Paint dusk = sideways({{0, well, 0}, {0.06, well, 0.12}, {0.16, well, 0.74}, {0.24, well, 0.92}, {0.76, well, 0.92},
-                           {0.84, well, 0.74}, {0.94, well, 0.12}, {1, well, 0}});
+    Paint dusk = sideways({{0, well, 0},
+                           {0.06, well, 0.12},
+                           {0.16, well, 0.74},
+                           {0.24, well, 0.92},
+                           {0.76, well, 0.92},
+                           {0.84, well, 0.74},
+                           {0.94, well, 0.12},
+                           {1, well, 0}});
     addFrame(album, {"alert", 308, 74, fill(strip, dusk) + fill(line, glimmer) + fill(line.moved(0, 71.6), glimmer), 0,
                      4, 0, 4});
 }
