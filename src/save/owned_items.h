@@ -75,7 +75,8 @@ struct UserDetailFairyEquipItemData : UserDetailReinforceableItem {
 
     int slot() const override { return int(fairyEquipItemType); }
     bool describe(const ItemDataBase& item) override {
-        return UserDetailReinforceableItem::describe(item, fairyEquipItemType, &FairyEquipItemData::fairy_equip_item_type);
+        return UserDetailReinforceableItem::describe(item, fairyEquipItemType,
+                                                     &FairyEquipItemData::fairy_equip_item_type);
     }
 };
 

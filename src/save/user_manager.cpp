@@ -50,22 +50,25 @@ void UserManager::startLoading() { game().IsBackEndServerData() ? LoadAllDataInB
 void UserManager::LoadAllDataInBackEndServer() {
     BackEndManager* hub = game().BackEndManager();
     if (m_bIsLoadBackEndData || !hub || !hub->Initialized() || !game().IsBackEndServerData()) return;
-    m_curLoadingCount = 0;
-    m_maxLoadingCount = int(m_UserDataList.size());
-    for (SavedTable* table : m_UserDataList)
-        SequentialCallbackManager::Instance()->AddFunc([this, table, hub = engine::Part(hub)] {
-            if (hub) hub->BackEndGameInfo->GetMyData(*table, {this, [this, table] { finishTable(*table); }});
-        });
+    loadEach([this](SavedTable& table) {
+        game().BackEndManager()->BackEndGameInfo->GetMyData(table, {this, [this, &table] { finishTable(table); }});
+    });
 }
 
 void UserManager::LoadAllDataInLocal() {
     if (m_bIsLoadBackEndData || game().m_UserDataType != eUserDataType::eLocalData) return;
+    loadEach([this](SavedTable& table) {
+        LoadDataInLocal(table);
+        finishTable(table);
+    });
+}
+
+void UserManager::loadEach(const std::function<void(SavedTable&)>& load) {
     m_curLoadingCount = 0;
     m_maxLoadingCount = int(m_UserDataList.size());
     for (SavedTable* table : m_UserDataList)
-        SequentialCallbackManager::Instance()->AddFunc([this, table] {
-            LoadDataInLocal(*table);
-            finishTable(*table);
+        SequentialCallbackManager::Instance()->AddFunc([self = engine::Part(this), table, load] {
+            if (self) load(*table);
         });
 }
 
