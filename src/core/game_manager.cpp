@@ -22,7 +22,7 @@ namespace {
 
 /// Each may use those before it. One that is not there is passed over.
 constexpr const char* startOrder[] = {
-    "DataManager", "BackEndManager", "UserManager", "LanguageManager", "ObjectPoolManager", "ResourcesManager",
+    "DataManager", "BackEndManager",          "UserManager", "LanguageManager", "ObjectPoolManager", "ResourcesManager",
     "TimeManager", "NumericalControlManager", "ItemManager", "QuestManager",
 };
 
