@@ -16,7 +16,7 @@ constexpr Vec2 lap{2040, 1080};
 constexpr float horizon = 710;  ///< from the upper edge
 
 void BackgroundController::settings(Settings& s) {
-    s("sheet", sheet_)("speed", m_defaultSpeed)("stand", stand_)("every", every_)("wind", wind_);
+    s("sheet", sheet_)("speed", m_defaultSpeed)("stand", stand_)("wind", wind_);
 }
 
 void BackgroundController::Setup(const std::string& materialName, float speed) {
@@ -32,7 +32,7 @@ void BackgroundController::Setup(const std::string& materialName, float speed) {
 }
 
 void BackgroundController::slide(float ground) {
-    m_offset += ground * m_defaultSpeed / (lap.x * worldUnit * every_);
+    m_offset += ground * m_defaultSpeed / (lap.x * worldUnit);
     m_offset -= std::floor(m_offset);
 }
 
@@ -83,7 +83,7 @@ void BackgroundController::onDraw(Painter& painter) {
 void BackgroundController::drawPiece(Painter& painter, const View& view, const Piece& piece) const {
     const Sprite& s = *piece.sprite;
     const bool isThread = piece.size == 0;
-    const float k = view.unit, step = lap.x * every_ * k;
+    const float k = view.unit, step = lap.x * k;
     const Vec2 size = Vec2{s.width, s.height} * (isThread ? k : piece.size * k);
     const Vec2 at{view.middle + (piece.at.x - lap.x / 2) * k - m_offset * step, (horizon - piece.at.y) * k};
     const float reach = std::max(size.x, s.left * k + float(s.w) * k) / 2;

@@ -42,6 +42,5 @@ class BackgroundController : public engine::Component {
     Stand stand_ = Stand::Repeats;
     float m_defaultSpeed = 0;  ///< 1 is the ground's, 0 does not move
     float m_offset = 0;        ///< in laps, from 0 to 1
-    float every_ = 1;          ///< laps until it comes again
     float wind_ = 0;           ///< world units a second that it drifts by itself
 };
