@@ -9,6 +9,7 @@
 #include "battle/party_manager.h"
 #include "battle/spawn_manager.h"
 #include "battle/vesperin.h"
+#include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "core/popups.h"
 #include "core/sound_manager.h"
@@ -40,6 +41,7 @@ void InGameManager::onCreated() {
     InGameTimeManager->Init();
     FormationManager->Init();
     killed.add(this, [this](Enemy& enemy) {
+        kills++;
         if (battleMode().isField) payKill(enemy);
     });
 }
@@ -201,6 +203,7 @@ void InGameManager::ClearStage() {
     if (!game().m_bIsContinuousBossBattle) map().AddStage();
     m_bFailedBossChallange = false;
     m_bIsNewStage = stage >= furthest;
+    notable("stage " + std::to_string(stage) + " cleared");
     map().stagePrograss = 0;
     game().QuestManager()->UpdateReachStage(map().maxStage);
     OnChangedBossChallange();
@@ -211,6 +214,7 @@ void InGameManager::ClearFailedStage() {
         map().ChangeStage(std::max(1, map().stage - 1));
     map().stagePrograss = 0;
     m_bFailedBossChallange = true;
+    notable("boss lost");
     OnClearFailedStage();
 }
 

@@ -78,6 +78,7 @@ class InGameManager : public engine::Component {
     engine::Event<Enemy&, const std::vector<DropItemData>&> rewarded;  ///< what a kill on the road gave
     engine::Event<Enemy&> fightBegins;
     engine::Event<Party&, const std::string&> specialAttack;  ///< who, and the attack's name
+    int kills = 0;  ///< since the battle scene came up
     engine::Event<> modeChanged, fieldResumed;
     /// Shows a fight's result and leads back. Without a screen for it the party goes back at once.
     std::function<void(bool won)> showResult;
