@@ -21,6 +21,7 @@ void BackgroundController::settings(Settings& s) {
 
 void BackgroundController::Setup(const std::string& materialName, float speed) {
     if (materialName.empty()) return;
+    picture_ = materialName;
     m_defaultSpeed = speed;
     pieces_.clear();
     const size_t slash = materialName.find('/');

@@ -17,7 +17,8 @@ class BackgroundController : public engine::Component {
     void slide(float ground);
     void ReleaseOffset() { m_offset = 0; }
 
-    const std::string& sheet() const { return sheet_; }
+    const std::string& sheet() const { return sheet_; }      ///< which one of any land it stands for, if the scene says so
+    const std::string& picture() const { return picture_; }  ///< what it shows now
     float speed() const { return m_defaultSpeed; }
     float offset() const { return m_offset; }
 
@@ -37,7 +38,7 @@ class BackgroundController : public engine::Component {
     struct View;
     void drawPiece(engine::Painter& painter, const View& view, const Piece& piece) const;
 
-    std::string sheet_;
+    std::string sheet_, picture_;
     std::vector<Piece> pieces_;
     Stand stand_ = Stand::Repeats;
     float m_defaultSpeed = 0;  ///< 1 is the ground's, 0 does not move
