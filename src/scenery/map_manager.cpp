@@ -60,6 +60,16 @@ bool MapManager::findPlace(Place& place) const {
     return stage;
 }
 
+static std::string landOf(const MapData* hills) {
+    return hills ? hills->material_name.substr(0, hills->material_name.find('/')) : "lion";
+}
+
+std::string MapManager::landOf(int stage) {
+    const DataManager& data = *game().DataManager();
+    const auto* row = data.GetKingdomCompositionStageMapData(stage);
+    return ::landOf(row ? first(data.serializableMapData.datas, &MapData::id, row->map_backobject_id) : nullptr);
+}
+
 /// Rows that share an id take turns from stage to stage; the sky is drawn by lot.
 const MapData* MapManager::pick(EMAP_TYPE layer, int id) const {
     std::vector<const MapData*> rows;
@@ -75,7 +85,7 @@ void MapManager::Setup() {
     const int ids[] = {0, place.object, place.field, place.front, place.environment};
     const MapData* hills = pick(MT_OBJ, place.object);
     // A sheet without a land is the one of the land that the hills belong to.
-    const std::string land = hills ? hills->material_name.substr(0, hills->material_name.find('/') + 1) : "lion/";
+    const std::string land = ::landOf(hills) + "/";
     for (int i = 0; i < 5; i++) {
         const MapData* row = pick(EMAP_TYPE(i), ids[i]);
         m_Layers[i]->node().show(row);

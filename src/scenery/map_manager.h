@@ -12,6 +12,8 @@ class MapManager : public engine::Component {
   public:
     /// Builds the place anew in which the party is now.
     void Setup();
+    /// "lion": the land in which a stage lies.
+    static std::string landOf(int stage);
     /// A dark cover over everything but those who fight.
     void SetActiveBlackSpriteInFiel(bool bActive);
 
