@@ -2,6 +2,7 @@
 
 #include <cstdio>
 
+#include "core/input_manager.h"
 #include "core/popups.h"
 #include "engine/input/input.h"
 #include "engine/input/touchable.h"
@@ -80,6 +81,7 @@ void autoplay::step(float seconds) {
     played += seconds;
     if (played - looked < patience) return;
     looked = played;
+    if (auto* hands = InputManager::Instance()) hands->m_fTouchTime = 0;  // whoever plays is awake
     for (auto& [what, wish] : wishes())
         if (wish.when()) {
             wish.act();

@@ -1,6 +1,7 @@
 #pragma once
 #include "core/manager.h"
 #include "data/items.h"
+#include "growth/player_as_played.h"
 #include "engine/base/event.h"
 #include "engine/tree/component.h"
 
@@ -45,5 +46,6 @@ class ItemManager : public engine::Component, public Manager {
     std::function<void(const std::vector<DropItemData>&, int64_t away)> showOfflineReward;
 
   private:
+    PlayerAsPlayed player_;
     bool canHold_ = false;
 };
