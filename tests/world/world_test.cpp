@@ -22,9 +22,12 @@ struct WorldTest : BattleScreen {
         map.stage = stage;
         map.maxStage = furthest;
     }
-    Node& hud(const std::string& path) { return *scenes().find("Main Canvas/MainUIManager/MainUI/RightBottomUI/Menus/" + path); }
+    Node& hud(const std::string& path) {
+        return *scenes().find("Main Canvas/MainUIManager/MainUI/RightBottomUI/Menus/" + path);
+    }
     int stageShown() {
-        const std::string title = words(stages, "Content/CenterPanel/InformationPanel/StagePanel/TopPanel/StageTitleText");
+        const std::string title =
+            words(stages, "Content/CenterPanel/InformationPanel/StagePanel/TopPanel/StageTitleText");
         return std::stoi(title.substr(title.rfind(' ')));
     }
     std::string cardSays() { return card.node().find("Contents")->isShown() ? words(card, "Contents/NoticeText") : ""; }
@@ -47,7 +50,8 @@ TEST_F(WorldTest, StagesAreLeafedThroughAWorldAtATime) {
     EXPECT_EQ(stageShown(), 201);
     button(stages, "Content/TopPanel/World/RightButton").press();  // nobody has been there
     EXPECT_EQ(stageShown(), 201);
-    Slider& slider = *stages.node().find("Content/CenterPanel/InformationPanel/StagePanel/GaugePanel/Slider")->get<Slider>();
+    Slider& slider =
+        *stages.node().find("Content/CenterPanel/InformationPanel/StagePanel/GaugePanel/Slider")->get<Slider>();
     slider.set(300);
     EXPECT_EQ(stageShown(), 230);
 }
