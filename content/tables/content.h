@@ -41,8 +41,8 @@ template <class Row> Row& add(Serializable<Row>& table) { return table.datas.emp
 
 /// A new row for something that can be owned. Its texts get keys made from its id.
 template <class Row>
-Row& addItem(Content& c, Serializable<Row>& table, int id, EITEM_TYPE kind, ERATING_TYPE rating, const std::string& icon,
-             const Text& name, const Text& explain) {
+Row& addItem(Content& c, Serializable<Row>& table, int id, EITEM_TYPE kind, ERATING_TYPE rating,
+             const std::string& icon, const Text& name, const Text& explain) {
     Row& row = add(table);
     row.id = id;
     row.item_type = kind;

@@ -9,20 +9,26 @@ struct Kingdom {
     Text soldier, guard, boss, general, king;
 };
 
+// clang-format off
 const Kingdom kingdoms[] = {
     {EMONSTER_TRIBE_TYPE::MTT_LION, "lion", "lion",
      {"사자 병사", "Lion Soldier", "獅子の兵士"}, {"사자왕의 호위", "Lion King's Guard", "獅子王の護衛"},
-     {"사자 백부장", "Lion Centurion", "獅子の百人隊長"}, {"갈기 장군", "General Mane", "たてがみ将軍"}, {"사자왕", "Lion King", "獅子王"}},
+     {"사자 백부장", "Lion Centurion", "獅子の百人隊長"}, {"갈기 장군", "General Mane", "たてがみ将軍"},
+     {"사자왕", "Lion King", "獅子王"}},
     {EMONSTER_TRIBE_TYPE::MTT_SWEET, "cookie", "cookie",
      {"쿠키 병사", "Cookie Soldier", "クッキー兵"}, {"설탕 호위", "Sugar Guard", "砂糖の護衛"},
-     {"쿠키 반장", "Cookie Foreman", "クッキー班長"}, {"캐러멜 장군", "General Caramel", "キャラメル将軍"}, {"달콤여왕", "Sweet Queen", "甘味の女王"}},
+     {"쿠키 반장", "Cookie Foreman", "クッキー班長"}, {"캐러멜 장군", "General Caramel", "キャラメル将軍"},
+     {"달콤여왕", "Sweet Queen", "甘味の女王"}},
     {EMONSTER_TRIBE_TYPE::MTT_THORN, "thornling", "thornling",
      {"가시둥이", "Thornling", "イバラっ子"}, {"덤불 호위", "Bramble Guard", "茂みの護衛"},
-     {"가시 사냥꾼", "Thorn Hunter", "茨の狩人"}, {"덩굴 장군", "General Vine", "つる草将軍"}, {"가시왕", "Thorn King", "茨の王"}},
+     {"가시 사냥꾼", "Thorn Hunter", "茨の狩人"}, {"덩굴 장군", "General Vine", "つる草将軍"},
+     {"가시왕", "Thorn King", "茨の王"}},
     {EMONSTER_TRIBE_TYPE::MTT_DARK, "ghoul", "ghoul",
      {"그림자 귀신", "Shadow Ghoul", "影グール"}, {"밤의 호위", "Night Guard", "夜の護衛"},
-     {"그림자 집사", "Shadow Butler", "影の執事"}, {"월식 장군", "General Eclipse", "月食将軍"}, {"어둠왕", "Dark King", "闇の王"}},
+     {"그림자 집사", "Shadow Butler", "影の執事"}, {"월식 장군", "General Eclipse", "月食将軍"},
+     {"어둠왕", "Dark King", "闇の王"}},
 };
+// clang-format on
 
 /// A boss has to fall within fifteen seconds, so he is worth about as much as three of his soldiers.
 struct Rank {
@@ -110,7 +116,8 @@ void addMonsters(Content& c) {
     fight(pig, 1, 70, 2);
     call(c, pig, {"황금돼지", "Golden Pig", "黄金のブタ"});
 
-    addDungeonMonster(c, 116000, EDUNGEON_TYPE::DT_TOWER_DUNGEON, "ghoul", 45, {"탑의 그림자", "Shadow of the Tower", "塔の影"});
+    addDungeonMonster(c, 116000, EDUNGEON_TYPE::DT_TOWER_DUNGEON, "ghoul", 45,
+                      {"탑의 그림자", "Shadow of the Tower", "塔の影"});
     addDungeonMonster(c, 116001, EDUNGEON_TYPE::DT_MAGICSTONE_UNDERGROUND_DUNGEON, "thornling", 150,
                       {"매직스톤을 품은 가시", "Stonebearing Thorn", "魔石を抱く茨"});
 }

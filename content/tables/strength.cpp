@@ -1,5 +1,5 @@
-// How much stronger the monsters become, stage by stage. They are measured by the hero: whoever has fought on a stage for
-// a while has the level that its monsters ask for, so no stage is a wall.
+// How much stronger the monsters become, stage by stage. They are measured by the hero: whoever has fought on a stage
+// for a while has the level that its monsters ask for, so no stage is a wall.
 #include "content.h"
 #include "levels.h"
 
