@@ -96,16 +96,10 @@ const Achievement achievements[] = {
 void addDailyQuests(Content& c) {
     int number = 0;
     for (auto& daily : dailies) {
-        DailyQuestData& row = add(c.tables.serializableDailyQuestData);
-        row.id = 910000 + number++;
-        row.quest_type = EQUEST_TYPE::QT_DAILY;
+        DailyQuestData& row = addQuest(c, c.tables.serializableDailyQuestData, 910000 + number++, EQUEST_TYPE::QT_DAILY,
+                                       daily.name, daily.explain, daily.reward, daily.amount);
         row.quest_conditions_type = daily.condition;
         row.cleared_max_count = daily.count;
-        const std::string key = "quest_" + std::to_string(row.id);
-        row.textcode_name = c.texts.name(key, daily.name);
-        row.textcode_explain = c.texts.explain(key, daily.explain);
-        row.reward_item_id = {daily.reward};
-        row.reward_item_amount = {daily.amount};
         row.unlock_main_quest_keyword = "Achievements";
     }
     for (int day = 0; day < 7; day++) {
@@ -121,20 +115,15 @@ void addDailyQuests(Content& c) {
 void addAchievements(Content& c) {
     int number = 0;
     for (auto& achievement : achievements) {
-        AchievementData& row = add(c.tables.serializableAchievementData);
-        row.id = 920000 + number++;
-        row.quest_type = EQUEST_TYPE::QT_ACHIEVEMENTS;
+        AchievementData& row =
+            addQuest(c, c.tables.serializableAchievementData, 920000 + number++, EQUEST_TYPE::QT_ACHIEVEMENTS,
+                     achievement.name, achievement.explain, achievement.reward, achievement.amount);
         row.quest_conditions_type = achievement.condition;
         row.start_level = 1;
         row.max_level = achievement.grows == OT_MULTIPLY ? 15 : 50;
         row.start_clear_count = achievement.first;
         row.jump_next_step_count = achievement.step;
         row.operator_type = achievement.grows;
-        const std::string key = "quest_" + std::to_string(row.id);
-        row.textcode_name = c.texts.name(key, achievement.name);
-        row.textcode_explain = c.texts.explain(key, achievement.explain);
-        row.reward_item_id = {achievement.reward};
-        row.reward_item_amount = {achievement.amount};
         row.unlock_main_quest_keyword = "Achievements";
     }
 }

@@ -1,22 +1,25 @@
 // Who walks the road: Vesperin, her fairy and the four companions.
 #include "content.h"
 
+void setFigure(CharacterData& row, const std::string& figure, const char* walk) {
+    row.spine_name = figure;
+    row.skin_name_base = row.illustration_initial_skin_name = "default";
+    row.animation_name_idle = "idle";
+    row.animation_name_move = walk;
+    row.animation_name_die = "die";
+    row.animation_name_attack = "attack";
+    row.animation_name_damaged = "hit";
+    row.hit_rate = 100;
+    row.move_speed = 1;
+}
+
 namespace {
 
 /// A plain blow does nothing special; what makes a fighter special is in the rows below.
 void basics(CharacterData& row, const std::string& figure) {
-    row.spine_name = figure;
-    row.skin_name_base = "default";
-    row.animation_name_idle = "idle";
-    row.animation_name_move = "run";
-    row.animation_name_die = "die";
-    row.animation_name_attack = "attack";
-    row.animation_name_damaged = "hit";
-    row.illustration_initial_skin_name = "default";
-    row.hit_rate = 100;
+    setFigure(row, figure, "run");
     row.critical_rate = 5;
     row.critical_damage = 50;
-    row.move_speed = 1;
 }
 
 struct Companion {

@@ -161,23 +161,17 @@ const Quest quests[] = {
 void addMainQuests(Content& c) {
     int index = 0;
     for (auto& quest : quests) {
-        MainQuestData& row = add(c.tables.serializableMainQuestData);
+        MainQuestData& row = addQuest(c, c.tables.serializableMainQuestData, 900000 + index, EQUEST_TYPE::QT_MAIN,
+                                      quest.name, quest.task, quest.reward, quest.amount);
         row.index = index;
-        row.id = 900000 + index;
         row.chapter = 1 + index / 8;
-        row.quest_type = EQUEST_TYPE::QT_MAIN;
         row.keyword = quest.keyword;
         row.target_stage = quest.stage;
         row.target_character_level = quest.level;
         row.cleared_max_count = quest.count;
-        const std::string key = "quest_" + std::to_string(row.id);
-        row.textcode_name = c.texts.name(key, quest.name);
-        row.textcode_explain = c.texts.explain(key, quest.task);
-        row.reward_item_id = {310001, quest.reward};
-        row.reward_item_amount = {50, quest.amount};
-        if (quest.reward == 310001) {
-            row.reward_item_id = {310001};
-            row.reward_item_amount = {quest.amount};
+        if (quest.reward != 310001) {
+            row.reward_item_id.insert(row.reward_item_id.begin(), 310001);
+            row.reward_item_amount.insert(row.reward_item_amount.begin(), 50);
         }
         c.texts.name(quest.task.kor, quest.task);  // a task's text is shown as it stands here
         row.quest_task_step_max = std::max(quest.guides, 1);

@@ -47,16 +47,10 @@ const Rank ranks[] = {
 };
 
 void dress(MonsterData& row, const std::string& figure) {
+    setFigure(row, figure, "walk");
     row.character_type = eCharacterType::CT_ENEMY;
-    row.spine_name = row.object_key_name = row.illustration_spine_name = figure;
-    row.skin_name_base = row.illustration_initial_skin_name = "default";
-    row.animation_name_idle = "idle";
-    row.animation_name_move = "walk";
-    row.animation_name_die = "die";
-    row.animation_name_attack = "attack";
-    row.animation_name_damaged = "hit";
-    row.hit_rate = 100;
-    row.move_speed = row.default_scale = row.standard_scale = 1;
+    row.object_key_name = row.illustration_spine_name = figure;
+    row.default_scale = row.standard_scale = 1;
     row.is_attackable = true;
     row.monster_size_type = EMONSTER_SIZE_TYPE::MST_MEDIUM;
     row.target_dungeon_type = EDUNGEON_TYPE::DT_NONE;

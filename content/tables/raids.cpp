@@ -72,19 +72,15 @@ const King kings[] = {
 void addKing(Content& c, int number, const King& king) {
     const std::string key = std::string("raid_") + king.figure;
     RaidMonsterData& row = add(c.tables.serializableRaidMonsterData);
+    setFigure(row, king.figure, "walk");
     row.id = 117000 + number;
     row.character_type = eCharacterType::CT_ENEMY;
     row.textcode_name = row.textcode_illustration_name = c.texts.name(key, king.name);
     row.textcode_explain = c.texts.explain(key, king.explain);
     row.icon_name = row.symbol_icon_name = row.cut_icon_name = king.cut;
-    row.spine_name = row.object_key_name = row.illustration_spine_name = king.figure;
-    row.skin_name_base = row.illustration_initial_skin_name = row.skin_name_rage_mode = "default";
+    row.object_key_name = row.illustration_spine_name = king.figure;
+    row.skin_name_rage_mode = "default";
     row.attachment_skin_name_base = row.attachment_skin_name_rage_mode = "king";
-    row.animation_name_idle = "idle";
-    row.animation_name_move = "walk";
-    row.animation_name_die = "die";
-    row.animation_name_attack = "attack";
-    row.animation_name_damaged = "hit";
     row.animation_name_skill = "attack";
     row.monster_type = eMonsterType::MT_RAID_MONSTER;
     row.monster_size_type = EMONSTER_SIZE_TYPE::MST_EXTRA_LARGE;
@@ -92,12 +88,11 @@ void addKing(Content& c, int number, const King& king) {
     row.stage_monster_type = eStageMonsterType::SMT_CONTINENTAL_BOSS;
     row.target_dungeon_type = EDUNGEON_TYPE::DT_NONE;
     row.boss_raid_type = king.raid;
-    row.default_scale = row.standard_scale = row.move_speed = 1;
+    row.default_scale = row.standard_scale = 1;
     row.is_attackable = true;
     row.damage = 12;
     row.health_point = 150;
     row.attack_speed = 2.5f;
-    row.hit_rate = 100;
     row.skill_damage_multifly_amount = 2;
     row.skill_chance_amount = 20;
     row.textcode_script_at_first_entry = c.texts.script(key + "_entry", king.entry);
