@@ -50,7 +50,7 @@ const Label names[] = {
     {"name_warrior_skill", "무투가 필살기", "Fighter's special", "武闘家の必殺技"},
     {"name_shooter_skill", "사수 필살기", "Shooter's special", "射手の必殺技"},
     {"name_summoner_skill", "소환사 필살기", "Summoner's special", "召喚士の必殺技"},
-    {"name_character", "기사", "Knight", "騎士"}, {"name_party", "동료", "Companions", "仲間"},
+    {"name_party", "동료", "Companions", "仲間"},
     {"name_fairy_sword", "요정류 검술", "Fairy Swordplay", "妖精流剣術"},
 
     // --- places to fight ---
@@ -59,7 +59,6 @@ const Label names[] = {
     {"name_magicstone_underground_dungeon", "매직스톤 지하미궁", "Magic Stone Underground", "魔石の地下迷宮"},
     {"name_subjugation_dungeon", "토벌", "Subjugation", "討伐"}, {"name_raid_dungeon", "레이드", "Raid", "レイド"},
     {"name_night_raid", "야습", "Night Raid", "夜襲"}, {"name_expedition", "원정", "Expedition", "遠征"},
-    {"name_boss_challenge", "보스 도전", "Boss Challenge", "ボス挑戦"},
     {"name_stage", "스테이지", "Stage", "ステージ"},
     {"name_my_combat_power", "나의 전투력", "My power", "自分の戦闘力"},
     {"name_recommanded_combat_power", "권장 전투력", "Suggested power", "推奨戦闘力"},
@@ -72,7 +71,7 @@ const Label names[] = {
 
     // --- growth ---
     {"name_info", "정보", "Info", "情報"}, {"name_research", "연구", "Research", "研究"},
-    {"name_transcendence", "초월", "Transcendence", "超越"}, {"name_skill", "기술", "Skills", "技"},
+    {"name_transcendence", "초월", "Transcendence", "超越"},
     {"name_active", "액티브", "Active", "アクティブ"}, {"name_passive", "패시브", "Passive", "パッシブ"},
     {"name_status_effect", "상태이상", "Effect", "状態異常"},
     {"name_skill_count", "보유 횟수", "Charges", "所持回数"},
@@ -84,18 +83,18 @@ const Label names[] = {
     {"name_fever_damage", "피버 피해", "Fever damage", "フィーバーダメージ"},
     {"name_fever_attack_count", "피버 공격 횟수", "Fever attacks", "フィーバー攻撃回数"},
     {"name_get_gold", "골드 획득", "Gold earned", "獲得ゴールド"},
-    {"name_enhance", "강화", "Reinforce", "強化"}, {"name_evolution", "진화", "Evolution", "進化"},
+    {"name_evolution", "진화", "Evolution", "進化"},
     {"name_awakening", "각성", "Awakening", "覚醒"}, {"name_success", "성공", "Success", "成功"},
     {"name_failed", "실패", "Failed", "失敗"}, {"name_upgrade_success_rate", "성공 확률", "Success rate", "成功率"},
     {"name_equipment_stats", "장비 능력", "Equipment stats", "装備能力"},
-    {"name_alchemy", "연금술", "Alchemy", "錬金術"}, {"name_automata", "태엽 인형", "Automata", "ぜんまい人形"},
+    {"name_automata", "태엽 인형", "Automata", "ぜんまい人形"},
     {"name_magicrunaway", "마력 폭주", "Magic Runaway", "魔力の暴走"},
     {"name_encyclopedia_info", "도감 효과", "Collection bonuses", "図鑑の効果"},
     {"name_authority_terminate", "권능 해제", "Remove the card", "権能の解除"},
 
     // --- friendship ---
-    {"name_favorability", "호감도", "Friendship", "好感度"}, {"name_profile", "프로필", "Profile", "プロフィール"},
-    {"name_reward", "보상", "Rewards", "報酬"}, {"name_gift", "선물", "Gifts", "贈り物"},
+    {"name_profile", "프로필", "Profile", "プロフィール"},
+    {"name_gift", "선물", "Gifts", "贈り物"},
     {"name_story", "이야기", "Stories", "物語"}, {"name_memory_awakening", "기억각성", "Awakening", "記憶覚醒"},
     {"name_current_awakening_level", "현재 각성", "Now", "現在の覚醒"},
     {"name_next_awakening_level", "다음 각성", "Next", "次の覚醒"}, {"name_name", "이름", "Name", "名前"},
@@ -107,9 +106,9 @@ const Label names[] = {
     // --- buttons and small words ---
     {"name_confirm", "확인", "OK", "確認"}, {"name_cancel", "취소", "Cancel", "キャンセル"},
     {"name_notice", "알림", "Notice", "お知らせ"}, {"name_all", "전체", "All", "すべて"},
-    {"name_inventory", "가방", "Bag", "かばん"}, {"name_shortcut", "바로가기", "Go there", "移動する"},
+    {"name_shortcut", "바로가기", "Go there", "移動する"},
     {"name_app_update", "업데이트", "Update", "更新"},
-    {"name_exit_game", "게임 종료", "Quit", "ゲーム終了"}, {"name_sec", "초", "s", "秒"},
+    {"name_exit_game", "게임 종료", "Quit", "ゲーム終了"},
     {"name_minute", "분", "min", "分"},
 };
 // clang-format on
@@ -135,7 +134,6 @@ const Label explains[] = {
      "あふれる魔力ですべてが速くなります。"},
     {"explain_cannot_battle_in_the_town_notice", "마을에서는 싸울 수 없습니다.", "No fighting in town.",
      "町では戦えません。"},
-    {"explain_exit_battle", "전투를 그만두시겠습니까?", "Leave the fight?", "戦闘をやめますか？"},
     {"explain_exit_game", "게임을 종료하시겠습니까?", "Quit the game?", "ゲームを終了しますか？"},
     {"explain_favorability_level_01", "호감도 Lv.{0}에 열립니다.", "Opens at friendship Lv.{0}.",
      "好感度Lv.{0}で開きます。"},
@@ -159,8 +157,6 @@ const Label notices[] = {
     {"notice_change_camp", "{0}(으)로 옮기시겠습니까?", "Join the {0}?", "{0}に移りますか？"},
     {"notice_change_representative_character", "대표 캐릭터를 바꾸시겠습니까?", "Change your favourite?",
      "代表キャラクターを変更しますか？"},
-    {"notice_complete_advancement", "모험가 등급이 올랐습니다!", "Your rating has risen!",
-     "冒険者等級が上がりました！"},
     {"notice_use_new_authorization", "이 카드에 권능을 부여하시겠습니까?", "Place this card?",
      "このカードに権能を与えますか？"},
     {"notice_use_change_authorization", "원래 카드는 사라집니다. 바꾸시겠습니까?",
@@ -202,14 +198,7 @@ const Label notices[] = {
     {"notice_minigame_need_tick_to_play", "{0}이(가) 부족합니다.", "Not enough {0}.", "{0}が足りません。"},
     {"notice_duplicated_nickname", "이미 누군가 쓰는 이름입니다.", "Somebody already has this name.",
      "すでに使われている名前です。"},
-    {"notice_guest_login", "손님으로 시작하면 이 기기에만 저장됩니다.",
-     "As a guest, your game is kept only on this device.", "ゲストで始めるとこの端末にだけ保存されます。"},
-    {"notice_network_connection_error", "연결이 끊어졌습니다. 다시 연결하는 중입니다.",
-     "Connection lost. Reconnecting…", "接続が切れました。再接続中です。"},
-    {"notice_not_correct_email", "이메일 주소를 확인해 주세요.", "Check the email address.",
-     "メールアドレスを確認してください。"},
-    {"notice_token_error_another_device_login", "다른 기기에서 접속했습니다.",
-     "Your account was opened on another device.", "別の端末でログインしました。"},
+
 };
 // clang-format on
 
@@ -263,7 +252,6 @@ const Label scripts[] = {
      "The first kingdom lies beyond that sunset. Probably!", "最初の王国はあの夕焼けの向こうです。たぶん！"},
     {"opening_caption_28", "가자, 프림. 해가 지기 전에.", "Come on, Prim. Before the sun goes down.",
      "行こう、プリム。日が沈む前に。"},
-
     {"alchemy_script_magicstone_00", "오늘은… 돌이 돌로 보이는군.", "Today… a stone is just a stone.",
      "今日は…石が石に見えるな。"},
     {"alchemy_script_magicstone_01", "뭐, 나쁘지 않은 아침일세.", "Well, not a bad morning.", "まあ、悪くない朝だ。"},

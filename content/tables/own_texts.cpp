@@ -14,6 +14,11 @@ const char* const texts[][3] = {
      "メールアドレスの形式が正しくありません。"},
     {"비밀번호가 8자리 이하입니다.", "The password is too short.", "パスワードが短すぎます。"},
     {"서버와 연결 할 수 없습니다.", "Cannot reach the server.", "サーバーに接続できません。"},
+    {"손상된 저장 파일을 따로 보관했습니다.", "A damaged save file was set aside.",
+     "壊れたセーブファイルを別に保管しました。"},
+    {"서버와 연결 할 수 없습니다.\n손상된 저장 파일을 따로 보관했습니다.",
+     "Cannot reach the server.\nA damaged save file was set aside.",
+     "サーバーに接続できません。\n壊れたセーブファイルを別に保管しました。"},
     {"서버가 점검중입니다.", "The server is under maintenance.", "サーバーはメンテナンス中です。"},
     {"아이디 또는 비밀번호를 확인해주세요.", "Check your ID and password.", "IDまたはパスワードを確認してください。"},
     {"차단된 유저입니다.", "This account is blocked.", "ブロックされたアカウントです。"},
@@ -27,11 +32,7 @@ const char* const texts[][3] = {
     {"게스트 로그인에 실패했습니다", "Guest login failed", "ゲストログインに失敗しました"},
     {"서버연결 실패", "Connection Failed", "接続失敗"},
     {"회원 번호 : {0}", "Member no. {0}", "会員番号：{0}"},
-    {"현재 게임 속도", "Game speed", "ゲーム速度"},
-    {"현재 게임 속도 : x{0}배", "Game speed: x{0}", "ゲーム速度：{0}倍"},
     {"{0}\n현재 게임 속도 : +{1}% 증가", "{0}\nGame speed: +{1}%", "{0}\nゲーム速度：+{1}%"},
-    {"배터리", "Battery", "バッテリー"},
-    {"화면을 터치하여 닫기", "Touch to close", "タッチで閉じる"},
 
     // --- names of things ---
     {"날개", "Wings", "羽"}, {"몸체", "Dress", "衣"}, {"광배", "Halo", "光輪"}, {"이슬", "Dew", "露"},
@@ -48,13 +49,8 @@ const char* const texts[][3] = {
     {"멘탈의 연금술사", "Alchemist of Moods", "気分屋の錬金術師"}, {"필살기", "Special Attack", "必殺技"},
 
     // --- town and road ---
-    {"마을", "Town", "町"}, {"마을 나가기", "Leave Town", "町を出る"}, {"마을 진입", "Enter Town", "町に入る"},
-    {"해당 컨텐츠는 잠겨있습니다.", "This is still locked.", "まだロックされています。"},
+    {"마을", "Town", "町"},
     {" 스테이지 클리어 필요", " stage to clear", "ステージのクリアが必要"},
-    {"{0} 스테이지 클리어 필요", "Clear stage {0}", "ステージ{0}のクリアが必要"},
-    {"모험가 등급이 승급중입니다.", "Your rating is rising…", "冒険者等級が昇級中です。"},
-    {"새로운 대륙으로 이동중...", "On to a new continent…", "新しい大陸へ移動中…"},
-    {"새로운 대륙 발견", "New Continent", "新大陸発見"},
     {"현재 대륙을 클리어해야 합니다.", "Clear this continent first.", "今の大陸をクリアしてください。"},
     {"현재 스테이지를 반복합니다.", "Repeating this stage.", "このステージを繰り返します。"},
     {"조건을 달성해야 합니다.", "Requirements not met.", "条件を満たしてください。"},
@@ -116,7 +112,7 @@ const char* const texts[][3] = {
     {"아이템이 변경되었습니다.", "Changed.", "変更しました。"},
     {"장착할 파티원을 선택해주세요.", "Choose who should wear it.", "装着する仲間を選んでください。"},
     {"해당 코스튬은 장착되었습니다.", "The costume is on.", "衣装を装着しました。"},
-    {"보상 획득", "Reward", "報酬獲得"}, {"보상획득", "Reward", "報酬獲得"},
+    {"보상 획득", "Reward", "報酬獲得"},
     {"보상 획득 완료", "Reward received", "報酬を受け取りました"}, {"인벤토리 부족", "Inventory Full", "所持枠不足"},
     {"인벤토리가 부족합니다.", "Your inventory is full.", "所持枠が足りません。"},
     {"가방이 가득 찼습니다.", "Your bag is full.", "かばんがいっぱいです。"}, {"아이템 구매", "Buy", "購入"},
@@ -307,7 +303,7 @@ const char* const texts[][3] = {
     {"포션이 없습니다. 포션을 제작해주세요.", "No potions. Brew some first.", "薬がありません。調合してください。"},
 
     // --- labyrinth and raids ---
-    {"미궁", "Labyrinth", "迷宮"}, {"최고 데미지", "Best hit", "最高ダメージ"}, {"x{0}배", "x{0}", "{0}倍"},
+    {"미궁", "Labyrinth", "迷宮"}, {"최고 데미지", "Best hit", "最高ダメージ"},
     {"{0}층", "Floor {0}", "{0}階"}, {"지하 {0}층", "Depth {0}", "地下{0}階"},
     {"난이도 {0}", "Difficulty {0}", "難易度{0}"}, {"난이도{0}", "Difficulty {0}", "難易度{0}"},
     {"난이도 {0}/3", "Difficulty {0}/3", "難易度{0}/3"},
