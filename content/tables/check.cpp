@@ -115,7 +115,8 @@ void Check::word(const std::string& name, const std::string& value, const std::s
     } else if (has(name, "skin_name") || has(name, "color_skin") || has(name, "weapon_skin")) {
         if (!figures_[figure_].skins.contains(value)) art("skins of " + figure_, value, place);
     } else if (name == "material_name" || has(name, "background_name")) {
-        if (!sprites_.contains("land/" + value)) art("scenery (land/...)", value, place);
+        // Skies are put together from clouds.
+        if (!has(value, "clouds") && !sprites_.contains("land/" + value)) art("scenery (land/...)", value, place);
     } else if (has(name, "icon_name") || has(name, "sprite_name")) {
         if (!sprites_.contains("icon/" + value)) art(icons, value, place);
     }

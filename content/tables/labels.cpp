@@ -196,9 +196,7 @@ const Label notices[] = {
      "贈れる物がありません。"},
     {"notice_minigame_exit", "게임을 그만두시겠습니까?", "Leave the game?", "ゲームをやめますか？"},
     {"notice_minigame_need_tick_to_play", "{0}이(가) 부족합니다.", "Not enough {0}.", "{0}が足りません。"},
-    {"notice_duplicated_nickname", "이미 누군가 쓰는 이름입니다.", "Somebody already has this name.",
-     "すでに使われている名前です。"},
-
+    {"notice_duplicated_nickname", "이미 누군가 쓰는 이름입니다.", "Somebody already has this name.", "すでに使われている名前です。"},
 };
 // clang-format on
 
