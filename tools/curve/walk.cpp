@@ -5,7 +5,7 @@
 
 namespace {
 
-constexpr double arrival = 2;     ///< seconds until the next monster stands there
+constexpr double arrival = 2.7;   ///< seconds until the next monster stands there
 constexpr double bossTime = 15;   ///< the challenge's clock
 constexpr double rubyAHour = 60;  ///< from balloons and small gifts, besides quests
 
