@@ -93,7 +93,10 @@ void addMonsters(Content& c) {
             row.monster_type = eMonsterType::MT_STAGE_MONSTER;
             row.monster_tribe_type = kingdom.tribe;
             row.stage_monster_type = rank.type;
-            if (rank.type == eStageMonsterType::SMT_CONTINENTAL_BOSS) row.attachment_skin_name = "king";
+            if (rank.type == eStageMonsterType::SMT_CONTINENTAL_BOSS) {
+                row.attachment_skin_name = "king";
+                row.standard_scale = 0.7f;  // the camera steps back for a king, so he needs less
+            }
             fight(row, rank.damage, rank.health, rank.interval);
             call(c, row, kingdom.*rank.name);
         }
