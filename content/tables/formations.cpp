@@ -1,5 +1,5 @@
-// How the six stand, and what each way of standing is good for. The road runs at a height of about -3, the fairy above
-// it.
+// How the six stand, and what each way of standing is good for. The road runs at a height of about -3; the fairy floats by herself
+// above the spot that she is given.
 #include "content.h"
 
 namespace {
@@ -14,35 +14,20 @@ struct Formation {
     Places places;
 };
 
-// clang-format off
 const Formation formations[] = {
-    {"formation-bond", {"마음의 유대", "Bond of Mind", "心の絆"},
-     {"늘 곁에 있는 모습 그대로.", "The way they always walk.", "いつもの歩き方のまま。"}, 0,
-     {5, 3, 3}, {1, 0.5, 0.5},
-     {{{-0.8f, -2.9f, 0}, {-2.6f, 0.1f, 0}, {-3.6f, -2.4f, 0}, {-3, -3.4f, 0}, {-5.4f, -3.2f, 0}, {-6.2f, -2.3f, 0}}}},
-    {"formation-shield", {"친구의 방패", "Friend's Shield", "友の盾"},
-     {"무투가가 앞에 선다.", "The fighter stands in front.", "武闘家が前に立つ。"}, 500,
-     {2, 4, 4}, {0.3, 0.6, 0.6},
-     {{{-2.4f, -2.4f, 0}, {-3.6f, 0.2f, 0}, {-5, -2.3f, 0}, {-0.6f, -3, 0}, {-4.2f, -3.3f, 0}, {-6.8f, -2.9f, 0}}}},
-    {"formation-courage", {"솟구치는 용기", "Soaring Courage", "湧き上がる勇気"},
-     {"화살처럼 뾰족하게.", "Pointed like an arrow.", "矢のように鋭く。"}, 1000,
-     {2, 4, 6}, {0.3, 0.6, 1},
-     {{{-0.4f, -2.9f, 0}, {-3, 0.1f, 0}, {-2.8f, -2.3f, 0}, {-2.8f, -3.4f, 0}, {-5.2f, -2.1f, 0}, {-5.2f, -3.4f, 0}}}},
-    {"formation-patience", {"달콤한 인내", "Sweet Patience", "甘い忍耐"},
-     {"둥글게 모여 버틴다.", "A circle that holds.", "輪になって耐える。"}, 1500,
-     {2, 4, 5}, {0.3, 0.6, 0.8},
-     {{{-1.6f, -2.9f, 0}, {-3.6f, 0.3f, 0}, {-3.6f, -2.1f, 0}, {-3.4f, -3.5f, 0}, {-6, -3.2f, 0}, {-5.6f, -2.3f, 0}}}},
-    {"formation-thorn", {"치명적인 가시", "Deadly Thorn", "致命の棘"},
-     {"모두가 날을 세운다.", "Every edge turned outward.", "全員が刃を向ける。"}, 2500,
-     {8, 4, 5}, {1.5, 0.6, 0.8},
-     {{{-0.8f, -2.3f, 0}, {-2.8f, 0.2f, 0}, {-4.2f, -2.2f, 0},
-      {-1.2f, -3.4f, 0}, {-3.8f, -3.3f, 0}, {-6.2f, -2.8f, 0}}}},
-    {"formation-dark", {"어둠 속의 일격", "Strike in the Dark", "闇の一撃"},
-     {"아무도 보지 못한 곳에서.", "From where nobody looks.", "誰も見ていない所から。"}, 4000,
-     {8, 6, 2}, {1.5, 0.9, 0.3},
-     {{{-0.6f, -3.4f, 0}, {-2.6f, -0.2f, 0}, {-5.8f, -2.2f, 0}, {-2.2f, -2.5f, 0}, {-4.2f, -3.4f, 0}, {-4, -2.1f, 0}}}},
+    {"formation-bond", {"마음의 유대", "Bond of Mind", "心の絆"}, {"늘 곁에 있는 모습 그대로.", "The way they always walk.", "いつもの歩き方のまま。"}, 0,
+     {5, 3, 3}, {1, 0.5, 0.5}, {{{-0.8f, -2.9f, 0}, {-2.6f, -1.9f, 0}, {-3.6f, -2.4f, 0}, {-3, -3.4f, 0}, {-5.4f, -3.2f, 0}, {-6.2f, -2.3f, 0}}}},
+    {"formation-shield", {"친구의 방패", "Friend's Shield", "友の盾"}, {"무투가가 앞에 선다.", "The fighter stands in front.", "武闘家が前に立つ。"}, 500,
+     {2, 4, 4}, {0.3, 0.6, 0.6}, {{{-2.4f, -2.4f, 0}, {-3.6f, -1.8f, 0}, {-5, -2.3f, 0}, {-0.6f, -3, 0}, {-4.2f, -3.3f, 0}, {-6.8f, -2.9f, 0}}}},
+    {"formation-courage", {"솟구치는 용기", "Soaring Courage", "湧き上がる勇気"}, {"화살처럼 뾰족하게.", "Pointed like an arrow.", "矢のように鋭く。"}, 1000,
+     {2, 4, 6}, {0.3, 0.6, 1}, {{{-0.4f, -2.9f, 0}, {-3, -1.9f, 0}, {-2.8f, -2.3f, 0}, {-2.8f, -3.4f, 0}, {-5.2f, -2.1f, 0}, {-5.2f, -3.4f, 0}}}},
+    {"formation-patience", {"달콤한 인내", "Sweet Patience", "甘い忍耐"}, {"둥글게 모여 버틴다.", "A circle that holds.", "輪になって耐える。"}, 1500,
+     {2, 4, 5}, {0.3, 0.6, 0.8}, {{{-1.6f, -2.9f, 0}, {-3.6f, -1.7f, 0}, {-3.6f, -2.1f, 0}, {-3.4f, -3.5f, 0}, {-6, -3.2f, 0}, {-5.6f, -2.3f, 0}}}},
+    {"formation-thorn", {"치명적인 가시", "Deadly Thorn", "致命の棘"}, {"모두가 날을 세운다.", "Every edge turned outward.", "全員が刃を向ける。"}, 2500,
+     {8, 4, 5}, {1.5, 0.6, 0.8}, {{{-0.8f, -2.3f, 0}, {-2.8f, -1.8f, 0}, {-4.2f, -2.2f, 0}, {-1.2f, -3.4f, 0}, {-3.8f, -3.3f, 0}, {-6.2f, -2.8f, 0}}}},
+    {"formation-dark", {"어둠 속의 일격", "Strike in the Dark", "闇の一撃"}, {"아무도 보지 못한 곳에서.", "From where nobody looks.", "誰も見ていない所から。"}, 4000,
+     {8, 6, 2}, {1.5, 0.9, 0.3}, {{{-0.6f, -3.4f, 0}, {-2.6f, -2.2f, 0}, {-5.8f, -2.2f, 0}, {-2.2f, -2.5f, 0}, {-4.2f, -3.4f, 0}, {-4, -2.1f, 0}}}},
 };
-// clang-format on
 constexpr int lastLevel = 20;
 
 }  // namespace
