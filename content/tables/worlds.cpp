@@ -76,7 +76,7 @@ KingdomCompositionStageMapData stageOf(const Kingdom& kingdom, int stage) {
     row.map_effect_particle_names = kingdom.air;
     if (row.chapter % 2) row.map_effect_particle_names.pop_back();
     row.normal_monster_scale = 1;
-    row.boss_monster_scale = last ? 2.6f : chapterEnd ? 2 : 1.5f;
+    row.boss_monster_scale = last ? 2.6f : chapterEnd ? 1.5f : 1.3f;
     // Every fifth boss brings something of his own; the first stages are left alone.
     if (stage % 5 == 0) row.boss_buff_idx = {1 + stage / 5 % 5};
     if (chapterEnd && stage > 10) row.boss_debuff_idx = {1 + stage / 10 % 3};
