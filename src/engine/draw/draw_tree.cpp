@@ -50,7 +50,7 @@ struct TreeDrawer {
     }
 
     void all() {
-        const Camera* camera = Camera::main();
+        const Camera* camera = drawsWorld ? Camera::main() : nullptr;
         if (camera) {
             world.clear();
             collect(tree(), 0, 1);

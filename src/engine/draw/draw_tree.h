@@ -7,4 +7,7 @@ class Painter;
 /// Draws what can be seen: the world through its camera, in the order of the drawing numbers, then the canvases.
 void drawTree(Painter& painter);
 
+/// Off while something covers the world: only screens are drawn then.
+inline bool drawsWorld = true;
+
 }  // namespace engine

@@ -15,7 +15,7 @@ class Timeline {
 
     Timeline& wait(float seconds) { return ramp(seconds, nullptr); }
     Timeline& call(std::function<void()> action) {
-        steps_.push_back({0, nullptr, std::move(action)});
+        if (action) steps_.push_back({0, nullptr, std::move(action)});
         return *this;
     }
     /// Tells how far the time has come, from 0 in the first frame to exactly 1 in the last.

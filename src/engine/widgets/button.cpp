@@ -34,12 +34,14 @@ void Button::look(bool pressed) {
 }
 
 void Button::onPress(Vec2) {
+    under_ = true;
     hasRepeated_ = false;
     look(true);
     if (repeatAfter_ > 0) rerun(repeating_, repeat());
 }
 
 void Button::onHover(bool inside) {
+    under_ = inside;
     look(inside);
     if (!inside) repeating_.stop();
 }
@@ -47,6 +49,7 @@ void Button::onHover(bool inside) {
 void Button::onRelease() {
     repeating_.stop();
     look(false);
+    if (std::exchange(under_, false)) released();
 }
 
 void Button::onClick(Vec2) {
@@ -60,10 +63,14 @@ void Button::onDisabled() {
 
 Routine Button::repeat() {
     co_await seconds(repeatAfter_);
-    for (;;) {
-        hasRepeated_ = true;
-        repeated();
-        co_await seconds(repeatEvery_);
+    // In a long frame it repeats as often as it would have in short ones.
+    for (float waited = repeatEvery_;; waited += frameTime().step()) {
+        for (int times = int(waited / repeatEvery_ + 1e-3f); times > 0 && isActive(); times--) {
+            hasRepeated_ = true;
+            waited = 0;
+            repeated();
+        }
+        co_await nextFrame();
     }
 }
 

@@ -10,6 +10,8 @@ class Button : public Touchable {
     Event<> clicked;
     /// While held: first after `repeat-after` seconds, then every `repeat-every`. A hold that repeated is no click.
     Event<> repeated;
+    /// The finger lifted on it, whether that was a click or not.
+    Event<> released;
 
     /// From code, with the same effect as a touch.
     void press();
@@ -28,7 +30,7 @@ class Button : public Touchable {
     Routine repeat();
     std::string sprite_, pressed_, unusable_;
     float sink_ = 7, repeatAfter_ = 0, repeatEvery_ = 0.1f;
-    bool sunk_ = false, hasRepeated_ = false;
+    bool sunk_ = false, hasRepeated_ = false, under_ = false;
     Running repeating_;
 };
 

@@ -3,7 +3,8 @@
 #include "core/game_manager.h"
 #include "core/sound_manager.h"
 #include "core/texts.h"
-#include "data/tables.h"
+#include "data/data_manager.h"
+#include "data/numerical.h"
 #include "engine/base/names.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
@@ -49,10 +50,8 @@ static const Sprite* icon(const std::string& name) { return game().ResourcesMana
 static std::string explained(const std::string& key) { return localizedText(Kind::LTY_EXPLAIN, key); }
 static std::string named(const std::string& key) { return localizedText(Kind::LTY_NAME, key); }
 
-static std::string statusName(ESTATUS_TYPE type) { return named(std::string(enumName(type))); }
-
 static std::string gain(ESTATUS_TYPE type, double value) {
-    return statusName(type) + " +" + numberText(value, Measure::Amount);
+    return game().DataManager()->GetStatusTypeName(type) + " +" + numberText(value, Measure::Amount);
 }
 
 static std::string describe(const ItemDataBase& item) {
@@ -77,13 +76,14 @@ void UIInfoPopup::ShowPopup(const SkillDataBase* _skillData) {
 
 void UIInfoPopup::ShowPopup(const BuffStoreProductData* _buffStoreData, Colour _color) {
     if (!_buffStoreData) return;
+    const auto* speed = game().NumericalControlManager();
     std::string text = explained(_buffStoreData->textcode_explain);
     switch (_buffStoreData->buff_store_product_type) {
         case EBUFF_STORE_PRODUCT_TYPE::BSPT_BATTLE_SPEED_2X:
         case EBUFF_STORE_PRODUCT_TYPE::BSPT_MAGIC_RUNAWAY_NONLIMIT:
         case EBUFF_STORE_PRODUCT_TYPE::BSPT_MAGIC_RUNAWAY_LIMIT:
             text += '\n' + ownText("현재 게임 속도 : +{0}% 증가",
-                                   {plainNumber(20)});
+                                   {plainNumber(speed ? speed->m_IncreaseGameSpeed.m_fMultiplyNumerical : 0)});
             break;
         default: break;
     }
@@ -109,13 +109,13 @@ void UIInfoPopup::ShowPopup(const MonsterBuffData* monsterBuffData) {
     if (monsterBuffData)
         tell(named(monsterBuffData->textcode_name),
              filledIn(explained(monsterBuffData->textcode_explain),
-                      {statusName(monsterBuffData->target_status_type)}),
+                      {game().DataManager()->GetStatusTypeName(monsterBuffData->target_status_type)}),
              icon(monsterBuffData->icon_name));
 }
 
 void UIInfoPopup::ShowPopup(EMONSTER_TRIBE_TYPE tribeType) {
     const std::string key(enumName(tribeType));
-    tell(named(key), explained(key), icon("lion"));
+    tell(named(key), explained(key), icon(DataManager::GetMonsterTribeIconName(tribeType)));
 }
 
 void UIInfoPopup::ShowPopup(const MainQuestData* mainQuestData) {

@@ -4,8 +4,11 @@
 #include "core/language_manager.h"
 #include "core/popups.h"
 #include "engine/tree/frame.h"
+#include "ui/shared/ui_effect_popup.h"
 #include "ui/shared/ui_notice_popup.h"
+#include "ui/shared/ui_screen_lock_popup.h"
 #include "ui/shared/ui_system_notice_popup.h"
+#include "ui/shared/ui_system_touch_popup.h"
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/stack/system_popup_panel.h"
 #include "ui/stack/ui_manager.h"
@@ -51,6 +54,14 @@ bool closePopup() {
     popups().open = [](const std::string& className) { return game().UIManager()->ShowPopup(className); };
     popups().askToQuit = askToQuit;
     popups().askToLeaveBoss = [] { game().SubPopupPanel()->m_UINoticePopup->OpenBossBattleClosePopup(); };
+    popups().showTouch = [](Vec2 pixels) { game().SystemPopupPanel()->m_UISystemTouchPopup->PlayTouchEffect(pixels); };
+    popups().lockScreen = [] { game().SystemPopupPanel()->m_UIScreenLockPopup->ShowPopup(); };
+    popups().fadeOut = [](float seconds, Colour colour, auto done) {
+        game().SubPopupPanel()->m_UIEffectPopup->ShowFadeOut(0, seconds, colour, done);
+    };
+    popups().fadeIn = [](float seconds, Colour colour, auto done) {
+        game().SubPopupPanel()->m_UIEffectPopup->ShowFadeIn(0, seconds, colour, done);
+    };
     return true;
 }();
 

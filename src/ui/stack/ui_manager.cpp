@@ -21,10 +21,16 @@ UICallBackFunc* UIManager::entry(const std::string& name) {
     return nullptr;
 }
 
-bool UIManager::ShowPopup(const std::string& name) {
+UIPopupBase* UIManager::find(const std::string& name) const {
     for (UIPopupBase* popup : scenes().all<UIPopupBase>())
-        if (popup->className() == name) return popup->ShowPopup(), true;
-    return false;
+        if (popup->className() == name) return popup;
+    return nullptr;
+}
+
+bool UIManager::ShowPopup(const std::string& name) {
+    UIPopupBase* popup = find(name);
+    if (popup) popup->ShowPopup();
+    return popup;
 }
 
 void UIManager::AddCallBack(const std::string& _name, UIPopupBase* _popup, int _depth) {
@@ -69,7 +75,7 @@ void UIManager::CloseAllPopup() {
 
 void UIManager::hushBattle() {
     const bool covered = std::any_of(m_UICallBackFuncList.begin(), m_UICallBackFuncList.end(), [](auto& one) {
-        return one.Popup && one.Popup->m_PopupType == EPOPUP_TYPE::FULL_SCREEN_POPUP;
+        return one.Popup && one.Popup->coversBattle();
     });
     if (covered == std::exchange(hushed_, covered)) return;
     if (auto* sounds = game().SoundManager()) sounds->SetMutePlayInGameSound(covered);

@@ -17,7 +17,8 @@ class UIManager : public engine::Component {
     /// Forgets what was open in a scene that is gone.
     void Setup();
 
-    /// Shows the popup of that class, wherever it stands; false when there is none.
+    /// The popup of that class, wherever it stands; none when there is none.
+    UIPopupBase* find(const std::string& name) const;
     bool ShowPopup(const std::string& name);
     /// The back key: closes the topmost popup, if it lets itself be closed.
     void ClosePopup();

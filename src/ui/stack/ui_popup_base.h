@@ -22,8 +22,12 @@ class UIPopupBase : public engine::Component {
     virtual void Release() {}
 
     virtual void ShowPopup();
+    /// Where it has pages: that one, with a tab on it.
+    virtual void ShowPage(int /*page*/, int /*tab*/) { ShowPopup(); }
     virtual void ClosePopup();
     bool isOpen() const { return node().isShown(); }
+    /// Nothing can be heard of the battle behind it.
+    virtual bool coversBattle() const { return m_PopupType == EPOPUP_TYPE::FULL_SCREEN_POPUP; }
 
     /// The name under which others ask for it.
     virtual std::string className() const;

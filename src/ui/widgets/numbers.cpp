@@ -23,9 +23,11 @@ std::string numberText(double value, Measure measure) {
 
 std::string changeText(double change, Measure measure) { return (change > 0 ? "+" : "") + numberText(change, measure); }
 
+std::string gainTag(const std::string& change) { return "<color=#9BFA46>(" + change + ")</color>"; }
+
 std::string numberWithChange(double value, double change, Measure measure) {
     const std::string number = numberText(value, measure);
     // Half a point of strength has no text.
     if (change == 0 || (measure == Measure::Amount && std::abs(change) < 1)) return number;
-    return number + " <color=#9BFA46>(" + changeText(change, measure) + ")</color>";
+    return number + " " + gainTag(changeText(change, measure));
 }

@@ -19,5 +19,7 @@ std::string plainNumber(double value);
 std::string numberText(double value, Measure measure);
 /// "+980", "-12.5%"
 std::string changeText(double change, Measure measure);
-/// The number, and behind it what it gained or lost, in brackets and in the colour of a gain. For texts with tags.
+/// In brackets and in the colour of a gain, for texts with tags.
+std::string gainTag(const std::string& change);
+/// The number, and behind it what it gained or lost, for texts with tags.
 std::string numberWithChange(double value, double change, Measure measure);

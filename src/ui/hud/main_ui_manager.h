@@ -1,0 +1,39 @@
+#pragma once
+#include "engine/tree/node.h"
+
+namespace engine {
+class Button;
+class Image;
+class Text;
+}  // namespace engine
+class UIEventNotice;
+class UIProfile;
+
+/// What always stands around the battle: the player, his goods, the menu. Its buttons say themselves where they lead (see
+/// `MenuEntry`). Features that have a piece here put their component on the node of its name.
+class MainUIManager : public engine::Component {
+  public:
+    engine::Part<engine::Node> m_MainUIPopupTR, m_LeftBottomUITR, m_UIGoldTR;  ///< gold flies to the last one
+    engine::Part<UIProfile> m_UIProfile;
+    engine::Part<UIEventNotice> m_UIEventNotice;
+
+    /// The town in place of the battlefield, or back. Only the way there can be refused.
+    void MoveInGameToTown(bool bMoveTown);
+    void SetupDungeonButtons();
+    void SetupGameSpeedText();
+
+    void onCreated() override;
+    void onStarted() override;
+    void parts(engine::Binder& b) override;
+
+  private:
+    void explainGameSpeed();
+    std::vector<engine::Part<engine::Node>> onlyOnTheRoad_;
+    engine::Part<engine::Button> m_townButton, m_GameSpeedBtn;
+    engine::Part<engine::Text> m_townButtonText, m_GameSpeedText;
+    engine::Part<engine::Node> m_UIRaidButton, m_UINightRaidButton;
+    engine::Part<engine::Image> m_RaidCutImage;
+};
+
+/// How much faster the game runs, in the three steps that the player is told.
+int gameSpeedLevel(double percent);

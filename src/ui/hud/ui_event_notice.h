@@ -1,0 +1,39 @@
+#pragma once
+#include "engine/tree/node.h"
+
+namespace engine {
+class Text;
+}
+class UIItemCard;
+struct DropItemData;
+
+/// A note of the feed: it stands for a second, then fades and drifts upwards.
+class UIEventNoticeCard : public engine::Component {
+  public:
+    void ShowCard(const DropItemData& _dropItemData);
+    void ShowCard(const std::string& _name, const std::string& _explain);
+    void CloseCard();
+
+    void parts(engine::Binder& b) override;
+
+  private:
+    void begin(const std::string& name, const std::string& explanation, const std::string& count);
+    engine::Part<engine::Node> m_contentTR;
+    engine::Part<engine::Text> m_nameText, m_explainText, m_CountText;
+    engine::Part<UIItemCard> m_UIItemCard;
+    engine::Running showing_;
+};
+
+/// Tells what just came in. Its cards take turns: the oldest gives way.
+class UIEventNotice : public engine::Component {
+  public:
+    void ShowEventNotice(const std::vector<DropItemData>& _itemDatas);
+    void ShowEventNotice(const std::string& logName, const std::string& logExplain);
+
+    void onDisabled() override;
+    void parts(engine::Binder& b) override;
+
+  private:
+    UIEventNoticeCard& next();
+    engine::Part<engine::Node> m_ContentTR;
+};

@@ -1,0 +1,29 @@
+#pragma once
+#include "engine/base/colour.h"
+#include "ui/stack/ui_popup_base.h"
+
+class UIChangeAlertMessage;
+class UISystemAlertMessage;
+
+/// Short messages that float over the game while it goes on.
+class UIAlertMessagePopup : public UIPopupBase {
+  public:
+    /// The end is always told, also when a newer message needs the place.
+    void ShowAlertMessage(const std::string& _text, engine::Colour _color, std::function<void()> _endFunc = nullptr);
+    void ShowChangeValueMessage(const std::string& iconname, double mainValue, double subValue, bool isRefrash);
+
+    void Init() override { m_bCantClosePopup = true; }
+    void Release() override;
+    /// It never stands on the stack.
+    void ShowPopup() override;
+    void ClosePopup() override;
+    void parts(engine::Binder& b) override;
+
+  private:
+    engine::Part<engine::Node> rows_;  ///< the oldest first
+    engine::Part<UIChangeAlertMessage> m_UIChangeAlertMessage;
+    float m_fShowTime = 1.5f;
+};
+
+/// Tells the player why not.
+void refuse(const std::string& text);

@@ -1,0 +1,46 @@
+#pragma once
+#include "ui/stack/ui_popup_base.h"
+
+namespace engine {
+class Button;
+class Image;
+class Text;
+}  // namespace engine
+class UICharacterSpine;
+
+/// Takes the player from one part of his story to the next: to a higher rank among the adventurers, or into a new world.
+/// Nobody can cut it short.
+class UIContentLoadingPopup : public UIPopupBase {
+  public:
+    // Once each, when the screen is white, and when it is clear again.
+    engine::OneShot<> m_FadeOutAction, m_FadeInAction;
+
+    /// The rank has risen already; here it is seen.
+    void ShowAdventureLoadingPopup();
+    void ShowMoveNextWorldPopup();
+
+    bool coversBattle() const override { return true; }
+    void Init() override;
+    void parts(engine::Binder& b) override;
+
+  private:
+    void begin(engine::Node& panel);
+    void whiten(float rise);
+    void fillBar(engine::Image& bar, float seconds, std::function<void()> full);
+    void revealRank();
+    void arrive();
+
+    engine::Part<engine::Button> m_CloseBtn;
+    engine::Part<engine::Image> m_FadeInOutImage;
+    engine::Part<engine::Node> m_AdventureLoadingPanel, m_MoveNextWorldLoadingPanel, m_MoveNextWorlEnterPanel;
+    // the promotion
+    engine::Part<engine::Node> m_RatingTR, m_ProgressTR, rays_;
+    engine::Part<engine::Image> m_IconImage, m_ProgressImage;
+    engine::Part<engine::Text> m_ValueText, m_DescText;
+    engine::Part<UICharacterSpine> m_UIAdventuererCharacterSpine;
+    float m_fFadeOutLength = 1;
+    // the way
+    engine::Part<UICharacterSpine> m_UICharacterSpine;
+    engine::Part<engine::Image> m_MoveToNextWorldProgressImage;
+    engine::Part<engine::Text> m_MoveNextWorldNotice, m_SubTitleText;
+};

@@ -1,0 +1,94 @@
+#include "ui/shared/ui_display_received_item_popup.h"
+
+#include "core/texts.h"
+#include "data/items.h"
+#include "engine/base/curve.h"
+#include "engine/input/input.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/widgets/button.h"
+#include "engine/widgets/scroll.h"
+#include "engine/widgets/text.h"
+#include "ui/widgets/fill.h"
+#include "ui/widgets/ui_item_card.h"
+
+using namespace engine;
+
+COMPONENT(UIDisplayReceivedItemPopup);
+
+void UIDisplayReceivedItemPopup::parts(Binder& b) {
+    b("TouchPanel", m_TouchPanel)("InnerPanel/Title/Text", m_TitleText)("InnerPanel/TouchText", m_TouchTextRect);
+    b("BackPanel/RotationImage", m_RotationImage)("InnerPanel/DisplayItemsListPanel", m_DisplayItemsListPanelRect);
+    b("InnerPanel/DisplayItemsListPanel/Content", cards_)("InnerPanel", m_InnerPanelRect)("InnerPanel/TouchText/Text", m_TouchText);
+}
+
+void UIDisplayReceivedItemPopup::Init() {
+    m_bCantClosePopup = true;
+    m_TouchPanel->clicked.add(this, [this] {
+        ClosePopup();
+        m_bHideTouchText = false;
+    });
+}
+
+void UIDisplayReceivedItemPopup::Release() {
+    display_.stop();
+    for (Node* card : cards_->children()) card->hide();
+    m_TouchTextRect->hide();
+    m_RotationImage->hide();
+    m_TouchPanel->setUsable(false);
+    m_OnComplete.clear();
+}
+
+void UIDisplayReceivedItemPopup::Setup(const std::string& title, const std::vector<const ItemDataBase*>& itemList, bool bHideTouchText) {
+    std::vector<DropItemData> items;
+    for (auto* item : itemList) items.push_back({item, 0});
+    m_bHideTouchText = bHideTouchText;
+    begin(title, items, false);
+    SetActiveTouchText(!bHideTouchText);
+}
+
+void UIDisplayReceivedItemPopup::SetupDropItem(const std::string& title, const std::vector<DropItemData>& _items) {
+    begin(title, _items, true);
+    SetActiveTouchText(true);
+}
+
+void UIDisplayReceivedItemPopup::begin(const std::string& title, const std::vector<DropItemData>& items, bool counted) {
+    prepare();
+    Release();
+    open();
+    m_TitleText->setText(title.empty() ? ownText("보상획득") : title);
+    const std::vector shown(items.begin(), items.begin() + std::min<ptrdiff_t>(std::ssize(items), m_iDisplayMaxCount));
+    fill<UIItemCard>(*cards_, shown, [counted](UIItemCard& card, const DropItemData& item) {
+        counted ? card.Setup(item) : card.Setup(item.itemDataBase);
+    });
+    // As high as its rows; a long list scrolls.
+    const float frame = m_InnerPanelRect->size().y - m_DisplayItemsListPanelRect->size().y;
+    m_InnerPanelRect->setSize({m_InnerPanelRect->size().x, frame + std::min(cards_->size().y, highestList)});
+    rerun(display_, StartDisplay(int(shown.size())));
+}
+
+Routine UIDisplayReceivedItemPopup::StartDisplay(int cards) {
+    for (int i = 0; i < cards; i++) cards_->children()[size_t(i)]->opacity = 0;
+    m_DisplayItemsListPanelRect->get<Scroll>()->toStart();
+    for (float t = 0; t < m_fShowTimeLength; t += frameTime().step()) {
+        m_DisplayItemsListPanelRect->setScale({1, soft(t / m_fShowTimeLength)});
+        co_await nextFrame();
+    }
+    m_DisplayItemsListPanelRect->setScale(1);
+    m_RotationImage->show();
+
+    for (int i = 0; i < cards; i++) {
+        Node& card = *cards_->children()[size_t(i)];
+        card.opacity = 1;
+        auto* item = card.get<UIItemCard>();
+        if (item->m_itemData) item->ShowEffect(item->m_itemData->rating_type);
+        m_DisplayItemsListPanelRect->get<Scroll>()->show(card);
+        const bool held = !input().fingers().empty();
+        co_await seconds(m_fPerDisplayTimeDelay * (held ? m_fDisplayTimeDelayMultiply : 1));
+    }
+    m_TouchPanel->setUsable(true);
+    m_TouchTextRect->show(!m_bHideTouchText);
+    m_OnComplete();
+}
+
+void UIDisplayReceivedItemPopup::SetActiveTouchText(bool bActive) { m_TouchText->show(bActive); }

@@ -1,0 +1,44 @@
+#pragma once
+#include "core/resources_manager.h"
+#include "ui/stack/ui_popup_base.h"
+#include "ui/widgets/fade.h"
+
+namespace engine {
+class Text;
+}
+
+/// Lies over everything and flashes or fades the screen; an icon with large words can stand in the light.
+class UIEffectPopup : public UIPopupBase {
+  public:
+    using Action = std::function<void()>;
+
+    /// The screen is covered, and stays so until it fades in.
+    UIEffectPopup* ShowFadeOut(float fadeOutDelay, float fadeOutTime, engine::Colour color, Action fadeOutComplete = nullptr);
+    UIEffectPopup* ShowFadeIn(float fadeInDelay, float fadeInTime, engine::Colour color, Action fadeInComplete = nullptr);
+    UIEffectPopup* ShowFadeInOut(float fadeOutTime, float fadeInTime, engine::Colour color, Action fadeOutComplete = nullptr,
+                                 Action fadeInComplete = nullptr);
+    /// White.
+    UIEffectPopup* ShowFadeInOut(float fadeOutTime, float fadeInTime, float fadeInOutStartDelayTime, Action fadeInComplete = nullptr);
+
+    UIEffectPopup* ShowIconImage(const engine::Sprite* sprite);
+    UIEffectPopup* ShowIconImage(E_RESOURCE_TYPE resourceType, const std::string& iconName);
+    UIEffectPopup* SetIconImageSize(engine::Vec2 size);
+    UIEffectPopup* ShowIconText(const std::string& strValue, int fontSize);
+    UIEffectPopup* ShowExplainText(const std::string& strValue, int fontSize);
+    engine::Text& IconText() { return *m_IconText; }
+    engine::Text& ExplainText() { return *m_ExplainText; }
+
+    void ReleaseFadeInOut();
+    void Init() override { m_bCantClosePopup = true; }
+    void Release() override;
+    void ShowPopup() override;
+    void onDisabled() override { Release(); }
+    void parts(engine::Binder& b) override;
+
+  private:
+    UIEffectPopup* begin(const Fade& fade);
+    engine::Part<engine::Image> m_FadeInOutPanelImage, m_IconImage;
+    engine::Part<engine::Text> m_IconText, m_ExplainText;
+    engine::Running fading_;
+    int fades_ = 0;
+};

@@ -1,0 +1,58 @@
+#include "ui/widgets/button_behaviours.h"
+
+#include "core/game_manager.h"
+#include "core/sound_manager.h"
+#include "core/texts.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/scene/settings.h"
+#include "engine/widgets/button.h"
+#include "engine/widgets/text.h"
+#include "engine/widgets/toggle.h"
+
+using namespace engine;
+
+COMPONENT(UIButtonCtrl);
+COMPONENT(UIButtonAlertCtrl);
+COMPONENT(UIButtonSound);
+
+void UIButtonCtrl::Setup(Action _pointerDown, Action _pointerUp) {
+    Button& button = *node().get<Button>();
+    if (_pointerDown) button.repeated.add(this, std::move(_pointerDown));
+    if (_pointerUp) button.released.add(this, std::move(_pointerUp));
+}
+
+void UIButtonCtrl::ReleaseFuncs() {
+    Button& button = *node().get<Button>();
+    button.repeated.remove(this);
+    button.released.remove(this);
+}
+
+void UIButtonAlertCtrl::settings(Settings& s) { s("text", m_DefalutExposureAlert)("every", m_fWatingTime)("for", m_fExposureTime); }
+void UIButtonAlertCtrl::parts(Binder& b) { b("UISpeechbubble", m_Speechbubble)("UISpeechbubble/Text", words_); }
+
+void UIButtonAlertCtrl::SetCanAlert(bool bCan) {
+    m_bCanAlert = bCan;
+    if (!bCan) ReleaseAlert();
+}
+
+void UIButtonAlertCtrl::ShowAlert(const std::string& _value) {
+    if (!m_bCanAlert) return;
+    m_fCurWatingTime = 0;
+    words_->setText(_value);
+    m_Speechbubble->show();
+}
+
+void UIButtonAlertCtrl::onFrame() {
+    if (!m_bCanAlert) return;
+    m_fCurWatingTime += frameTime().step();
+    if (m_fCurWatingTime > m_fWatingTime) ShowAlert(ownText(m_DefalutExposureAlert));
+    else if (m_fCurWatingTime >= m_fExposureTime) ReleaseAlert();
+}
+
+void UIButtonSound::settings(Settings& s) { s("clip", m_ClipName); }
+void UIButtonSound::onCreated() {
+    auto play = [this] { game().SoundManager()->PlayEffectSound(m_ClipName, false); };
+    if (auto* button = node().get<Button>()) button->clicked.add(this, play);
+    if (auto* toggle = node().get<Toggle>()) toggle->changed.add(this, [play](bool on) { on ? play() : void(); });
+}

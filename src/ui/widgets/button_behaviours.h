@@ -1,0 +1,47 @@
+#pragma once
+// What a button can do besides being pressed.
+#include "engine/tree/node.h"
+
+namespace engine {
+class Text;
+}
+
+/// Repeats an action while its button is held, such as one level after the other. How soon and how often the button itself
+/// says: repeat-after="0.5" repeat-every="0.1".
+class UIButtonCtrl : public engine::Component {
+  public:
+    using Action = std::function<void()>;
+    /// Each call adds; the second is called when the finger lifts on the button.
+    void Setup(Action _pointerDown, Action _pointerUp = nullptr);
+    void ReleaseFuncs();
+};
+
+/// Reminds of a button with a speech bubble, every three minutes for as long as it may.
+class UIButtonAlertCtrl : public engine::Component {
+  public:
+    void SetCanAlert(bool bCan);
+    void ShowAlert(const std::string& _value);
+    void ReleaseAlert() { m_Speechbubble->hide(); }
+
+    void onCreated() override { ReleaseAlert(); }
+    void onFrame() override;
+    void parts(engine::Binder& b) override;
+    void settings(engine::Settings& s) override;
+
+  private:
+    engine::Part<engine::Node> m_Speechbubble;
+    engine::Part<engine::Text> words_;
+    std::string m_DefalutExposureAlert;
+    float m_fCurWatingTime = 0, m_fWatingTime = 180, m_fExposureTime = 5;
+    bool m_bCanAlert = false;
+};
+
+/// Lets a button or toggle be heard.
+class UIButtonSound : public engine::Component {
+  public:
+    void onCreated() override;
+    void settings(engine::Settings& s) override;
+
+  private:
+    std::string m_ClipName = "QOV_Effect_Click";
+};

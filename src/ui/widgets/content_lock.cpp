@@ -1,0 +1,42 @@
+#include "ui/widgets/content_lock.h"
+
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/scene/settings.h"
+#include "engine/widgets/button.h"
+#include "engine/widgets/toggle.h"
+#include "ui/neighbours.h"
+#include "ui/shared/ui_alert_message_popup.h"
+
+using namespace engine;
+
+COMPONENT(ContentLock);
+COMPONENT(UIButtonWithContent);
+COMPONENT(UIMenuToggle);
+
+void ContentLock::settings(Settings& s) { s("quest", m_strUnLockMainQuestKeyword); }
+void ContentLock::parts(Binder& b) { b("LockPanel", m_LockPanel); }
+
+void ContentLock::onCreated() {
+    neighbours().questCleared.add(this, [this](const std::string& quest) { unlock(quest); });
+    m_LockPanel->need<Button>().clicked.add(this, [] { refuse("해당 컨텐츠는 잠겨있습니다."); });
+}
+
+void ContentLock::Setup() {
+    m_bUnLockContent = m_strUnLockMainQuestKeyword.empty() || neighbours().isQuestCleared(m_strUnLockMainQuestKeyword);
+    m_LockPanel->show(!m_bUnLockContent);
+}
+
+void ContentLock::unlock(const std::string& quest) {
+    if (m_bUnLockContent || quest != m_strUnLockMainQuestKeyword) return;
+    m_bUnLockContent = true;
+    m_LockPanel->hide();
+    opened();
+}
+
+void UIButtonWithContent::onCreated() {
+    ContentLock::onCreated();
+    neighbours().questStarted.add(this, [this](const std::string& quest) { unlock(quest); });
+}
+
+Toggle& UIMenuToggle::Toggle() const { return node().need<engine::Toggle>(); }

@@ -1,0 +1,44 @@
+#pragma once
+#include "engine/base/event.h"
+#include "engine/tree/node.h"
+
+namespace engine {
+class Text;
+class Toggle;
+}  // namespace engine
+
+/// Keeps a control closed until the main quest of its keyword is cleared: its child "LockPanel" lies over it and refuses
+/// touches. Code can open what lies behind all the same.
+class ContentLock : public engine::Component {
+  public:
+    std::string m_strUnLockMainQuestKeyword;  ///< empty: never locked
+    bool UnLockContent() const { return m_bUnLockContent; }
+    engine::Event<> opened;  ///< while it can be seen
+
+    /// Looks again whether it is locked.
+    void Setup();
+
+    void onCreated() override;
+    void onEnabled() override { Setup(); }
+    void parts(engine::Binder& b) override;
+    void settings(engine::Settings& s) override;
+
+  protected:
+    void unlock(const std::string& quest);
+
+  private:
+    bool m_bUnLockContent = false;
+    engine::Part<engine::Node> m_LockPanel;
+};
+
+/// A button that opens already when its quest begins, as long as it stays in sight.
+class UIButtonWithContent : public ContentLock {
+  public:
+    void onCreated() override;
+};
+
+/// An entry of a list of toggles, with a lock.
+class UIMenuToggle : public ContentLock {
+  public:
+    engine::Toggle& Toggle() const;
+};

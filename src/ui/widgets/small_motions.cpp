@@ -1,0 +1,64 @@
+#include "ui/widgets/small_motions.h"
+
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/scene/settings.h"
+#include "engine/tree/timeline.h"
+#include "engine/widgets/text.h"
+
+using namespace engine;
+
+COMPONENT(UIRotateCrtl);
+COMPONENT(UISwitchCtrl);
+COMPONENT(UIScorollText);
+COMPONENT(UISwitchPanelCtrl);
+
+void UIRotateCrtl::settings(Settings& s) { s("auto", m_bEnableStart)("degrees", m_vec3RotateDir)("speed", m_fRotateSpeed); }
+void UIRotateCrtl::onFrame() {
+    if (m_bRotate) node().setRotation(node().rotation() + m_vec3RotateDir * m_fRotateSpeed);
+}
+
+void UISwitchCtrl::settings(Settings& s) { s("loops", m_bLoop)("every", m_fPerSwitchTimeLengt); }
+void UISwitchCtrl::onEnabled() { run(flip()); }
+Routine UISwitchCtrl::flip() {
+    auto show = [this](size_t shown) {
+        for (size_t i = 0; i < node().children().size(); i++) node().children()[i]->show(i == shown);
+    };
+    do {
+        for (size_t i = 0; i < node().children().size(); i++) {
+            show(i);
+            co_await seconds(m_fPerSwitchTimeLengt);
+        }
+    } while (m_bLoop);
+    show(0);
+}
+
+void UIScorollText::settings(Settings& s) { s("speed", m_fMoveSpeed); }
+void UIScorollText::parts(Binder& b) { b("Text", m_Text)("Start", m_StartRect)("End", m_EndRect); }
+void UIScorollText::onEnabled() { m_Text->node().setPosition(m_StartRect->position()); }
+void UIScorollText::onFrame() {
+    const Vec2 way = m_EndRect->position() - m_Text->node().position();
+    const float step = m_fMoveSpeed * frameTime().step();
+    m_Text->node().setPosition(way.length() <= step ? m_EndRect->position() : m_Text->node().position() + way * (step / way.length()));
+}
+void UIScorollText::SetScrollTextValue(const std::string& _value) { m_Text->setText(_value); }
+void UIScorollText::SetAlpha(float _alpha) { m_Text->node().opacity = _alpha; }
+
+void UISwitchPanelCtrl::parts(Binder& b) { b("Panels", m_SwitchPanelListTR); }
+void UISwitchPanelCtrl::onCreated() {
+    auto& panels = m_SwitchPanelListTR->children();
+    places_[0] = panels[1]->position();
+    places_[1] = panels[0]->position();
+    m_FrontPanelName = panels[1]->name;
+}
+void UISwitchPanelCtrl::SwitchPanel() {
+    Part<Node> back = m_SwitchPanelListTR->children()[0], front = m_SwitchPanelListTR->children()[1];
+    m_FrontPanelName = back->name;
+    auto move = [this, back, front](float t) {
+        if (t >= 0.5f) back->toFront();
+        front->setPosition(mix(places_[0], places_[1], t));
+        back->setPosition(mix(places_[1], places_[0], t));
+    };
+    switching_.stop();
+    switching_ = Timeline().ramp(2.5f, move).play(*this);
+}

@@ -1,0 +1,44 @@
+#include "ui/widgets/ui_goods.h"
+
+#include "core/game_manager.h"
+#include "core/resources_manager.h"
+#include "core/utils.h"
+#include "data/data_manager.h"
+#include "engine/scene/kinds.h"
+#include "engine/scene/settings.h"
+#include "engine/widgets/image.h"
+#include "save/user_manager.h"
+
+using namespace engine;
+
+COMPONENT(UIGoods);
+
+void UIGoods::settings(Settings& s) { s("goods", m_GoodsType); }
+
+void UIGoods::onEnabled() {
+    const auto* tables = game().DataManager();
+    if (const GoodsItemData* row = tables ? tables->GetGoodsItemDataToGoodsType(m_GoodsType) : nullptr)
+        m_iconImage->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, row->icon_name));
+    ValueCounter::onEnabled();
+}
+
+void UIGoods::SetupGoods(EGOODS_TYPE goods_type) {
+    if (m_GoodsType == goods_type) return;
+    m_GoodsType = goods_type;
+    onEnabled();
+}
+
+void UIGoods::SetMaxValue(double maxValue) {
+    dCurMaxValue = maxValue;
+    refresh();
+}
+
+double UIGoods::amount() const {
+    auto* saved = game().UserManager();
+    return saved ? saved->m_UserGoodsData.GetGoods(m_GoodsType) : 0;
+}
+
+std::string UIGoods::words(double amount) const {
+    const std::string number = UtilsClass::DoubleToString(amount);
+    return m_GoodsType == EGOODS_TYPE::GT_CARAVAN_FOOD ? number + '/' + UtilsClass::DoubleToString(dCurMaxValue) : number;
+}

@@ -1,0 +1,51 @@
+#pragma once
+#include "core/resources_manager.h"
+#include "engine/draw/text_layout.h"
+#include "engine/tree/node.h"
+
+namespace engine {
+class Button;
+class Image;
+class Text;
+}  // namespace engine
+class UIItemCard;
+struct DropItemData;
+struct ItemDataBase;
+
+/// A picture with up to three short texts on it, or an item card in its place.
+class UIIconCard : public engine::Component {
+  public:
+    engine::Button& Button();
+
+    UIIconCard* ShowIconImage(E_RESOURCE_TYPE _resourceType, const std::string& _spriteName);
+    UIIconCard* ShowTopText(const std::string& strText, engine::Align align = engine::Align::Center);
+    UIIconCard* ShowCenterText(const std::string& strText, engine::Align align = engine::Align::Center);
+    UIIconCard* ShowBottomText(const std::string& strText, engine::Align align = engine::Align::Center);
+    UIIconCard* ShowItemCard(const ItemDataBase* itemDataBase);
+    UIIconCard* ShowItemCard(const ItemDataBase* itemDataBase, double count);
+    void SetColor(engine::Colour _color);
+    void Release();
+
+    void onCreated() override { Release(); }
+    void parts(engine::Binder& b) override;
+
+  private:
+    engine::Part<engine::Image> m_IconImage;
+    engine::Part<engine::Text> m_TopText, m_CenterText, m_BottomText;
+    engine::Part<UIItemCard> m_UIItemCard;
+};
+
+/// What a fight brought in, with a mark on what comes only the first time.
+class UIRewardCard : public engine::Component {
+  public:
+    void SetRewardItem(const ItemDataBase* itemData, bool bFirst);
+    void SetRewardItem(const DropItemData& dropItemData, bool bFirst);
+    void SetRewardSkillPoint(int iPoint, bool bFirst);
+    void SetActiveFirstReward(bool bActive) { m_FirstRewardTR->show(bActive); }
+
+    void parts(engine::Binder& b) override;
+
+  private:
+    engine::Part<UIIconCard> m_UIIconCard;
+    engine::Part<engine::Node> m_FirstRewardTR;
+};

@@ -1,0 +1,25 @@
+#include "ui/widgets/ui_menu_button.h"
+
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/widgets/button.h"
+#include "engine/widgets/image.h"
+#include "ui/widgets/content_lock.h"
+
+using namespace engine;
+
+COMPONENT(UIMenuButton);
+
+void UIMenuButton::parts(Binder& b) { b("OnLabel", m_onLabel)("OffLabel", m_offLabel)("UIRedDot", m_RedDot); }
+
+Button& UIMenuButton::MenuButton() const { return *node().get<Button>(); }
+
+void UIMenuButton::onCreated() {
+    if (auto* lock = node().get<ContentLock>()) lock->opened.add(this, [this] { m_RedDot->show(); });
+}
+
+void UIMenuButton::OnClickMenuButton(bool isOn) {
+    if (auto* face = node().get<Image>()) face->setSprite(isOn ? "ui/tab:on" : "ui/tab");
+    m_onLabel->show(isOn);
+    m_offLabel->show(!isOn);
+}

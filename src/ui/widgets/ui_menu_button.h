@@ -1,0 +1,19 @@
+#pragma once
+#include "engine/tree/node.h"
+
+namespace engine {
+class Button;
+}  // namespace engine
+
+/// A tab of a full screen. Its popup says which one is chosen; a red dot stays on it once its content has opened.
+class UIMenuButton : public engine::Component {
+  public:
+    engine::Button& MenuButton() const;
+    void OnClickMenuButton(bool isOn);
+
+    void onCreated() override;
+    void parts(engine::Binder& b) override;
+
+  private:
+    engine::Part<engine::Node> m_onLabel, m_offLabel, m_RedDot;
+};

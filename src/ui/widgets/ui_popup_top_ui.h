@@ -1,0 +1,35 @@
+#pragma once
+#include "data/enums.h"
+#include "engine/tree/node.h"
+
+namespace engine {
+class Button;
+class Text;
+}  // namespace engine
+class UIGoods;
+class UITopEtcItem;
+
+/// The bar over a full screen: a way back, its title, what the player can spend here, and the way home, which closes
+/// everything. Each popup says in its `Init` what it needs of it.
+class UIPopupTopUI : public engine::Component {
+  public:
+    engine::Button& PrevButton() { return *m_PrevButton; }
+    engine::Button& HomeButton() { return *m_HomeButton; }
+
+    UIPopupTopUI* SetupTitle(const std::string& titleText);
+    UIPopupTopUI* ShowGoods(EGOODS_TYPE eGoodsType) { return setGoods(eGoodsType, true); }
+    UIPopupTopUI* CloseGoods(EGOODS_TYPE eGoodsType) { return setGoods(eGoodsType, false); }
+    UIPopupTopUI* CloseAllGoods();
+    UIGoods* GetUIGoods(EGOODS_TYPE type) const;
+    /// A counter that is free; the last one when none is.
+    UITopEtcItem* GetUITopETCItem() const;
+
+    void onCreated() override;
+    void parts(engine::Binder& b) override;
+
+  private:
+    UIPopupTopUI* setGoods(EGOODS_TYPE type, bool shown);
+    engine::Part<engine::Button> m_PrevButton, m_HomeButton;
+    engine::Part<engine::Text> m_TitleText;
+    engine::Part<engine::Node> items_;
+};

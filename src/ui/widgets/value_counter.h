@@ -1,0 +1,30 @@
+#pragma once
+#include "engine/tree/node.h"
+
+namespace engine {
+class Image;
+class Text;
+}  // namespace engine
+class UIChangeStatAnim;
+
+/// Shows an amount that the player owns and follows it by itself: the number pulses, and the change rises from it.
+class ValueCounter : public engine::Component {
+  public:
+    void onEnabled() override;
+    void onFrame() override;
+    void parts(engine::Binder& b) override;
+
+  protected:
+    virtual double amount() const = 0;
+    virtual std::string words(double amount) const = 0;
+    /// Anew and without a word about the change.
+    void refresh();
+
+    engine::Part<engine::Image> m_iconImage;
+    engine::Part<engine::Text> m_valueText;
+    double dCurValue = 0;
+
+  private:
+    engine::Part<UIChangeStatAnim> m_UIChangeStatAnim;
+    engine::Running pulsing_;
+};
