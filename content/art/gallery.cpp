@@ -6,7 +6,7 @@ Album gallery() {
     // clang-format off
     void (*families[])(Album&) = {
         drawFrames, drawWidgets, drawTheatre,
-        drawEquipmentIcons, drawThingIcons, drawMenuIcons, drawTradeIcons, drawPlaceIcons, drawChanceIcons,
+        drawEquipmentIcons, drawThingIcons, drawMenuIcons, drawTradeIcons, drawPlaceIcons, drawChanceIcons, drawKingdomIcons,
         drawHero, drawFairy, drawWizard, drawWarrior, drawShooter, drawSummoner, drawPortraits,
         drawLion, drawCookie, drawThornling, drawGhoul,
         drawEffects, drawThrown,

@@ -76,7 +76,7 @@ KingdomCompositionStageMapData stageOf(const Kingdom& kingdom, int stage) {
     row.map_effect_particle_names = kingdom.air;
     if (row.chapter % 2) row.map_effect_particle_names.pop_back();
     row.normal_monster_scale = 1;
-    row.boss_monster_scale = last ? 2.6f : chapterEnd ? 2 : 1.5f;
+    row.boss_monster_scale = last ? 2.6f : chapterEnd ? 1.5f : 1.3f;
     // Every fifth boss brings something of his own; the first stages are left alone.
     if (stage % 5 == 0) row.boss_buff_idx = {1 + stage / 5 % 5};
     if (chapterEnd && stage > 10) row.boss_debuff_idx = {1 + stage / 10 % 3};
@@ -106,7 +106,7 @@ void addWorlds(Content& c) {
     addScenery(c, 50000, 51000, 52000, "dark");   // night raid
     addScenery(c, 60000, 61000, 62000, "dark");   // tower
     addScenery(c, 70000, 71000, 72000, "thorn");  // underground
-    addLayer(c, 73000, EMAP_TYPE::MT_ENVIORMENT, "dark/clouds-low", 0.6f);
+    addLayer(c, 73000, EMAP_TYPE::MT_ENVIORMENT, "thorn/clouds-low", 0.6f);
 
     for (auto& world : worlds) {
         WorldCompositionData& row = add(t.serializableWorldCompositionData);

@@ -3,7 +3,6 @@
 
 static const Add names{Name, {
     {"치명타!", "치명타!", "Critical!", "会心！"}, {"연속", "연속", "combo", "連続"},
-    {"보스에게 도전할 수 있습니다!", "보스에게 도전할 수 있습니다!", "The boss is waiting!", "ボスに挑戦できます！"},
     {"name_auto", "자동", "Auto", "自動"},
     {"name_auto_boss_challenge", "자동 보스 도전", "Challenge by itself", "自動ボス挑戦"},
     {"name_continuous_battle", "보스 반복 전투", "Fight it again", "ボス連戦"},
@@ -11,7 +10,6 @@ static const Add names{Name, {
     {"name_victory", "승리!", "Victory!", "勝利！"},
     {"name_boss_was_stronger", "보스가 더 강했습니다", "The boss was stronger", "ボスの方が強かった"},
     {"name_grow_stronger", "더 강해져서 돌아오세요", "Come back stronger", "もっと強くなって戻ろう"},
-    {"name_first_reward", "최초", "First", "初回"},
 }};
 
 static const Add notifications{Notification, {

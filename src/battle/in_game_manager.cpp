@@ -40,7 +40,6 @@ void InGameManager::parts(Binder& b) {
 void InGameManager::onCreated() {
     InGameTimeManager->Init();
     FormationManager->Init();
-    fightBegins.add(this, [this](Enemy&) { InGameTimeManager->startFight(); });
     killed.add(this, [this](Enemy& enemy) {
         kills++;
         if (battleMode().isField) payKill(enemy);
@@ -121,6 +120,7 @@ void InGameManager::switchMode(EGAME_TYPE to, bool warned, std::function<void()>
     switching_ = true;
     auto rebuild = [this, to, atBlack] {
         game().m_GameType = to;
+        InGameTimeManager->m_BossChallengeTime = battleMode().seconds;
         ChangeCameraPositionByMonsterSize();
         modeChanged();
         atBlack();

@@ -28,12 +28,6 @@ float InGameTimeManager::GetTimeScale() const {
     return m_fTimeScale * float(100 + game().NumericalControlManager()->m_IncreaseGameSpeed.m_fMultiplyNumerical) / 100;
 }
 
-void InGameTimeManager::startFight() {
-    if (m_BossChallengeTime > 0) return;
-    m_BossChallengeTime = battleMode().seconds;
-    m_bCheckBossChallengeTime = true;
-}
-
 void InGameTimeManager::onFrame() {
     battleTime().scale = GetTimeScale();
     const float step = battleTime().step();

@@ -10,8 +10,6 @@ class InGameTimeManager : public engine::Component {
     float FeverActiveTime = 0;
 
     void Init() { SetTimeScale(1); }
-    /// A fight's first monster has reached the party.
-    void startFight();
     /// 0 freezes the battle, as a skill's close-up does.
     void SetTimeScale(float timeScale);
     /// With what speeds the game up.

@@ -2,11 +2,10 @@
 
 #include <cstdio>
 
-#include "core/popups.h"
+#include "core/input_manager.h"
 #include "engine/input/input.h"
 #include "engine/input/touchable.h"
 #include "engine/scene/scenes.h"
-#include "engine/tree/frame.h"
 
 using namespace engine;
 
@@ -30,6 +29,7 @@ constexpr float patience = 0.5f;  ///< between two looks at the screen
 constexpr int finger = 7;
 bool playing = false;
 double played = 0, looked = 0;
+std::string last;  ///< the wish that was fulfilled last
 
 /// Where a finger would meet this widget and nothing in front of it.
 std::optional<Vec2> reach(const char* path) {
@@ -65,26 +65,22 @@ void notable(const std::string& what) {
 void autoplay::begin() {
     playing = true;
     played = looked = 0;
-    // Where no dialog can show a notice, the answer is yes.
-    if (popups().showNotice) return;
-    popups().showNotice = [](const Popups::Notice& notice) {
-        notable(notice.text);
-        atFrameEnd([notice] {
-            if (notice.ok.action) notice.ok.action();
-            if (notice.closed) notice.closed();
-        });
-    };
+    last.clear();
 }
 
 void autoplay::step(float seconds) {
     played += seconds;
     if (played - looked < patience) return;
     looked = played;
-    for (auto& [what, wish] : wishes())
-        if (wish.when()) {
-            wish.act();
-            return;  // the next one may look different after it
-        }
+    if (auto* hands = InputManager::Instance()) hands->m_fTouchTime = 0;  // whoever plays is awake
+    // One at a time, for the screen may look different after it; and in turn, so that none waits for ever.
+    auto next = wishes().upper_bound(last);
+    for (size_t left = wishes().size(); left > 0; left--, ++next) {
+        if (next == wishes().end()) next = wishes().begin();
+        if (!next->second.when()) continue;
+        last = next->first;
+        return next->second.act();
+    }
 }
 
 void autoplay::end() {

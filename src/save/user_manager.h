@@ -97,6 +97,7 @@ class UserManager : public engine::Component, public Manager, public SavedGame {
     void costumeCountChanged(const UserDetailItemData& costume);
 
   private:
+    void loadEach(const std::function<void(SavedTable&)>& load);
     void finishTable(SavedTable& table);
     void LoadDataInLocal(SavedTable& table);
     void SaveInLocal();

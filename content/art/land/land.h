@@ -50,6 +50,15 @@ struct Climate {
 };
 void addClimate(Album& album, const Climate& climate);
 
+/// The kingdom on the map of the world: a piece of its land, cut out of paper, with the castle and a few plants. Adds
+/// "icon/world_KINGDOM"; whoever stands on it stands at the middle of its frame.
+struct Island {
+    std::string kingdom;
+    Ink ground, cliff, rim;
+    Drawing castle, plant;
+};
+void addIsland(Album& album, const Island& island);
+
 /// What makes a field out of a sheet: stripes of light, and tufts along its far edge.
 Drawing meadow(const Shape& blade, const Ink& ink, const Ink& light);
 /// A handful of blades, as wide as they are high.

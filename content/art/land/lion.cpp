@@ -110,6 +110,7 @@ void drawLionLand(Album& album) {
                          "#FFF0C4",
                          0.08,
                          4});
+    addIsland(album, {kingdom, "#F7C368", "#8A3A48", "#FFE9B8", citadel(), acacia("#C8683C")});
     addHills(album, kingdom, far, middle, field);
 }
 

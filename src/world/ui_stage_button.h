@@ -2,21 +2,24 @@
 #include "ui/widgets/content_lock.h"
 
 namespace engine {
+class Button;
 class Image;
-}
+}  // namespace engine
 class UIButtonAlertCtrl;
 
-/// Calls the boss. It burns once he can be challenged.
-class UIStageButton : public UIButtonWithContent {
+/// Challenges the stage's boss. It burns once enough monsters have fallen.
+class UIStageButton : public ContentLock {
   public:
     void Setup();
     void OnClickButton();
 
+    void parts(engine::Binder& b) override;
     void onCreated() override;
     void onEnabled() override { Setup(); }
-    void parts(engine::Binder& b) override;
+    void onStarted() override;
 
   private:
+    engine::Part<engine::Button> m_ContentButton;
     engine::Part<engine::Image> m_BossImage;
     engine::Part<engine::Node> m_FireEffectTR;
     engine::Part<UIButtonAlertCtrl> m_ButtonAlertCtrl;
