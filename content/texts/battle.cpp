@@ -7,6 +7,7 @@ static const Add names{Name, {
     {"name_auto_boss_challenge", "자동 보스 도전", "Challenge by itself", "自動ボス挑戦"},
     {"name_continuous_battle", "보스 반복 전투", "Fight it again", "ボス連戦"},
     {"name_fight", "전투 시작", "Fight!", "戦闘開始"},
+    {"name_first_clear", "최초", "First", "初回"},
     {"name_victory", "승리!", "Victory!", "勝利！"},
     {"name_boss_was_stronger", "보스가 더 강했습니다", "The boss was stronger", "ボスの方が強かった"},
     {"name_grow_stronger", "더 강해져서 돌아오세요", "Come back stronger", "もっと強くなって戻ろう"},
