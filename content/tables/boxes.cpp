@@ -21,7 +21,7 @@ const Box boxes[] = {  // in the order of their kinds
     {"box-gold", {"황금 상자", "Gold Box", "黄金の箱"}, {"무겁다.", "Heavy.", "重い。"}, 30},
 };
 
-constexpr int lastLevel = 10;
+constexpr int lastLevel = 20;
 
 }  // namespace
 
@@ -48,9 +48,9 @@ void addBoxes(Content& c) {
             step.target_level = level;
             step.level_exp_min = exp;
             step.level_exp_max = exp += 30 * level * (level + 1) / 2;
-            step.addtive_box_item_amount = level / 2;
-            step.bonus_item_tier = 2 + 2 * level;
-            step.bonus_item_rating = ERATING_TYPE(std::min(level / 2, 4));
+            step.addtive_box_item_amount = std::min(level - 1, 9);
+            step.bonus_item_tier = 4 + level;
+            step.bonus_item_rating = ERATING_TYPE(std::min(level / 4, 4));
             step.bonus_item_amount = 1;
             step.increase_equipped_item_ability = level - 1;
         }

@@ -15,7 +15,7 @@ bool has(const std::string& name, std::string_view part) { return name.find(part
 /// Where figures come from whose row does not say it: what is worn.
 std::string wearer(const std::string& path) {
     if (has(path, "FairyEquip") || has(path, "FairyResearch")) return "fairy";
-    return "hero";
+    return has(path, "Monster") || has(path, "Raid") ? "lion" : "hero";
 }
 
 }  // namespace
@@ -101,6 +101,11 @@ void Check::word(const std::string& name, const std::string& value, const std::s
         if (!texts_.contains({int(kind), value})) mistakes.push_back(told + "is no text");
     } else if (has(name, "quest_keyword")) {
         if (!quests_.contains(value)) mistakes.push_back(told + "is no main quest");
+    } else if (name == "illustration_spine_name") {
+        portrait_ = value;
+        if (!figures_.contains(value)) art("figures", value, place);
+    } else if (name == "illustration_initial_skin_name") {
+        if (!figures_[portrait_].skins.contains(value)) art("skins of " + portrait_, value, place);
     } else if (has(name, "spine_name") || name == "skeleton_data_asset_name" || name == "object_key_name") {
         figure_ = value;
         if (!figures_.contains(value)) art("figures", value, place);
@@ -111,7 +116,7 @@ void Check::word(const std::string& name, const std::string& value, const std::s
     } else if (name == "material_name" || has(name, "background_name")) {
         if (!sprites_.contains("land/" + value)) art("scenery (land/...)", value, place);
     } else if (has(name, "icon_name") || has(name, "sprite_name")) {
-        if (!sprites_.contains("icon/" + value) && !sprites_.contains("ui/" + value)) art("icons (icon/...)", value, place);
+        if (!sprites_.contains("icon/" + value)) art(icons, value, place);
     }
 }
 

@@ -11,6 +11,8 @@ class Check {
     /// `assets` is where the pictures and figures lie.
     Check(const Files& files, const std::string& assets);
 
+    static constexpr const char* icons = "icons (icon/...)";
+
     std::vector<std::string> mistakes;  ///< each with the place it stands at
     /// Pictures, figures, skins and clips that nobody has drawn yet, by kind, with the first place that wants them.
     std::map<std::string, std::map<std::string, std::string>> missingArt;
@@ -37,5 +39,5 @@ class Check {
     std::set<int> items_, characters_;
     std::set<std::string> quests_, sprites_;
     std::map<std::string, Figure> figures_;
-    std::string figure_;  ///< whose skins and clips the fields that follow name
+    std::string figure_, portrait_;  ///< whose skins and clips the fields that follow name
 };

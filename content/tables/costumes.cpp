@@ -25,16 +25,16 @@ const Set sets[] = {  // in the order of their kinds
     {"stars", {"별의 의지", "Will of the Stars", "星の意志"}, {"밤하늘을 잘라 지었다.", "Cut from the night sky.", "夜空を切って仕立てた。"}, CUT_PARTY_SUMMONER, ST_ANCIENT_SUMMONING, "Character_Illustration_Summoner"},
 };
 const std::pair<const char*, Text> parts[] = {
-    {"helmet/helmet", {"모자", "Hat", "帽子"}}, {"hair/hair", {"머리", "Hair", "髪"}}, {"face/face", {"얼굴", "Face", "顔"}}, {"body/body", {"옷", "Outfit", "服"}},
-    {"foot/foot", {"신발", "Shoes", "靴"}}, {"02_weapon/weapon", {"무기", "Weapon", "武器"}}, {"01_shield/shield", {"방패", "Shield", "盾"}}};
+    {"helmet/", {"모자", "Hat", "帽子"}}, {"hair/", {"머리", "Hair", "髪"}}, {"face/", {"얼굴", "Face", "顔"}}, {"coat/", {"옷", "Outfit", "服"}},
+    {"shoes/", {"신발", "Shoes", "靴"}}, {"weapon/", {"무기", "Weapon", "武器"}}, {"shield/", {"방패", "Shield", "盾"}}};
 
 const std::vector<ESTATUS_TYPE> rolled = {ST_CRITICAL_CHANCE, ST_CRITICAL_DAMAGE, ST_PENETRAION_RATE, ST_ARMOR_RATE, ST_HIT_RATE, ST_DODGE_RATE};
 
 void addCostume(Content& c, int id, int part, const Set& set, ECOSTUME_SET_TYPE kind, const Text& name) {
     auto& row = addItem(c, c.tables.serializableCostumeData, id, EITEM_TYPE::IT_COSTUME, ERATING_TYPE::RT_A,
-                        std::string("costume-") + set.look + "-" + std::to_string(part + 1), name, set.explain);
+                        "costume-" + std::to_string(part + 1), name, set.explain);
     row.level = 1;
-    row.skin_name = std::string(parts[part].first) + "_" + set.look;
+    row.skin_name = std::string(parts[part].first) + set.look;
     row.status_type = set.stat;
     row.status_value = 5;
     row.status_value_number_type = ENUMBER_TYPE::NT_PERCENT;

@@ -111,16 +111,9 @@ void addAttendance(Content& c) {
         auto [item, amount] = week[(day - 1) % 7];
         c.tables.SerializableDailyAttendanceData.datas.push_back({day, {item}, {amount * (1 + (day - 1) / 7)}});
     }
-    const std::vector<std::pair<int, double>> first[] = {
-        {{310001, 300}, {340013, 5}}, {{340014, 5}}, {{340005, 10}, {310002, 50}}, {{340016, 3}}, {{356200, 3}}, {{340018, 5}}, {{310001, 1000}, {358000, 1}}};
-    for (int day = 1; day <= 7; day++) {
-        AttendanceData& row = add(c.tables.SerializableFirstAttendanceData);
-        row.days = day;
-        for (auto& [item, amount] : first[day - 1]) {
-            row.reward_item_ids.push_back(item);
-            row.reward_item_amounts.push_back(amount);
-        }
-    }
+    const std::pair<int, double> first[] = {{310001, 300}, {340014, 5}, {340005, 10}, {340016, 3}, {356200, 3}, {340018, 5}, {310001, 1000}};
+    for (int day = 1; day <= 7; day++)
+        c.tables.SerializableFirstAttendanceData.datas.push_back({day, {first[day - 1].first}, {first[day - 1].second}});
     for (int level = 10; level <= 300; level += level < 50 ? 10 : 25)
-        c.tables.serializableLevelUpEventData.datas.push_back({level, {310001, 340013}, {double(20 + level), double(1 + level / 25)}});
+        c.tables.serializableLevelUpEventData.datas.push_back({level, {310001}, {double(20 + level)}});
 }

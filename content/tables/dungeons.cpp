@@ -80,7 +80,7 @@ void addDungeons(Content& c) {
             row.is_special_wolrd = place == 10;
             for (int step = 0; step < 3; step++) row.target_boss_level_step.push_back(30 + 50 * (world - 1) + 4 * place + 12 * step);
             row.target_boss_stage_level = row.target_boss_level_step[0];
-            row.target_boss_color_skine_name_step = {"color/base", "color/dusk", "color/ember"};
+            row.target_boss_color_skine_name_step = {"color/1", "color/2", "color/3"};
             row.target_reward_item_id = {310005, 340004, 340005};
             row.target_reward_item_amount = {10 * world, 5 + 2 * world, 2 + world};
         }

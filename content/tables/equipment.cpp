@@ -2,11 +2,11 @@
 #include "tiers.h"
 
 const std::vector<Slot> equipmentSlots = {
-    {0, "sword", "02_weapon/weapon", {"검", "Sword", "剣"}, {"힘을 크게 올린다.", "Gives much strength.", "力を大きく上げる。"}, 6, 0},
-    {1, "shield", "01_shield/shield", {"방패", "Shield", "盾"}, {"체력을 크게 올린다.", "Gives much stamina.", "体力を大きく上げる。"}, 0, 6},
-    {2, "helmet", "helmet/helmet", {"투구", "Helmet", "兜"}, {"머리도 생각도 지킨다.", "Guards the head, and the thoughts in it.", "頭も考えも守る。"}, 1, 3},
-    {3, "coat", "body/body", {"갑옷", "Armour", "鎧"}, {"몸에 맞게 접은 갑옷.", "Folded to fit.", "体に合わせて折った鎧。"}, 1, 4},
-    {4, "shoes", "foot/foot", {"장화", "Boots", "長靴"}, {"먼 길도 가볍게.", "Long roads feel short.", "長い道も軽やかに。"}, 2, 2},
+    {0, "sword", "weapon/", {"검", "Sword", "剣"}, {"힘을 크게 올린다.", "Gives much strength.", "力を大きく上げる。"}, 6, 0},
+    {1, "shield", "shield/", {"방패", "Shield", "盾"}, {"체력을 크게 올린다.", "Gives much stamina.", "体力を大きく上げる。"}, 0, 6},
+    {2, "helmet", "helmet/", {"투구", "Helmet", "兜"}, {"머리도 생각도 지킨다.", "Guards the head, and the thoughts in it.", "頭も考えも守る。"}, 1, 3},
+    {3, "coat", "coat/", {"갑옷", "Armour", "鎧"}, {"몸에 맞게 접은 갑옷.", "Folded to fit.", "体に合わせて折った鎧。"}, 1, 4},
+    {4, "shoes", "shoes/", {"장화", "Boots", "長靴"}, {"먼 길도 가볍게.", "Long roads feel short.", "長い道も軽やかに。"}, 2, 2},
     {5, "belt", "", {"허리띠", "Belt", "帯"}, {"흔들리지 않게 묶는다.", "Holds everything in place.", "揺るがぬように結ぶ。"}, 2, 2},
 };
 const std::vector<Slot> accessorySlots = {
@@ -16,7 +16,7 @@ const std::vector<Slot> accessorySlots = {
     {3, "ring", "", {"반지", "Ring", "指輪"}, {"약속은 작을수록 단단하다.", "The smaller the promise, the harder it holds.", "約束は小さいほど固い。"}, 2, 2},
 };
 const std::vector<Slot> fairySlots = {
-    {0, "wing", "wing/wing", {"날개", "Wings", "羽"}, {"요정이 더 가볍게 난다.", "The fairy flies more lightly.", "妖精がより軽く舞う。"}, 1.5},
+    {0, "wing", "wing/", {"날개", "Wings", "羽"}, {"요정이 더 가볍게 난다.", "The fairy flies more lightly.", "妖精がより軽く舞う。"}, 1.5},
     {1, "fairy-body", "", {"꽃옷", "Petal Dress", "花衣"}, {"바람에도 구겨지지 않는다.", "No wind can crease it.", "風にも崩れない。"}, 1},
     {2, "fairy-ether", "", {"광배", "Halo", "光輪"}, {"요정이 던지는 빛이 바뀐다.", "Changes the light that the fairy throws.", "妖精が放つ光が変わる。"}, 1.2},
     {3, "fairy-dew", "", {"이슬", "Dew", "露"}, {"새벽에만 모을 수 있다.", "Gathered only at dawn.", "夜明けにだけ集められる。"}, 1},
@@ -48,7 +48,7 @@ void addHeroPiece(Content& c, int id, EITEM_TYPE kind, const Slot& slot, int tie
     EquipItemData& row = addTier(c, c.tables.serializableEquipItemData, id, kind, slot, tier);
     row.equip_item_type = accessory ? EEQUIP_ITEM_TYPE::ET_NONE : EEQUIP_ITEM_TYPE(slot.number);
     row.acc_item_type = accessory ? EACC_ITEM_TYPE(slot.number) : EACC_ITEM_TYPE::AT_NONE;
-    if (*slot.skin) row.skin_name = slot.skin + ("_" + std::to_string(gradeOf(tier)));
+    if (*slot.skin) row.skin_name = slot.skin + std::to_string(gradeOf(tier));
     const double worth = std::pow(tierGrowth, tier - 1);
     row.strength = std::round(slot.first * worth);
     row.stamina = std::round(slot.second * worth);
@@ -77,7 +77,7 @@ void addEquipment(Content& c) {
                                 EITEM_TYPE::IT_FAIRY_EQUIPMENT, slot, tier);
             row.fairy_equip_item_type = EFAIRY_EQUIP_ITEM_TYPE(slot.number);
             row.gods_grace = std::round(slot.first * std::pow(tierGrowth, tier - 1) * 10) / 10;
-            if (*slot.skin) row.skin_name = slot.skin + ("_" + std::to_string(gradeOf(tier)));
+            if (*slot.skin) row.skin_name = slot.skin + std::to_string(gradeOf(tier));
             if (slot.number == 2) row.attack_object_sprite_name = "spark-" + std::to_string(gradeOf(tier));
         }
     for (auto& slot : caravanSlots)

@@ -55,7 +55,7 @@ void addEssences(Content& c) {
         auto& row = addItem(c, c.tables.serializableFairyResearchData, 330000 + i, EITEM_TYPE::IT_FAIRY_RESEARCH,
                             ERATING_TYPE(grade), "essence-" + std::to_string(i + 1),
                             {essence.flower.kor + " 정수", essence.flower.eng + " Essence", essence.flower.jpn + "の精髄"}, essence.effect);
-        row.skin_name = "glow/glow_" + std::to_string(grade + 1);
+        row.skin_name = "glow/" + std::to_string(grade + 1);
         // Never nothing: the first essence without a value would hide all that follow.
         row.default_value = 0.1f;
         row.level_per_value = 1 + 0.5f * float(grade);

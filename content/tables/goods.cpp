@@ -50,9 +50,8 @@ const Thing things[] = {
     {340019, "substitute", RT_S, {"만능 초월 재료", "Transcendence Substitute", "万能の超越素材"}, {"모자란 재료를 대신한다.", "Stands in for what is missing.", "足りない素材の代わりになる。"}},
 };
 
-/// What strengthens a slot of the hero or a line of the fairy.
+/// What strengthens the lines of the fairy.
 const Thing materials[] = {
-    {340100, "thread", RT_D, {"무대 실", "Stage Thread", "舞台の糸"}, {"인형을 움직이던 실.", "It once moved a puppet.", "人形を動かしていた糸。"}},
     {340101, "feather", RT_C, {"요정 깃털", "Fairy Feather", "妖精の羽根"}, {"떨어질 때 소리가 난다.", "It rings when it falls.", "落ちるとき音がする。"}},
     {340102, "petal", RT_C, {"앵초 꽃잎", "Primrose Petal", "桜草の花びら"}, {"프림이 모자를 고칠 때 쓴다.", "Prim mends her cap with these.", "プリムが帽子を直すのに使う。"}},
 };

@@ -128,11 +128,10 @@ void addCall(Content& c, int id, const Group& group, int place, const Skill& ski
         row.tribe_damage_reduction_brave_kingdom = row.tribe_damage_reduction_sweet_kingdom =
             row.tribe_damage_reduction_thorn_kindom = row.tribe_damage_reduction_darkness_kingdom = 5;
     if (std::string_view(skill.object).ends_with("Knight")) {
-        const std::string look = group.camp == ECAMP_TYPE::CT_LIGHT ? "knight_L" : "knight_D";
-        row.skin_name_body = "body/" + look;
-        row.skin_name_hair = "hair/" + look;
-        row.skin_name_face = "face/" + look;
-        row.skin_name_foot = "foot/" + look;
+        const std::string look = group.camp == ECAMP_TYPE::CT_LIGHT ? "5" : "4";
+        row.skin_name_body = "coat/" + look;
+        row.skin_name_hair = "helmet/" + look;
+        row.skin_name_foot = "shoes/" + look;
     }
     addSteps(c, row, 100, 0, skill.first, skill.perLevel);
 }

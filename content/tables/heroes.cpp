@@ -36,27 +36,26 @@ const Companion companions[] = {
      {"타니아", "Tania", "タニア"},
      {"불꽃을 접어 날리는 마도사. 모자 속에 간식을 숨겨 둔다.", "She folds flames and lets them fly. Snacks live in her hat.",
       "炎を折って飛ばす魔導士。帽子の中におやつを隠している。"},
-     ESTATUS_TYPE::ST_INTELLIGENCE, eDamageType::eMagic, 9, 1.6f, 10, 250},
+     ESTATUS_TYPE::ST_INTELLIGENCE, eDamageType::eMagic, 1, 1.6f, 10, 250},
     {140001, ePartyType::PT_WARRIOR, "name_warrior", "warrior", "Character_Illustration_Warrior", "second party",
      {"켈리", "Kelly", "ケリー"},
      {"망치는 무겁고 농담은 더 무겁다. 무대 장치를 혼자 옮기던 장사.", "His mallet is heavy, his jokes heavier. He used to carry whole stage sets.",
       "槌は重く、冗談はもっと重い。舞台装置をひとりで運んだ力持ち。"},
-     ESTATUS_TYPE::ST_AGILITY, eDamageType::ePhysics, 12, 1.9f, 12, 220},
+     ESTATUS_TYPE::ST_AGILITY, eDamageType::ePhysics, 1.5, 1.9f, 12, 220},
     {140002, ePartyType::PT_SHOOTER, "name_shooter", "shooter", "Character_Illustration_Shooter", "third party",
      {"핀치", "Finch", "フィンチ"},
      {"눈을 감고도 맞힌다고 한다. 눈을 뜬 걸 본 사람이 없다.", "Hits with eyes closed, they say. Nobody has seen them open.",
       "目を閉じても当てるという。開けた所を見た者はいない。"},
-     ESTATUS_TYPE::ST_MAGIC_ENGINE, eDamageType::ePhysics, 14, 1.2f, 8, 300},
+     ESTATUS_TYPE::ST_MAGIC_ENGINE, eDamageType::ePhysics, 2, 1.2f, 8, 300},
     {140003, ePartyType::PT_SUMMONER, "name_summoner", "summoner", "Character_Illustration_Summoner", "fourth party",
      {"오리엘", "Oriel", "オリエル"},
      {"부채를 펴면 옛 배우들이 돌아온다. 퇴장은 언제나 우아하게.", "She opens her fan and old actors return. Her exits are always graceful.",
       "扇を開けば昔の役者たちが帰ってくる。退場はいつも優雅に。"},
-     ESTATUS_TYPE::ST_ANCIENT_SUMMONING, eDamageType::eMagic, 17, 1.5f, 9, 320},
+     ESTATUS_TYPE::ST_ANCIENT_SUMMONING, eDamageType::eMagic, 3, 1.5f, 9, 320},
 };
 
 void addHero(Content& c, ECAMP_TYPE camp, EBATTLE_STYLE_TYPE style) {
     const bool light = camp == ECAMP_TYPE::CT_LIGHT, oneHand = style == EBATTLE_STYLE_TYPE::BST_ONE_HANDED_SWORD;
-    const std::string look = light ? "L" : "D";
     PlayerData& row = add(c.tables.serializablePlayerData);
     basics(row, "hero");
     row.id = 100000;
@@ -79,12 +78,7 @@ void addHero(Content& c, ECAMP_TYPE camp, EBATTLE_STYLE_TYPE style) {
     row.critical_rate = oneHand ? 5 : 10;
     row.health_regeneration = light ? 2 : 1;
     row.penetration_rate = light ? 0 : 5;
-    row.skin_name_body = "body/body_" + look;
-    row.skin_name_hair = "hair/hair_" + look;
-    row.skin_name_face = "face/face_" + look;
-    row.skin_name_foot = "foot/foot_" + look;
-    row.skin_name_weapon = "02_weapon/weapon_" + look;
-    if (oneHand) row.skin_name_shield = "01_shield/shield_" + look;
+    if (oneHand) row.skin_name_shield = "shield/1";  // everything else is what she was born with
     row.animation_name_attack_down_strike = "attack_1";
     row.animation_name_attack_up_strike = "attack_2";
     row.animation_name_attack_turning_strike = "attack_3";
@@ -113,8 +107,6 @@ void addFairy(Content& c) {
     row.attack_speed = 1.4f;
     row.attack_object_sprite_name = "spark-1";
     row.animation_name_fever_attack = "attack";
-    row.skin_name_wing = "wing/wing_00";
-    row.skin_name_glow = "glow/glow_00";
 }
 
 void addCompanion(Content& c, const Companion& companion) {
@@ -137,11 +129,6 @@ void addCompanion(Content& c, const Companion& companion) {
     row.attack_speed = companion.interval;
     row.special_attack_chance = companion.specialChance;
     row.special_attack_damage = companion.specialDamage;
-    row.skin_name_body = "body/body_00";
-    row.skin_name_hair = "hair/hair_00";
-    row.skin_name_face = "face/face_00";
-    row.skin_name_foot = "foot/foot_00";
-    row.skin_name_weapon = "02_weapon/weapon_00";
     row.animation_name_special_attack = "attack";
     row.animation_name_win = "victory";
     row.unlock_main_quest_keyword = companion.quest;

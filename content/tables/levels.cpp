@@ -1,9 +1,11 @@
 // What a level costs and what it gives, for the hero, the fairy and the companions.
+#include "levels.h"
+
 #include "content.h"
 
 namespace {
 
-constexpr int lastLevel = 3000, bandLength = 10;
+constexpr int lastLevel = 3000;
 
 /// The game asks (amount + level) ^ weight gold for a level. Within a band these two make the price rise by the same
 /// share from level to level.
@@ -11,42 +13,48 @@ struct Price {
     double amount;
     float weight;
 
-    Price(int level, double first, double rise) {
-        const double steps = std::log(first) / std::log(rise) + level;  // the price is rise ^ steps
-        double base = 2;
+    Price(int level, double price, double rise) {
+        // At the band's first level: base ^ weight = price, and weight / base is the share.
+        const double steps = std::log(price) / std::log(rise);
+        double base = steps;
         for (int i = 0; i < 60; i++) base -= (base * std::log(base) - steps) / (std::log(base) + 1);
         weight = float(base * std::log(rise));
         amount = base - level;
     }
 };
 
-/// A main stat grows by 0.8 x (level - 1) ^ weight. The weight rises from band to band, so every tenth level is a leap.
-float growth(int level, double share) { return float((1.16 + 0.002 * (level - 1)) * share); }
+/// What a level adds to the hero's damage.
+double worth(int level) { return 0.8 * std::pow(level - 1, statWeight(level)); }
 
-template <class Row> Row band(int level, const Price& price, double share) {
-    Row row;
-    row.min_level = level;
-    row.max_level = level + bandLength - 1;
-    row.default_gold_amount = price.amount;
-    row.gold_weight = price.weight;
-    row.status_weight = growth(level, share);
-    return row;
+/// The weight with which a stat reaches this much at this level.
+float weightFor(double stat, int level) { return float(std::log(std::max(stat, 0.8) / 0.8) / std::log(level - 1)); }
+
+/// A level is worth the same to everybody, though their stats turn into damage in other ways.
+float heroWeight(int level) { return float(statWeight(level)); }
+/// One point of the fairy's grace is five points of damage.
+float fairyWeight(int level) { return weightFor(worth(level) / 5, level); }
+/// A companion's damage is (stat + 100) x stat / 10.
+float partyWeight(int level) { return weightFor(std::sqrt(2500 + 10 * worth(level)) - 50, level); }
+
+template <class Row> void addBands(std::vector<Row>& rows, double price, float weight(int), int id = 0) {
+    for (int level = 1; level <= lastLevel; level += bandLength) {
+        Row& row = rows.emplace_back();
+        if constexpr (requires { row.target_id; }) row.target_id = id;
+        row.min_level = level;
+        row.max_level = level + bandLength - 1;
+        const Price cost(level, price * std::pow(priceRise, level - 1), priceRise);
+        row.default_gold_amount = cost.amount;
+        row.gold_weight = cost.weight;
+        row.status_weight = weight(std::max(level, 6));  // the first level says nothing about growth
+    }
 }
 
 }  // namespace
 
 void addLevels(Content& c) {
-    for (int level = 1; level <= lastLevel; level += bandLength) {
-        c.tables.serializablePlayerLevelData.datas.push_back(band<PlayerLevelData>(level, {level, 28, 1.075}, 1));
-        // One point of the fairy's grace is worth several of the hero's strength, so it grows a little slower.
-        c.tables.serializableFairyLevelData.datas.push_back(band<FairyLevelData>(level, {level, 150, 1.08}, 0.85));
-    }
-    // A companion's damage grows with the square of the main stat: half the weight is as much as the hero's whole.
-    const double firstPrices[] = {700, 4000, 25000, 150000};
+    addBands(c.tables.serializablePlayerLevelData.datas, firstPrice, heroWeight);
+    addBands(c.tables.serializableFairyLevelData.datas, 150, fairyWeight);
+    const double prices[] = {300, 1500, 6000, 30000};
     for (int member = 0; member < 4; member++)
-        for (int level = 1; level <= lastLevel; level += bandLength) {
-            auto row = band<PartyLevelData>(level, {level, firstPrices[member], 1.08}, 0.5);
-            row.target_id = 140000 + member;
-            c.tables.serializablePartyLevelData.datas.push_back(row);
-        }
+        addBands(c.tables.serializablePartyLevelData.datas, prices[member], partyWeight, 140000 + member);
 }

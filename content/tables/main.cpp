@@ -5,6 +5,7 @@
 #include "check.h"
 #include "content.h"
 #include "engine/platform/files.h"
+#include "stand_ins.h"
 
 namespace {
 
@@ -55,7 +56,7 @@ int main(int count, char** words) {
         auto tables = std::make_unique<Tables>();
         Texts texts;
         fill({*tables, texts});
-        const Files files = filesOf(*tables);
+        Files files = filesOf(*tables);
         const Check check(files, words[1]);
         for (auto& mistake : check.mistakes) std::fprintf(stderr, "%s\n", mistake.c_str());
         size_t missing = 0;
@@ -63,6 +64,7 @@ int main(int count, char** words) {
         if (missing) std::fprintf(stderr, "tables: %zu pictures are still to be drawn\n", missing);
         if (count == 3) engine::writeFile(words[2], listOf(check));
         if (!check.mistakes.empty() || (refuseMissingArt && missing)) return 1;
+        putStandIns(files, check);
         write(files, words[1]);
     } catch (const std::exception& problem) {
         std::fprintf(stderr, "tables: %s\n", problem.what());

@@ -18,18 +18,18 @@ struct Quest {
 
 const Quest quests[] = {
     // The first evening.
-    {"Battle Start", 1, 1, {"막이 오르다", "Curtain Up", "幕が上がる"}, {"첫 번째 적과 싸운다.", "Fight your first foe.", "最初の敵と戦う。"}, 310000, 300, 2},
-    {"first boss kill", 1, 6, {"첫 번째 보스", "The First Boss", "最初のボス"}, {"보스에게 도전한다.", "Challenge the boss.", "ボスに挑む。"}, 310000, 500},
+    {"Battle Start", 1, 1, {"막이 오르다", "Curtain Up", "幕が上がる"}, {"첫 번째 적과 싸운다.", "Fight your first foe.", "最初の敵と戦う。"}, 310000, 100, 2},
+    {"first boss kill", 1, 6, {"첫 번째 보스", "The First Boss", "最初のボス"}, {"보스에게 도전한다.", "Challenge the boss.", "ボスに挑む。"}, 310000, 200},
     {"first contact", 2, 9, {"부채를 든 손님", "A Guest with a Fan", "扇を持つ客"}, {"낯선 소환사와 함께 싸운다.", "Fight beside a stranger.", "見知らぬ召喚士と共に戦う。"}, 340013, 1},
-    {"Reach character level 15", 3, 1, {"기사의 기본기", "A Knight's Basics", "騎士の基本"}, {"기사 레벨 15를 달성한다.", "Reach level 15.", "騎士レベル15になる。"}, 310000, 2000, 0, QCT_REACH_LEVEL, 15},
-    {"golden pig gift", 3, 15, {"황금돼지의 선물", "The Golden Pig's Gift", "黄金のブタの贈り物"}, {"황금돼지를 잡는다.", "Catch the golden pig.", "黄金のブタをつかまえる。"}, 310000, 3000, 0, QCT_GOLDEN_PIG_KILL, 1},
+    {"Reach character level 15", 3, 1, {"기사의 기본기", "A Knight's Basics", "騎士の基本"}, {"기사 레벨 15를 달성한다.", "Reach level 15.", "騎士レベル15になる。"}, 310000, 500, 0, QCT_REACH_LEVEL, 15},
+    {"golden pig gift", 3, 15, {"황금돼지의 선물", "The Golden Pig's Gift", "黄金のブタの贈り物"}, {"황금돼지를 잡는다.", "Catch the golden pig.", "黄金のブタをつかまえる。"}, 310000, 800, 0, QCT_GOLDEN_PIG_KILL, 1},
     {"equipment draw", 4, 1, {"상자 속의 무기", "Arms in a Box", "箱の中の武器"}, {"장비를 소환한다.", "Draw some equipment.", "装備を召喚する。"}, 340013, 5},
     {"Automata", 5, 1, {"태엽 인형의 도움", "Clockwork Help", "ぜんまい人形の助け"}, {"자동인형의 힘을 빌린다.", "Borrow the automata's strength.", "自動人形の力を借りる。"}, 340013, 3, 2},
-    {"Defeat 3 Demon Kings", 5, 1, {"길을 막는 자들", "In the Way", "道をふさぐ者"}, {"마왕군 30마리를 물리친다.", "Defeat 30 of the demon army.", "魔王軍を30体倒す。"}, 310000, 5000, 0, QCT_MONSTER_KILL, 30},
+    {"Defeat 3 Demon Kings", 5, 1, {"길을 막는 자들", "In the Way", "道をふさぐ者"}, {"마왕군 30마리를 물리친다.", "Defeat 30 of the demon army.", "魔王軍を30体倒す。"}, 310000, 1500, 0, QCT_MONSTER_KILL, 30},
     {"god's joke", 6, 1, {"신의 장난", "A God's Joke", "神のいたずら"}, {"날아가는 상자를 잡는다.", "Catch the flying box.", "飛ぶ箱をつかまえる。"}, 340007, 3},
     {"fairy equipment", 7, 1, {"앵초꽃 모자", "The Primrose Cap", "桜草の帽子"}, {"요정 프림을 맞이한다.", "Welcome the fairy Prim.", "妖精プリムを迎える。"}, 340014, 3, 3},
     {"adventurer rating", 8, 1, {"1등급 모험가", "First-Rate Adventurer", "一級の冒険者"}, {"모험가 등급을 얻는다.", "Earn an adventurer rating.", "冒険者の等級を得る。"}, 340013, 2, 3},
-    {"memory of fire", 9, 1, {"불의 기억", "Memory of Fire", "火の記憶"}, {"불탄 책장을 들여다본다.", "Look into the burnt page.", "焼けたページをのぞく。"}, 310000, 10000},
+    {"memory of fire", 9, 1, {"불의 기억", "Memory of Fire", "火の記憶"}, {"불탄 책장을 들여다본다.", "Look into the burnt page.", "焼けたページをのぞく。"}, 310000, 5000},
     {"first party", 10, 1, {"모자 쓴 마도사", "The Wizard in the Hat", "帽子の魔導士"}, {"마도사 타니아를 만난다.", "Meet the wizard Tania.", "魔導士タニアに会う。"}, 340018, 2},
     {"discovery of town", 11, 1, {"언덕 너머의 불빛", "Lights over the Hill", "丘の向こうの灯り"}, {"마을을 찾아낸다.", "Find the town.", "町を見つける。"}, 310002, 30},
 
@@ -41,7 +41,7 @@ const Quest quests[] = {
     {"Quests are important", 16, 1, {"매일의 부탁", "Daily Favours", "毎日の頼み"}, {"일일 임무를 살펴본다.", "See the daily quests.", "デイリー任務を見る。"}, 310002, 30},
     {"Character Transcendence", 17, 1, {"빛나는 돌", "The Shining Stone", "輝く石"}, {"초월석을 되찾는다.", "Win back the transcendental stone.", "超越石を取り戻す。"}, 340005, 10, 2},
     {"transcendence skill", 18, 1, {"요정류 검술", "Fairy Swordplay", "妖精流剣術"}, {"기술을 배운다.", "Learn a skill.", "技を覚える。"}, 340005, 5},
-    {"special attack", 19, 1, {"필살기 연습", "Rehearsing the Finale", "必殺技の稽古"}, {"동료의 필살기를 살펴본다.", "See a companion's special attack.", "仲間の必殺技を見る。"}, 310000, 100000},
+    {"special attack", 19, 1, {"필살기 연습", "Rehearsing the Finale", "必殺技の稽古"}, {"동료의 필살기를 살펴본다.", "See a companion's special attack.", "仲間の必殺技を見る。"}, 310000, 30000},
     {"fairy skill", 20, 1, {"프림의 수업", "Prim's Lessons", "プリムの授業"}, {"요정 기술을 배운다.", "Learn a fairy skill.", "妖精の技を学ぶ。"}, 340017, 2},
     {"Lucky Store", 21, 1, {"행운을 파는 가게", "Luck for Sale", "幸運を売る店"}, {"행운상점에 들어간다.", "Enter the Lucky Store.", "幸運の店に入る。"}, 340009, 3},
     {"second party", 22, 1, {"무대를 나르던 장사", "The Man Who Carried Stages", "舞台を運んだ力持ち"}, {"무투가 켈리를 만난다.", "Meet the fighter Kelly.", "武闘家ケリーに会う。"}, 340018, 2},

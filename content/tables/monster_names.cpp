@@ -60,19 +60,19 @@ const Parts reigns = {
 const Parts crowns = {{"대륙의", "Continental", "大陸の"}, {"세계의", "Worldly", "世界の"}, {"막 너머의", "Offstage", "幕の向こうの"}};
 const Parts rulers = {{"지배자", "Ruler", "支配者"}, {"폭군", "Tyrant", "暴君"}, {"제왕", "Emperor", "帝王"}};
 
-/// Every monster figure has these looks: five colours, and six weapons and helmets that grow with the world.
+/// Every monster figure has these looks: four colours besides its own, and five weapons and helmets that grow with the
+/// world.
 void addSkins(MonsterSkinReferenceData& skins) {
-    const char* colours[] = {"base", "dawn", "dusk", "moon", "ember"};
-    auto piece = [](const char* kind, int number) { return kind + std::to_string(number); };
+    auto look = [](const char* kind, int number) { return number ? kind + std::to_string(number) : ""; };
     for (int stage = 1; stage <= 150; stage++) {
-        const int chapter = (stage - 1) / 10, grade = 1 + (stage - 1) / 25;
+        const int chapter = (stage - 1) / 10, grade = (stage - 1) / 25;
         skins.stages.push_back(stage);
-        skins.normal_monster_color_skin_names.push_back(std::string("color/") + colours[chapter % 5]);
-        skins.boss_monster_color_skin_names.push_back(std::string("color/") + colours[(chapter + 2) % 5]);
-        skins.normal_monster_weapon_skin_name.push_back(piece("weapon/weapon_", grade));
-        skins.boss_monster_weapon_skin_name.push_back(piece("weapon/weapon_", grade % 6 + 1));
-        skins.normal_monster_armor_skin_name.push_back(piece("helmet/helmet_", grade));
-        skins.boos_monster_armor_skin_name.push_back(piece("helmet/helmet_", grade % 6 + 1));
+        skins.normal_monster_color_skin_names.push_back(look("color/", chapter % 5));
+        skins.boss_monster_color_skin_names.push_back(look("color/", (chapter + 2) % 5));
+        skins.normal_monster_weapon_skin_name.push_back(look("weapon/", grade));
+        skins.boss_monster_weapon_skin_name.push_back(look("weapon/", std::min(grade + 1, 5)));
+        skins.normal_monster_armor_skin_name.push_back(look("helmet/", grade));
+        skins.boos_monster_armor_skin_name.push_back(look("helmet/", std::min(grade + 1, 5)));
     }
     skins.loop_start_stage = 1;
 }

@@ -36,8 +36,8 @@ const Rank ranks[] = {
     {110000, eStageMonsterType::SMT_NORMAL, &Kingdom::soldier, 9, 36, 2},
     {110004, eStageMonsterType::SMT_BODYGUARD, &Kingdom::guard, 12, 48, 2},
     {112000, eStageMonsterType::SMT_NORMAL_BOSS, &Kingdom::boss, 16, 125, 1.8f},
-    {113000, eStageMonsterType::SMT_MIDDLE_BOSS, &Kingdom::general, 20, 155, 1.8f},
-    {114000, eStageMonsterType::SMT_CONTINENTAL_BOSS, &Kingdom::king, 24, 190, 1.6f},
+    {113000, eStageMonsterType::SMT_MIDDLE_BOSS, &Kingdom::general, 18, 135, 1.8f},
+    {114000, eStageMonsterType::SMT_CONTINENTAL_BOSS, &Kingdom::king, 20, 145, 1.6f},
 };
 
 void dress(MonsterData& row, const std::string& figure) {
@@ -93,6 +93,7 @@ void addMonsters(Content& c) {
             row.monster_type = eMonsterType::MT_STAGE_MONSTER;
             row.monster_tribe_type = kingdom.tribe;
             row.stage_monster_type = rank.type;
+            if (rank.type == eStageMonsterType::SMT_CONTINENTAL_BOSS) row.attachment_skin_name = "king";
             fight(row, rank.damage, rank.health, rank.interval);
             call(c, row, kingdom.*rank.name);
         }

@@ -44,6 +44,7 @@ void addKing(Content& c, int number, const King& king) {
     row.icon_name = row.symbol_icon_name = row.cut_icon_name = king.cut;
     row.spine_name = row.object_key_name = row.illustration_spine_name = king.figure;
     row.skin_name_base = row.illustration_initial_skin_name = row.skin_name_rage_mode = "default";
+    row.attachment_skin_name_base = row.attachment_skin_name_rage_mode = "king";
     row.animation_name_idle = "idle";
     row.animation_name_move = "walk";
     row.animation_name_die = "die";
@@ -118,13 +119,12 @@ void addRaids(Content& c) {
         index++;
     }
 
-    const char* colours[] = {"base", "dawn", "dusk", "moon", "ember"};
     for (int wave = 1; wave <= 30; wave++) {
         NightRaidMonsterSpawnData& row = add(t.serializableNightRaidMonsterSpawnData);
         row.target_wave_step = wave;
         row.end_of_wave_step = 30;
-        row.skin_name_color = std::string("color/") + colours[wave % 5];
-        row.skin_name_weapon = "weapon/weapon_" + std::to_string(1 + wave / 6);
+        row.skin_name_color = "color/" + std::to_string(1 + wave % 4);
+        row.skin_name_weapon = "weapon/" + std::to_string(std::min(1 + wave / 6, 5));
         row.target_monster_id = 110000 + wave % 4;
         row.required_wave_monster_count = std::min(2 + wave / 4, 8);
         row.target_monster_size = 1;

@@ -15,16 +15,19 @@ struct Product {
     float seconds;
 };
 const Product products[] = {
-    {BSPT_AUTO_ATTACK, "automata-sword", {"검 든 태엽 인형", "Clockwork Swordsman", "剣のぜんまい人形"}, {"기사가 스스로 공격한다.", "The knight attacks without a touch.", "騎士がひとりでに攻撃する。"}, 100, 3, 20, 10800},
-    {BSPT_AUTO_LEVEL_UP, "automata-book", {"공부하는 태엽 인형", "Clockwork Scholar", "勉強のぜんまい人形"}, {"골드가 모이면 스스로 레벨을 올린다.", "Buys levels when there is gold.", "ゴールドがたまると自動でレベルアップ。"}, 100, 3, 20, 10800},
-    {BSPT_INCREASE_CRITICAL_AND_REDUCE_SKILL_COOLTIME, "automata-eye", {"눈 밝은 태엽 인형", "Clockwork Spotter", "目利きのぜんまい人形"}, {"치명타와 필살기 확률이 오른다.", "More great hits and special attacks.", "会心と必殺技の確率が上がる。"}, 100, 3, 20, 10800},
-    {BSPT_BATTLE_SPEED_2X, "automata-clock", {"시계 태엽 인형", "Clockwork Timekeeper", "時計のぜんまい人形"}, {"전투가 두 배 빨라진다.", "Battles run at double speed.", "戦闘が二倍速になる。"}, 100, 3, 20, 10800},
+    // These come in packages.
+    {BSPT_AUTO_ATTACK, "boost-attack", {"쉬지 않는 검", "Restless Sword", "休まぬ剣"}, {"기사가 스스로 공격한다.", "The knight attacks without a touch.", "騎士がひとりでに攻撃する。"}, 100, 3, 20, 10800},
+    {BSPT_AUTO_LEVEL_UP, "boost-level", {"부지런한 공책", "Diligent Notebook", "勤勉なノート"}, {"골드가 모이면 스스로 레벨을 올린다.", "Buys levels when there is gold.", "ゴールドがたまると自動でレベルアップ。"}, 100, 3, 20, 10800},
+    {BSPT_INCREASE_CRITICAL_AND_REDUCE_SKILL_COOLTIME, "boost-critical", {"밝은 눈", "Bright Eyes", "明るい目"}, {"치명타와 필살기 확률이 오른다.", "More great hits and special attacks.", "会心と必殺技の確率が上がる。"}, 100, 3, 20, 10800},
+    {BSPT_BATTLE_SPEED_2X, "boost-time", {"빠른 모래시계", "Quick Hourglass", "速い砂時計"}, {"전투가 두 배 빨라진다.", "Battles run at double speed.", "戦闘が二倍速になる。"}, 100, 3, 20, 10800},
+    // Magic runaway.
     {BSPT_MAGIC_RUNAWAY_NONLIMIT, "runaway-long", {"마력 폭주", "Magic Runaway", "魔力の暴走"}, {"넘치는 마력으로 싸운다.", "Fight with overflowing magic.", "あふれる魔力で戦う。"}, 200, 10, 50, 3600},
     {BSPT_MAGIC_RUNAWAY_LIMIT, "runaway-short", {"짧은 마력 폭주", "Short Runaway", "短い魔力の暴走"}, {"잠깐, 하지만 크게.", "Brief, but great.", "短く、大きく。"}, 50, 3, 15, 600},
     {BSPT_REINFOCE_MAGIC_RUNAWAY, "runaway-stronger", {"마력 폭주 강화", "Stronger Runaway", "暴走の強化"}, {"다음 폭주가 더 커진다.", "The next runaway is greater.", "次の暴走がより大きくなる。"}, 100, 5, 30, 0},
-    {BSPT_INCREASE_ATTACK_SPEED_2X, "boost-speed", {"질풍의 손", "Hands of the Gale", "疾風の手"}, {"두 배 빠르게 공격한다.", "Attacks twice as fast.", "二倍速く攻撃する。"}, 50, 2, 15, 1800},
-    {BSPT_INCREASE_DAMAGE_2X, "boost-damage", {"거인의 손", "Hands of the Giant", "巨人の手"}, {"공격력이 두 배가 된다.", "Doubles damage.", "攻撃力が二倍になる。"}, 50, 2, 15, 1800},
-    {BSPT_INCREASE_EARN_GOLD_AMOUNT_2X, "boost-gold", {"황금의 손", "Hands of Gold", "黄金の手"}, {"골드를 두 배로 얻는다.", "Doubles the gold earned.", "獲得ゴールドが二倍になる。"}, 50, 2, 15, 1800},
+    // The automata: the story pays for one of each.
+    {BSPT_INCREASE_ATTACK_SPEED_2X, "automata-sword", {"칼춤 태엽 인형", "Clockwork Dancer", "剣舞のぜんまい人形"}, {"두 배 빠르게 공격한다.", "Attacks twice as fast.", "二倍速く攻撃する。"}, 100, 3, 20, 10800},
+    {BSPT_INCREASE_DAMAGE_2X, "automata-hammer", {"망치 태엽 인형", "Clockwork Hammer", "槌のぜんまい人形"}, {"공격력이 두 배가 된다.", "Doubles damage.", "攻撃力が二倍になる。"}, 100, 3, 20, 10800},
+    {BSPT_INCREASE_EARN_GOLD_AMOUNT_2X, "automata-purse", {"동전 태엽 인형", "Clockwork Purse", "小銭のぜんまい人形"}, {"골드를 두 배로 얻는다.", "Doubles the gold earned.", "獲得ゴールドが二倍になる。"}, 100, 3, 20, 10800},
 };
 
 void addProducts(Content& c) {
@@ -55,7 +58,7 @@ const Package packages[] = {
     {SDT_NEWITEM, "supply arrival", 0, {{310001, 100}, {340013, 5}, {340014, 3}}, {}, {}},
     {SDT_SPECIAL_STORE, "", 500, {{340013, 20}, {340014, 20}, {340005, 20}}, {}, {}},
     {SDT_TRADE_MANAGE, "town occupation", 300, {{340015, 10}, {310006, 1000}}, {}, {}},
-    {SDT_BEGINNER_PACKAGE, "", 300, {{340013, 30}, {340014, 10}, {356200, 3}}, {}, {{BSPT_AUTO_ATTACK, 86400}, {BSPT_AUTO_LEVEL_UP, 86400}}},
+    {SDT_BEGINNER_PACKAGE, "", 300, {{340013, 30}, {340014, 10}, {356200, 3}}, {}, {{BSPT_BATTLE_SPEED_2X, 86400}, {BSPT_AUTO_LEVEL_UP, 86400}}},
     {SDT_MONTHLY_PACKAGE, "", 1000, {{310002, 300}}, {{310001, 60}, {340013, 2}}, {{BSPT_INCREASE_EARN_GOLD_AMOUNT_2X, 86400}}},
     {SDT_EQUIPMENT_PACKAGE, "", 800, {{340013, 40}, {340012, 10}}, {}, {}},
     {SDT_CARAVAN_PACKAGE, "town occupation", 800, {{340015, 30}, {310006, 3000}}, {}, {}},
@@ -196,7 +199,7 @@ void addBalloons(Content& c) {
         {FRC_RUBY, FRT_RUBY_02, "ruby", {"루비 10개", "10 Rubies", "ルビー10個"}, 310001, 10, 18}, {FRC_RUBY, FRT_RUBY_03, "ruby", {"루비 20개", "20 Rubies", "ルビー20個"}, 310001, 20, 9},
         {FRC_RUBY, FRT_RUBY_04, "ruby", {"루비 50개", "50 Rubies", "ルビー50個"}, 310001, 50, 3},
         {FRC_BUFF, FRT_BUFF_00, "boost-gold", {"반짝이는 손", "Shiny Hands", "きらめく手"}, 0, 50, 30, 300}, {FRC_BUFF, FRT_BUFF_01, "boost-gold", {"눈부신 손", "Dazzling Hands", "まばゆい手"}, 0, 100, 20, 300},
-        {FRC_BUFF, FRT_BUFF_02, "boost-damage", {"힘센 바람", "Strong Wind", "力強い風"}, 0, 50, 30, 300}, {FRC_BUFF, FRT_BUFF_03, "boost-speed", {"빠른 바람", "Quick Wind", "速い風"}, 0, 30, 20, 300},
+        {FRC_BUFF, FRT_BUFF_02, "boost-damage", {"요정의 바람", "Fairy Wind", "妖精の風"}, 0, 50, 30, 300}, {FRC_BUFF, FRT_BUFF_03, "boost-speed", {"축제의 바람", "Revel Wind", "祭りの風"}, 0, 30, 20, 300},
         {FRC_TICKET, FRT_TICKET_00, "ticket-equipment", {"장비 소환권", "Equipment Draw", "装備召喚券"}, 340013, 1, 40}, {FRC_TICKET, FRT_TICKET_02, "ticket-fairy", {"요정 장비 소환권", "Fairy Gear Draw", "妖精装備召喚券"}, 340014, 1, 25},
         {FRC_TICKET, FRT_TICKET_03, "ticket-labyrinth", {"미궁 입장권", "Labyrinth Ticket", "迷宮の入場券"}, 340003, 1, 20}, {FRC_TICKET, FRT_TICKET_04, "dart", {"다트", "Dart", "ダーツ"}, 340007, 1, 15},
     };

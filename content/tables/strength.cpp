@@ -1,25 +1,38 @@
-// How much stronger the monsters become, stage by stage.
+// How much stronger the monsters become, stage by stage. They are measured by the hero: whoever has fought on a stage for
+// a while has the level that its monsters ask for, so no stage is a wall.
 #include "content.h"
+#include "levels.h"
 
 namespace {
 
 /// After so many stages the table starts over, and each round adds what its last stage had.
 constexpr int period = 2000;
 
-/// What one monster pays, measured by the first. It is the game's own rule; here it only says how rich the player is.
-double riches(int stage) {
+/// What one monster pays. It is the game's own rule; here it only says how rich the player is.
+double pay(int stage) {
     const int before = stage - 1;
-    if (before < 1) return 1;
-    const double pay = (1 + 0.3 * stage) * std::pow(1.2, before / 5 + before / 10) * std::pow(2, before / 100);
-    return stage >= 1000 ? pay * stage * stage : pay;
+    if (before < 1) return 50;
+    const double gold = 50 * (1 + 0.3 * stage) * std::pow(1.2, before / 5 + before / 10) * std::pow(2, before / 100);
+    return stage >= 1000 ? gold * stage * stage : gold;
+}
+
+/// The level that the hero is expected to have: its price is what so many monsters pay.
+double expectedLevel(int stage) {
+    const double patience = 1.2 * stage;
+    return 1 + std::log(pay(stage) * patience / firstPrice) / std::log(priceRise);
+}
+
+/// How much the fairy, the companions and what is worn add to a hero of that level.
+double company(int stage) { return 1 + 0.9 * (1 - std::exp(-stage / 12.)); }
+
+double strength(int stage) {
+    const double level = expectedLevel(stage);
+    return (10 + 0.8 * std::pow(level - 1, 1.16 + 0.002 * level)) * company(stage);
 }
 
 }  // namespace
 
 void addStrength(Content& c) {
-    // Monsters grow with a root of what they pay: a richer player is a stronger one. The second factor is what gear,
-    // companions and skills have to make up for.
     for (int stage = 1; stage <= period; stage++)
-        c.tables.multiplyCombatPowerData.target_stage_datas.push_back(
-            {stage, std::pow(riches(stage), 0.42) * std::pow(1.004, stage - 1)});
+        c.tables.multiplyCombatPowerData.target_stage_datas.push_back({stage, strength(stage) / strength(1)});
 }

@@ -1,12 +1,12 @@
 #pragma once
-// What equipment, accessories, fairy and caravan parts have in common: thirty tiers in six grades.
+// What equipment, accessories, fairy and caravan parts have in common: thirty tiers in five grades.
 #include "content.h"
 
 constexpr int lastTier = 30;
 
 /// The grades begin where the weapon's glow changes.
-constexpr int gradeOf(int tier) { return tier < 7 ? 1 : tier < 13 ? 2 : tier < 19 ? 3 : tier < 25 ? 4 : tier < 30 ? 5 : 6; }
-constexpr ERATING_TYPE ratingOf(int tier) { return ERATING_TYPE(std::min(gradeOf(tier), 5) - 1); }
+constexpr int gradeOf(int tier) { return tier < 7 ? 1 : tier < 13 ? 2 : tier < 19 ? 3 : tier < 25 ? 4 : 5; }
+constexpr ERATING_TYPE ratingOf(int tier) { return ERATING_TYPE(gradeOf(tier) - 1); }
 
 /// A slot and the word for what goes there. Its icon and look are numbered by grade.
 struct Slot {

@@ -2,6 +2,7 @@
 
 #include <cstdio>
 
+#include "core/input_manager.h"
 #include "core/popups.h"
 #include "engine/input/input.h"
 #include "engine/input/touchable.h"
@@ -48,12 +49,13 @@ Wish::Wish(const char* what, std::function<bool()> when, std::function<void()> a
 }
 
 Wish::Wish(const char* what, const char* path)
-    : Wish(what, [path] { return reach(path).has_value(); },
-           [path] {
-               const Vec2 at = *reach(path);
-               input().press(finger, at);
-               input().release(finger, at);
-           }) {}
+    : Wish(
+          what, [path] { return reach(path).has_value(); },
+          [path] {
+              const Vec2 at = *reach(path);
+              input().press(finger, at);
+              input().release(finger, at);
+          }) {}
 
 Score::Score(const char* name, std::function<std::string()> value) { scores()[name] = std::move(value); }
 
@@ -79,6 +81,7 @@ void autoplay::step(float seconds) {
     played += seconds;
     if (played - looked < patience) return;
     looked = played;
+    if (auto* hands = InputManager::Instance()) hands->m_fTouchTime = 0;  // whoever plays is awake
     for (auto& [what, wish] : wishes())
         if (wish.when()) {
             wish.act();

@@ -22,7 +22,7 @@ namespace {
 
 /// Each may use those before it. One that is not there is passed over.
 constexpr const char* startOrder[] = {
-    "DataManager", "BackEndManager", "UserManager", "LanguageManager", "ObjectPoolManager", "ResourcesManager",
+    "DataManager", "BackEndManager",          "UserManager", "LanguageManager", "ObjectPoolManager", "ResourcesManager",
     "TimeManager", "NumericalControlManager", "ItemManager", "QuestManager",
 };
 
@@ -111,6 +111,7 @@ void GameManager::HandleChangedNetwork() {
 void GameManager::SaveAndWait() {
     ::SavedGame* saved = SavedGame();
     if (saved && saved->isLoaded() && m_UserDataType != eUserDataType::eNone) saved->SaveAllData();
+    if (saved) saved->awaitFiles();
     if (BackEndManager()) BackEndManager()->AwaitReplies(longestWait);
 }
 

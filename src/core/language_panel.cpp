@@ -9,7 +9,8 @@ using namespace engine;
 COMPONENT(LanguagePanel);
 
 /// In the order of the toggles.
-static constexpr E_LANGUAGE_TYPE languages[] = {E_LANGUAGE_TYPE::E_Korean, E_LANGUAGE_TYPE::E_English, E_LANGUAGE_TYPE::E_Japanese};
+static constexpr E_LANGUAGE_TYPE languages[] = {E_LANGUAGE_TYPE::E_Korean, E_LANGUAGE_TYPE::E_English,
+                                                E_LANGUAGE_TYPE::E_Japanese};
 
 void LanguagePanel::parts(Binder& b) {
     b("TouchPanel", m_TouchPanel)("InnerPanel/List", m_Toggles)("InnerPanel/ConfirmButton", m_ConfirmButton);

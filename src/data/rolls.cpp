@@ -17,6 +17,7 @@ const std::vector<float> tierWeights = {
 template <class Row> const Row* any(const std::vector<Row>& rows) {
     return rows.empty() ? nullptr : &rows[size_t(UtilsClass::GetRandomIndex(int(rows.size())))];
 }
+template <class Row> const Row* any(std::vector<Row>&& gone) = delete;
 
 /// A row by the weight that each of them has.
 template <class Row, class Weight> const Row* pick(const std::vector<Row>& rows, Weight weight, float offset = 0) {
@@ -61,7 +62,8 @@ std::vector<const ItemDataBase*> DataManager::GetSelectBoxItemsToTier(EBOX_TYPE 
 const FairyResearchData* DataManager::GetRandomFairyReserch() const { return any(serializableFairyResearchData.datas); }
 
 const TierItemPieceData* DataManager::GetRandomTierItemPieceData(EITEM_TYPE kind) const {
-    auto* piece = any(GetTierItemPieceDatas({kind}));
+    const auto pieces = GetTierItemPieceDatas({kind});
+    auto* piece = any(pieces);
     return piece ? *piece : nullptr;
 }
 

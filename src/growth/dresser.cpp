@@ -15,7 +15,8 @@ template <class Item> static std::string wornSkin(int wearer, EITEM_TYPE kind, i
 }
 
 static Outfit outfitOfFairy(const FairyData& fairy) {
-    const std::string wings = wornSkin<FairyEquipItemData>(fairy.id, EITEM_TYPE::IT_FAIRY_EQUIPMENT, int(EFAIRY_EQUIP_ITEM_TYPE::FET_WINGS));
+    const std::string wings =
+        wornSkin<FairyEquipItemData>(fairy.id, EITEM_TYPE::IT_FAIRY_EQUIPMENT, int(EFAIRY_EQUIP_ITEM_TYPE::FET_WINGS));
     const std::string glow = skinOf<FairyResearchData>(game().UserManager()->m_UserFairyData.equippedResearchId);
     return {fairy.skin_name_base.empty() ? "nomal" : fairy.skin_name_base,
             {wings.empty() ? fairy.skin_name_wing : wings, glow.empty() ? fairy.skin_name_glow : glow}};
@@ -44,13 +45,15 @@ Outfit outfitOf(const CharacterData& character) {
     for (int i = 0; i < int(ECOSTUME_ITEM_TYPE::CT_NONE); i++) {
         const auto slot = ECOSTUME_ITEM_TYPE(i);
         if (!hero && slot == ECOSTUME_ITEM_TYPE::CT_SHIELD) continue;  // the party carries none
-        if (showsCostume(character.id, slot)) outfit.wear(slot, wornSkin<CostumeData>(character.id, EITEM_TYPE::IT_COSTUME, i));
+        if (showsCostume(character.id, slot))
+            outfit.wear(slot, wornSkin<CostumeData>(character.id, EITEM_TYPE::IT_COSTUME, i));
     }
     return outfit;
 }
 
 const EquipItemData* visibleWeapon() {
     const auto* worn = game().UserManager()->m_UserCharacterData.GetEquipItemData(EEQUIP_ITEM_TYPE::ET_WEAPON);
-    const auto* weapon = worn ? dynamic_cast<const EquipItemData*>(game().DataManager()->GetItemData(worn->id)) : nullptr;
+    const auto* weapon =
+        worn ? dynamic_cast<const EquipItemData*>(game().DataManager()->GetItemData(worn->id)) : nullptr;
     return weapon && !weapon->skin_name.empty() ? weapon : nullptr;
 }

@@ -15,7 +15,8 @@ static constexpr int characterIds[] = {100000, 130000, 140000, 140001, 140002, 1
 void UICharacterSpineControl::parts(Binder& b) {
     b.each("", m_UICharacterSpines);
     if (!m_UICharacterSpines.empty())
-        m_MainCharacterWeaponFXSpine = m_UICharacterSpines[0]->node().find("Weapon_FX_Follwer/Weapon_FX_Spine")->get<UICharacterSpine>();
+        m_MainCharacterWeaponFXSpine =
+            m_UICharacterSpines[0]->node().find("Weapon_FX_Follwer/Weapon_FX_Spine")->get<UICharacterSpine>();
 }
 
 void UICharacterSpineControl::Setup(const CharacterData* character) {

@@ -3,8 +3,8 @@
 
 struct CharacterData;
 
-/// Shows one of the player's own characters on a screen, dressed as it is. Below it stands one figure for each: the hero,
-/// the fairy and the four party members.
+/// Shows one of the player's own characters on a screen, dressed as it is. Below it stands one figure for each: the
+/// hero, the fairy and the four party members.
 class UICharacterSpineControl : public engine::Component {
   public:
     void Setup(const CharacterData* character);

@@ -29,13 +29,25 @@ void UserManager::LoadDataInLocal(SavedTable& table) {
     if (!table.problems_.empty()) table.original_ = *text;
 }
 
-void UserManager::SaveInLocal(SavedTable& table) {
-    if (!table.canSave_) return;
+void UserManager::SaveInLocal() {
+    std::vector<std::pair<std::string, std::string>> files;
+    for (SavedTable* table : m_UserDataList) {
+        if (!table->canSave_) continue;
+        // Other programs expect a byte-order mark, except on the items.
+        const char* mark = table == &m_UserItemData ? "" : "\xEF\xBB\xBF";
+        files.emplace_back(fileOf(*table), mark + table->text(Kept::InFile, nullptr));
+    }
+    awaitFiles();
     std::error_code error;
     fs::create_directories(data_path, error);
-    // Other programs expect a byte-order mark, except on the items.
-    const char* mark = &table == &m_UserItemData ? "" : "\xEF\xBB\xBF";
-    engine::writeFile(fileOf(table), mark + table.text(Kept::InFile, nullptr));
+    // The disk takes its time with each, and the game goes on meanwhile.
+    files_ = std::async(std::launch::async, [files = std::move(files)] {
+        for (auto& [path, text] : files) engine::writeFile(path, text);
+    });
+}
+
+void UserManager::awaitFiles() {
+    if (files_.valid()) files_.get();
 }
 
 void UserManager::setAside(SavedTable& table) {

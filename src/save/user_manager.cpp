@@ -130,7 +130,7 @@ void UserManager::SaveAllData() {
         sendChanges();
     } else if (!game().IsBackEndServerData()) {
         m_UserInfoData.lastAccessTimeStamp = game().TimeManager()->GetTimeStamp();
-        for (SavedTable* table : m_UserDataList) SaveInLocal(*table);
+        SaveInLocal();
     }
 }
 

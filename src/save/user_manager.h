@@ -1,4 +1,6 @@
 #pragma once
+#include <future>
+
 #include "core/manager.h"
 #include "core/saved_game.h"
 #include "engine/tree/component.h"
@@ -69,6 +71,7 @@ class UserManager : public engine::Component, public Manager, public SavedGame {
 
     // --- saving ---
     void SaveAllData() override;
+    void awaitFiles() override;
     engine::Event<> OnBeforeSave;  ///< whoever stamps the time of the pause does it here
     /// Whether a change is sent at once.
     bool isOnline() const;
@@ -96,7 +99,7 @@ class UserManager : public engine::Component, public Manager, public SavedGame {
   private:
     void finishTable(SavedTable& table);
     void LoadDataInLocal(SavedTable& table);
-    void SaveInLocal(SavedTable& table);
+    void SaveInLocal();
     std::string fileOf(const SavedTable& table) const;
     void setAside(SavedTable& table);
     void tellSetAside();
@@ -106,4 +109,5 @@ class UserManager : public engine::Component, public Manager, public SavedGame {
     std::string data_path;
     bool m_bSetAside = false;  ///< the player must hear of it
     bool sending_ = false;
+    std::future<void> files_;  ///< on their way to the disk
 };

@@ -85,7 +85,8 @@ TEST_F(MechanismsTest, ThePoolHandsOutCopiesAndTakesEachBackOnce) {
     ObjectPoolManager& pool = *game().ObjectPoolManager();
     Document::fromText("spark", R"(<thing name="Spark"><Spark key="Spark"/></thing>)");
     Node& templates = *pool.node().find("Templates");
-    pool.PoolingObjectPrefabList = {build(Markup(*Document::load("spark"), Document::load("spark")->root()), templates).get<PoolingObject>()};
+    pool.PoolingObjectPrefabList = {
+        build(Markup(*Document::load("spark"), Document::load("spark")->root()), templates).get<PoolingObject>()};
     Spark::made = 0;
     pool.InitObjects(2);
 

@@ -86,7 +86,8 @@ TEST_F(StartTest, ADamagedServiceFileEndsInANoticeThatQuits) {
 }
 
 TEST_F(StartTest, AddressesOfPlayers) {
-    for (const char* good : {"a@b.c", "someone@example.com", "a@b.c.d"}) EXPECT_TRUE(TitleLoginPanel::CheckCorrectEmailID(good)) << good;
+    for (const char* good : {"a@b.c", "someone@example.com", "a@b.c.d"})
+        EXPECT_TRUE(TitleLoginPanel::CheckCorrectEmailID(good)) << good;
     for (const char* bad : {"", "a@b", "@b.c", "a@.c", "a@b.", "first.last@b.c", "a.b"})
         EXPECT_FALSE(TitleLoginPanel::CheckCorrectEmailID(bad)) << bad;
 }

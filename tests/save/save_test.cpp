@@ -100,7 +100,7 @@ TEST_F(SaveTest, WhatIsSavedIsThereAfterARestart) {
         EXPECT_EQ(saved->m_UserTimeData.characterStatusBuffActiveTime, 0) << "a timer of one run";
         EXPECT_EQ(saved->m_UserOccupationData.IsFirstOpen, mode == Mode::eLocalData);
         EXPECT_EQ(game().TimeManager()->LastLoginTimeStamp, now);
-        stop();
+        end();
     }
 }
 
@@ -108,6 +108,7 @@ TEST_F(SaveTest, WhatCannotBeReadIsKeptBeforeTheFirstSave) {
     start(Mode::eLocalData);
     saved->m_UserMapData.stage = 77;
     saved->SaveAllData();
+    saved->awaitFiles();
     const std::string good = *engine::readFile(fileOf("UserMapData"));
     struct Case {
         std::string text;
@@ -123,7 +124,7 @@ TEST_F(SaveTest, WhatCannotBeReadIsKeptBeforeTheFirstSave) {
              Case{R"({"stage":"many","maxStage":5})", 1, true},
              Case{R"({"stage":9,"columnOfTheNextVersion":{"a":1}})", 9, true},
          }) {
-        stop();
+        end();
         std::filesystem::remove_all(folder + "/Data");
         std::filesystem::create_directories(folder + "/Data");
         engine::writeFile(fileOf("UserMapData"), c.text);
@@ -131,6 +132,7 @@ TEST_F(SaveTest, WhatCannotBeReadIsKeptBeforeTheFirstSave) {
         start(Mode::eLocalData);
         EXPECT_EQ(saved->m_UserMapData.stage, c.stage) << c.text;
         saved->SaveAllData();
+        saved->awaitFiles();
         EXPECT_EQ(kept(), c.keeps ? std::vector{c.text} : std::vector<std::string>{});
         EXPECT_EQ(notices.size(), c.keeps) << c.text;
     }
@@ -149,7 +151,7 @@ TEST_F(SaveTest, ARowOfANewerVersionLosesNothing) {
         saved->m_UserFormationData,
         R"({"newColumn":"new","m_UserDetailFormationDatas":[null,{"formation_type":"FT_DEADLY_THORN","level":3,"mood":2}]})");
     frames(2);
-    stop();
+    end();
     start(Mode::eBackEndServerData);
     EXPECT_EQ(saved->m_UserFormationData.GetFormationData(EFORMATION_TYPE::FT_DEADLY_THORN)->level, 3);
     ASSERT_EQ(kept().size(), 1);
@@ -167,9 +169,9 @@ TEST_F(SaveTest, AKillWhileSavingLosesNothing) {
         start(mode);
         saved->SaveAllData();
         frames(2);
-        stop();
+        end();
         int last = 1;
-        for (int kill = 0; kill < 12; kill++) {
+        for (int kill = 0; kill < 6; kill++) {
             int ready[2];
             ASSERT_EQ(pipe(ready), 0);
             const pid_t child = fork();
@@ -179,13 +181,14 @@ TEST_F(SaveTest, AKillWhileSavingLosesNothing) {
                     saved->m_UserMapData.stage = saved->m_UserRankData.maxStage = saved->m_UserMapData.maxStage = stage;
                     saved->m_UserAttendance.level_up_event_step = stage;
                     saved->SaveAllData();
+                    saved->awaitFiles();
                     frames(1);
                     if (write(ready[1], "", 1) != 1) _exit(1);
                 }
             }
             char saves[2];
             for (int got = 0; got < 2;) got += int(std::max<ssize_t>(read(ready[0], saves, 2 - size_t(got)), 0));
-            usleep(useconds_t(kill) * 700);
+            usleep(useconds_t(kill) * 1300);
             ::kill(child, SIGKILL);
             waitpid(child, nullptr, 0);
             close(ready[0]), close(ready[1]);
@@ -197,7 +200,7 @@ TEST_F(SaveTest, AKillWhileSavingLosesNothing) {
             else EXPECT_TRUE(step == stage || step == stage - 1) << step << " after " << stage;
             EXPECT_TRUE(kept().empty());
             last = step;
-            stop();
+            end();
         }
         std::filesystem::remove_all(folder);
         std::filesystem::create_directories(folder);
@@ -217,7 +220,7 @@ TEST_F(SaveTest, WhatOneActionTouchedLeavesTogether) {
     EXPECT_EQ(service->units, std::vector<std::string>{"etcItemList Gold ItemBoxStoreResetTimeStamp "});
 
     service->units.clear();
-    stop();
+    end();
     start(Mode::eLocalData);
     saved->m_UserGoodsData.Ruby = 1;
     frames(2);

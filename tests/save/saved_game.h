@@ -1,15 +1,8 @@
 #pragma once
-// A game without scenes: the root object with the managers that the saved game works with.
-#include <filesystem>
-
-#include "core/game_manager.h"
-#include "core/popups.h"
+// A game with its root object and the managers that the saved game works with, but without screens.
+#include "core/running_game.h"
 #include "core/time_manager.h"
-#include "core/wall_clock.h"
 #include "data/data_manager.h"
-#include "engine/base/log.h"
-#include "engine/platform/files.h"
-#include "engine/tree/frame.h"
 #include "online/back_end_authentication.h"
 #include "online/back_end_game_infomation.h"
 #include "online/back_end_initialize.h"
@@ -44,77 +37,45 @@ struct Listening : service::Client {
     std::vector<std::string> units;  ///< the names of the columns of each
 };
 
-struct SavedGameTest : testing::Test {
-    const std::string folder = testing::TempDir() + "saved_game_" + std::to_string(getpid());
+struct SavedGameTest : RunningGame {
     int64_t now = 1'800'000'000;
     DataManager* data = nullptr;
     UserManager* saved = nullptr;
     Listening* service = nullptr;
-    std::vector<std::string> notices;
-    decltype(engine::logSink) oldSink = std::exchange(engine::logSink, [](std::string_view) {});
-
-    void SetUp() override {
-        std::filesystem::remove_all(folder);
-        std::filesystem::create_directories(folder);
-        engine::setSaveFolder(folder);
-        wallClock = [this] { return now; };
-        popups().showNotice = [this](const Popups::Notice& notice) { notices.push_back(notice.text); };
-    }
-    void TearDown() override {
-        stop();
-        std::filesystem::remove_all(folder);
-        popups().showNotice = {};
-        engine::logSink = oldSink;
-    }
 
     /// Starts the game and loads what is there.
     void start(eUserDataType mode) {
-        engine::Node& hidden = engine::scenes().kept().addChild("starting");
-        hidden.hide();
-        hidden.addChild("GameManager").add<GameManager>().m_UserDataType = eUserDataType::eNone;
-        hidden.show();
-        game().m_UserDataType = mode;
-        hidden.destroy();
-
-        auto child = [](const char* name) -> engine::Node& { return game().node().addChild(name); };
-        child("TimeManager").add<TimeManager>();
-        data = &child("DataManager").add<DataManager>();
+        wallClock = [this] { return now; };
+        RunningGame::start(mode);
+        engine::Node& root = game().node();
+        if (engine::Node* data = root.find("DataManager")) data->destroy();
+        if (engine::Node* saved = root.find("UserManager")) saved->destroy();
+        data = &root.addChild("DataManager").add<DataManager>();
         fillTables();
-        auto& hub = child("BackEndManager").add<BackEndManager>();
+        BackEndManager& hub = *game().BackEndManager();
         service = new Listening(folder);
-        hub.Connect(std::unique_ptr<service::Client>(service),
-                    {"1", [this](const std::string& text, NoticeEnd) { notices.push_back(text); },
-                     [](const std::string& key) { return key; }});
-        hub.Init();
-        saved = &child("UserManager").add<UserManager>();
+        hub.Connect(std::unique_ptr<service::Client>(service), hub.surroundings());
+        saved = &root.addChild("UserManager").add<UserManager>();
         saved->Init();
         if (mode == eUserDataType::eBackEndServerData) {
             hub.BackEndInit->BackendServerInitialize({}, {});
             frames(1);
             hub.BackEndAuth->GuestLogin({});
-            frames(3);
+            frames(2);
         }
         if (mode != eUserDataType::eNone) saved->startLoading();
-        frames(40);
+        frames(30);
         service->units.clear();
-    }
-    void stop() {
-        if (!GameManager::IsNull()) game().node().destroy();
-        engine::Frame::finish();
     }
     void restart() {
         const eUserDataType mode = game().m_UserDataType;
         saved->SaveAllData();
-        frames(3);
-        stop();
+        frames(2);
+        end();
         start(mode);
     }
     void frames(int count) {
-        while (count--) {
-            engine::Frame::callFrameHooks();
-            engine::Frame::callLateHooks();
-            engine::Frame::finish();
-        }
+        while (count--) engine::playFrame(engine::steadyStep);
     }
 
     template <class Row>
@@ -125,9 +86,10 @@ struct SavedGameTest : testing::Test {
         return row;
     }
     virtual void fillTables() {
-        for (int id : {340001, 340002, 340003, 340004, 340007, 340008, 340009, 340010, 340012})
+        for (int id : {340001, 340002, 340003, 340004, 340007, 340008, 340009, 340010, 340012}) {
             data->serializableETCItemData.datas.push_back(item<ETCItemDataBase>(id, EITEM_TYPE::IT_ETC));
-        for (auto& ticket : data->serializableETCItemData.datas) ticket.etc_item_type = EETC_ITEM_TYPE::ET_MATERIAL;
+            data->serializableETCItemData.datas.back().etc_item_type = EETC_ITEM_TYPE::ET_MATERIAL;
+        }
         data->serializableCaravanItemData.datas = {item<CaravanItemData>(370000, EITEM_TYPE::IT_CARAVAN)};
     }
     int count(int id) {

@@ -31,7 +31,8 @@ bool SkeletonController::CheckAnimationInTrack(int trackIdx, const std::string& 
     return known != curAnimNames.end() && known->second == animName;
 }
 
-void SkeletonController::SetAnimation(int trackIdx, const std::string& animName, bool isLoop, float timeScale, float mixDuration) {
+void SkeletonController::SetAnimation(int trackIdx, const std::string& animName, bool isLoop, float timeScale,
+                                      float mixDuration) {
     if (!FindAnimation(animName) || runs(trackIdx, animName, isLoop)) return;
     if (isAnimMix) ReleaseAllMixTrack();
     figure().play(animName, isLoop, trackIdx, mixDuration);
@@ -39,8 +40,16 @@ void SkeletonController::SetAnimation(int trackIdx, const std::string& animName,
     curAnimNames[trackIdx] = animName;
 }
 
-void SkeletonController::SetAnimationMix(int trackIdx1, const std::string& animName1, int trackIdx2, const std::string& animName2,
-                                         bool isLoop, float timeScale, float mixDuration, bool bForced) {
+void SkeletonController::PlayFor(const std::string& animName, float seconds, std::function<void()> completed) {
+    if (isAnimMix) ReleaseAllMixTrack();
+    figure().speed = 1;
+    figure().playFor(animName, seconds, std::move(completed));
+    curAnimNames[0] = animName;
+}
+
+void SkeletonController::SetAnimationMix(int trackIdx1, const std::string& animName1, int trackIdx2,
+                                         const std::string& animName2, bool isLoop, float timeScale, float mixDuration,
+                                         bool bForced) {
     if (!FindAnimation(animName1) || !FindAnimation(animName2)) return;
     for (auto& [track, name] : {std::pair{trackIdx1, animName1}, {trackIdx2, animName2}}) {
         if (!bForced && runs(track, name, isLoop)) continue;

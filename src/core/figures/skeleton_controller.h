@@ -2,20 +2,27 @@
 #include "engine/base/event.h"
 #include "engine/figure/figure.h"
 
-/// What the game says to a figure: which clip on which track, and which look. A loop that already runs is not started over.
+/// What the game says to a figure: which clip on which track, and which look. A loop that already runs is not started
+/// over.
 class SkeletonController : public engine::Component {
   public:
     // --- clips ---
     /// Nothing happens, and nothing is noted, when the figure has no such clip.
-    void SetAnimation(int trackIdx, const std::string& animName, bool isLoop, float timeScale = 1, float mixDuration = 0);
+    void SetAnimation(int trackIdx, const std::string& animName, bool isLoop, float timeScale = 1,
+                      float mixDuration = 0);
     void SetAnimation(const std::string& animName, int trackIdx, bool isLoop, float mixDuration) {
         SetAnimation(trackIdx, animName, isLoop, 1, mixDuration);
     }
-    /// Two at once, such as a walk and a smile. The next single clip ends both. Only a forced one starts running loops over.
-    void SetAnimationMix(int trackIdx1, const std::string& animName1, int trackIdx2, const std::string& animName2, bool isLoop,
-                         float timeScale = 1, float mixDuration = 0, bool bForced = false);
+    /// Once, stretched to this many seconds. `completed` runs by the clock, also when the figure has no such clip.
+    void PlayFor(const std::string& animName, float seconds, std::function<void()> completed);
+    /// Two at once, such as a walk and a smile. The next single clip ends both. Only a forced one starts running loops
+    /// over.
+    void SetAnimationMix(int trackIdx1, const std::string& animName1, int trackIdx2, const std::string& animName2,
+                         bool isLoop, float timeScale = 1, float mixDuration = 0, bool bForced = false);
     void SetEmptyAnimation(int trackIdx, float mixDuration) { figure().playEmpty(trackIdx, mixDuration); }
-    void AddAnimation(int trackIndex, const std::string& animName, bool isLoop) { figure().queue(animName, isLoop, trackIndex); }
+    void AddAnimation(int trackIndex, const std::string& animName, bool isLoop) {
+        figure().queue(animName, isLoop, trackIndex);
+    }
     void ReleaseAllMixTrack();
     void StopCurAnimation() { ReleaseAllMixTrack(); }
     bool CheckAnimationInTrack(int trackIdx, const std::string& animName) const;

@@ -13,5 +13,9 @@ void CISceneManager::SetLogoAlpha(float alpha) { m_MorvaneLogo->opacity = m_Back
 void CISceneManager::ShowLogo(std::function<void()> onComplete) {
     m_OnComplete = std::move(onComplete);
     stopRoutines();
-    engine::Timeline().ramp(1, [this](float t) { SetLogoAlpha(t); }).wait(2).call([this] { m_OnComplete(); }).play(*this);
+    engine::Timeline()
+        .ramp(1, [this](float t) { SetLogoAlpha(t); })
+        .wait(2)
+        .call([this] { m_OnComplete(); })
+        .play(*this);
 }

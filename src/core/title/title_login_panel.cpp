@@ -17,7 +17,9 @@ using namespace engine;
 
 COMPONENT(TitleLoginPanel);
 
-static const Wish guest{"log in as a guest", "Main Canvas/UITitlePopup/Content/TitleLoginPanel/Content/SelectLoginPanel/LoginList/GuestButton"};
+static const Wish guest{
+    "log in as a guest",
+    "Main Canvas/UITitlePopup/Content/TitleLoginPanel/Content/SelectLoginPanel/LoginList/GuestButton"};
 
 static BackEndAuthentication& logins() { return *game().BackEndManager()->BackEndAuth; }
 
@@ -108,7 +110,8 @@ void TitleLoginPanel::OnClickLoginButtons(int idx) {
 
 bool TitleLoginPanel::CheckCorrectEmailID(const std::string& strEMail) {
     const size_t at = strEMail.find('@'), stop = strEMail.find('.');
-    return at != std::string::npos && stop != std::string::npos && at > 0 && at + 1 < stop && stop + 1 < strEMail.size();
+    return at != std::string::npos && stop != std::string::npos && at > 0 && at + 1 < stop &&
+           stop + 1 < strEMail.size();
 }
 
 bool TitleLoginPanel::HasCorrectEmail() const {

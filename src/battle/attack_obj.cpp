@@ -1,0 +1,37 @@
+#include "battle/attack_obj.h"
+
+#include "engine/scene/kinds.h"
+#include "engine/tree/node.h"
+
+using namespace engine;
+
+COMPONENT(AttackObj);
+
+void AttackObj::settings(Settings& s) {
+    PoolingObject::settings(s);
+    s("reach", reach_)("seeks", seeks_)("turns", turns_);
+}
+
+void AttackObj::Fire(Character& owner, Character& target, double damage, float arrivalTime, eDamageType type,
+                     float delay) {
+    m_owner = &owner;
+    m_Target = &target;
+    blow_ = {damage, type};
+    m_StartPos = node().worldPosition();
+    m_EndPos = target.hitPoint(Character::Body);
+    m_fArrivalTime = std::max(arrivalTime, 0.01f);
+    m_fCurTime = -delay;
+    const Vec2 way = m_EndPos - m_StartPos;
+    if (turns_) node().setRotation(std::atan2(way.y, way.x) * 57.29578f);
+    node().order = owner.node().order + 2;
+}
+
+void AttackObj::onFrame() {
+    if (!m_owner || !m_Target) return Release();
+    m_fCurTime += m_owner->time.step();
+    node().setWorldPosition(mix(m_StartPos, m_EndPos, clamp01(m_fCurTime / m_fArrivalTime)));
+    if (m_fCurTime < m_fArrivalTime) return;
+    const float away = (m_Target->hitPoint(Character::Body) - m_EndPos).length();
+    if (seeks_ || away <= reach_ + m_Target->GetWidth() / 2) m_Target->TakeDamage(blow_.amount, blow_.type, m_owner);
+    Release();
+}

@@ -1,0 +1,42 @@
+#include "battle/battle_mode.h"
+
+#include "core/game_manager.h"
+
+using enum EGAME_TYPE;
+using enum EDUNGEON_TYPE;
+using Life = BattleMode::Life;
+using Clock = BattleMode::Clock;
+
+static const BattleMode modes[] = {
+    {.game = GT_INGAME, .isField = true, .life = Life::Floating, .clock = Clock::None},
+    {.game = GT_TOWN, .isField = true, .life = Life::Floating, .clock = Clock::None},
+    {.game = GT_INGAME_BOSS, .clearsStage = true, .showsStageResult = true, .hasStageEffects = true},
+    {.game = GT_INGAME_OCCUPIED, .showsStageResult = true},
+    {.game = GT_INGAME_DUNGEON,
+     .dungeon = DT_TOWER_DUNGEON,
+     .life = Life::HudSummed,
+     .clock = Clock::StopsAtLastDeath,
+     .goesForNext = true,
+     .monstersStrike = false},
+    {.game = GT_INGAME_DUNGEON},
+    {.game = GT_INGAME_RAID,
+     .raid = ERAID_TYPE::RT_NIGHT_RAID,
+     .life = Life::None,
+     .clock = Clock::None,
+     .isWonByTime = true,
+     .goesForNext = true,
+     .clearsStage = true},
+    {.game = GT_INGAME_RAID, .clearsStage = true},
+};
+/// Between two fights, on the title and in stories nobody fights.
+static const BattleMode peace{.game = GT_LOADING, .life = Life::None, .clock = Clock::None};
+
+const BattleMode& battleModeOf(EGAME_TYPE game, EDUNGEON_TYPE dungeon, ERAID_TYPE raid) {
+    for (const BattleMode& mode : modes)
+        if (mode.game == game && (mode.dungeon == DT_NONE || mode.dungeon == dungeon) &&
+            (mode.raid == ERAID_TYPE::RT_NONE || mode.raid == raid))
+            return mode;
+    return peace;
+}
+
+const BattleMode& battleMode() { return battleModeOf(game().m_GameType, game().m_DungeonType, game().m_RaidType); }

@@ -1,0 +1,29 @@
+#pragma once
+#include "data/enums.h"
+
+/// What differs between the kinds of fight. One row each; nobody else compares game, dungeon and raid types.
+struct BattleMode {
+    EGAME_TYPE game;
+    EDUNGEON_TYPE dungeon = EDUNGEON_TYPE::DT_NONE;  ///< none: any
+    ERAID_TYPE raid = ERAID_TYPE::RT_NONE;
+
+    /// The endless field: kills pay and count, and the next monster follows. Anything else is a fight that is won or lost.
+    bool isField = false;
+
+    enum class Life { Floating, Hud, HudSummed, None };
+    Life life = Life::Hud;  ///< where a monster's hit points are shown
+
+    enum class Clock { None, StopsAtDeath, StopsAtLastDeath };
+    Clock clock = Clock::StopsAtDeath;
+    bool isWonByTime = false;  ///< who still stands when the clock runs out has won
+
+    bool goesForNext = false;    ///< a dying monster's place as target is taken at once
+    bool monstersStrike = true;  ///< in the tower they only wait
+    bool clearsStage = false;    ///< a victory counts for the road of stages
+    bool showsStageResult = false;
+    bool hasStageEffects = false;  ///< the boss stage's buffs, debuffs and ailments
+};
+
+/// The fight that is going on, by what the root object says.
+const BattleMode& battleMode();
+const BattleMode& battleModeOf(EGAME_TYPE game, EDUNGEON_TYPE dungeon, ERAID_TYPE raid);

@@ -1,0 +1,41 @@
+#pragma once
+#include "battle/character.h"
+#include "data/monsters.h"
+#include "data/stages.h"
+
+struct MonsterSkins;
+
+/// A monster. It waits at the edge of the field, comes as the party runs, and strikes at the end of each of its attacks.
+class Enemy : public Character {
+  public:
+    /// Ready for one fight: as strong as the monsters of a stage, in a stage's looks.
+    void Setup(const MonsterData& monster, const KingdomCompositionStageMapData* stage, int targetLevel, const MonsterSkins& skins);
+    void SetupScale(float multiplier);
+    void SetupStatus(bool reset) override;
+    void SetupCharacterSpine() override;
+    void TakeDamage(double amount, eDamageType type, Character* by) override;
+    void Release() override;
+    void onFrame() override;
+
+    const MonsterData* row() const { return static_cast<const MonsterData*>(characterData); }
+    const KingdomCompositionStageMapData* stageRow() const { return m_KingdomCompositionStageMapData; }
+    /// Neither an ordinary monster nor a bodyguard.
+    bool isBoss() const;
+    bool m_bCanAttackedTarget = false;  ///< has reached the party
+    int m_iTargetLevel = 0;
+
+    /// Once each, for whoever spawned it.
+    engine::OneShot<Enemy&> m_DieStartCallback, m_DieCompleteCallback;
+
+  protected:
+    bool knows(eState state) const override { return state != eState::Emotion; }
+    void begin(eState next) override;
+    void during(eState now) override;
+
+  private:
+    double raisedByAttacker(double amount, const Character& by) const;
+    void comeCloser();
+    const KingdomCompositionStageMapData* m_KingdomCompositionStageMapData = nullptr;
+    std::vector<std::string> skins_;
+    float redFor_ = 0;  ///< seconds left of the flash after a hit
+};

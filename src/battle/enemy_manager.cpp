@@ -1,0 +1,129 @@
+#include "battle/enemy_manager.h"
+
+#include "battle/battle_mode.h"
+#include "battle/enemy.h"
+#include "battle/in_game_character_manager.h"
+#include "battle/in_game_manager.h"
+#include "battle/in_game_time_manager.h"
+#include "battle/spawn_manager.h"
+#include "battle/vesperin.h"
+#include "core/game_manager.h"
+#include "core/object_pool_manager.h"
+#include "data/data_manager.h"
+#include "engine/base/log.h"
+#include "engine/scene/kinds.h"
+#include "quests/quest_manager.h"
+#include "save/user_manager.h"
+
+using namespace engine;
+
+COMPONENT(EnemyManager);
+
+static InGameManager& battle() { return *game().InGameManager(); }
+
+// --- coming ---
+
+void EnemyManager::SpawnEnemy(bool golden) {
+    const UserMapData& map = game().UserManager()->m_UserMapData;
+    const DataManager& data = *game().DataManager();
+    const auto* stage = data.GetKingdomCompositionStageMapData(map.stage);
+    if (!stage) return complain("no monsters live on stage " + std::to_string(map.stage));
+    const MonsterData* monster = map.bIsBoss ? data.GetBossMonsterData(*stage) : data.GetNormalMonsterData(*stage);
+    if (!map.bIsBoss && !golden && game().QuestManager()->CheckClearedMainQuest("golden pig gift"))
+        golden = rolls(game().NumericalControlManager()->m_GoldenMonsterChance.m_fMultiplyNumerical + 5);
+    if (golden && !map.bIsBoss)
+        for (auto& row : data.serializableMonsterData.datas)
+            if (row.monster_type == eMonsterType::MT_STAGE_MONSTER &&
+                row.stage_monster_type == eStageMonsterType::SMT_GOLDEN_MONSTER) {
+                monster = &row;
+                break;
+            }
+    if (!monster) return complain("_stageMonData == null");
+    spawn(*monster, stage, map.stage, data.GetMonsterSkinNamesAtStage(map.bIsBoss, map.stage),
+          map.bIsBoss ? stage->boss_monster_scale : stage->normal_monster_scale);
+    if (!battleMode().isField) battle().CharacterManager->SetupAllCharacterStatus(true);
+}
+
+Enemy* EnemyManager::spawn(const MonsterData& monster, const KingdomCompositionStageMapData* stage, int level,
+                           const MonsterSkins& skins, float scale, int slot) {
+    Enemy* enemy = game().ObjectPoolManager()->GetObject<Enemy>(monster.object_key_name);
+    if (!enemy) {
+        complain("the pool has no monster '" + monster.object_key_name + "'");
+        return nullptr;
+    }
+    enemy->node().moveTo(node());
+    enemy->Setup(monster, stage, level, skins);
+    enemy->SetupScale(scale);
+    enemy->m_DieStartCallback = [this](Enemy& e) { HandleMonsterDieStart(e); };
+    enemy->m_DieCompleteCallback = [this](Enemy& e) { HandleMonsterDieComplete(e); };
+    enemy->node().setWorldPosition(battle().SpawnManager->GetSpawnPosition(*enemy, slot));
+    m_EnemyList.push_back(enemy);
+    m_curEnemy = enemy;
+    OnSpawnEnemy(*enemy);
+    return enemy;
+}
+
+void EnemyManager::StartAutoSpawn() {
+    m_bAutoSpawn = true;
+    if (battleMode().isField && !GetCurLiveEnemy()) SpawnEnemy();
+}
+
+// --- living ---
+
+std::vector<Enemy*> EnemyManager::live() const {
+    std::vector<Enemy*> all;
+    for (auto& enemy : m_EnemyList)
+        if (enemy && !enemy->isDead()) all.push_back(enemy);
+    return all;
+}
+Enemy* EnemyManager::GetCurLiveEnemy() const {
+    auto all = live();
+    return all.empty() ? nullptr : all.front();
+}
+Enemy* EnemyManager::GetCanAttackEnemy() const {
+    for (Enemy* enemy : live())
+        if (enemy->m_bCanAttackedTarget) return enemy;
+    return nullptr;
+}
+
+// --- dying ---
+
+void EnemyManager::HandleMonsterDieStart(Enemy& enemy) {
+    OnEnemyDieStart(enemy.node().worldPosition());
+    const BattleMode& mode = battleMode();
+    Enemy* next = GetCurLiveEnemy();
+    using Clock = BattleMode::Clock;
+    if (mode.clock == Clock::StopsAtDeath || (mode.clock == Clock::StopsAtLastDeath && !next))
+        battle().InGameTimeManager->m_bCheckBossChallengeTime = false;
+    if (mode.goesForNext) battle().CharacterManager->SetupTargetMonsterToPlayers(next, !next);
+    battle().killed(enemy);
+}
+
+void EnemyManager::HandleMonsterDieComplete(Enemy& enemy) {
+    auto& side = *battle().CharacterManager;
+    if (!battleMode().goesForNext) side.SetupTargetMonsterToPlayers(nullptr, true);
+    battle().buried(enemy);
+    if (battleMode().isField) {
+        if (m_bAutoSpawn) {
+            SpawnEnemy();
+            if (side.m_CurAttackCharacterList.empty() && side.hero()->state != eState::Move) side.Move();
+        }
+    } else if (!battleMode().isWonByTime && !GetCurLiveEnemy() && side.hero()->state != eState::Emotion) {
+        side.ChangeAllCharacterState(eState::Emotion, false);
+    }
+    OnEnemyDie(enemy.node().worldPosition());
+    remove(enemy);
+}
+
+void EnemyManager::remove(Enemy& enemy) {
+    if (m_curEnemy.get() == &enemy) m_curEnemy = nullptr;
+    std::erase_if(m_EnemyList, [&](auto& e) { return !e || e.get() == &enemy; });
+    m_PrevEnemy = &enemy;
+    enemy.Release();
+}
+
+void EnemyManager::Release() {
+    for (auto& enemy : std::exchange(m_EnemyList, {}))
+        if (enemy) enemy->Release();
+    m_curEnemy = nullptr;
+}

@@ -1,0 +1,42 @@
+#pragma once
+#include "engine/base/event.h"
+#include "engine/tree/component.h"
+
+class Enemy;
+struct MonsterData;
+struct KingdomCompositionStageMapData;
+struct MonsterSkins;
+
+/// The other side: spawns the monsters, knows who still lives, and says what follows a death.
+class EnemyManager : public engine::Component {
+  public:
+    std::vector<engine::Ref<Enemy>> m_EnemyList;  ///< in the order in which they came; the dying are still there
+    engine::Ref<Enemy> m_curEnemy, m_PrevEnemy;   ///< whom the screen follows
+
+    // For stories: once, with the place where it happened.
+    engine::OneShot<engine::Vec2> OnEnemyDie, OnEnemyDieStart;
+    /// Every monster that takes its place. Whoever listens removes himself.
+    engine::Event<Enemy&> OnSpawnEnemy;
+
+    void Setup() { SpawnEnemy(); }
+    /// The next monster of the player's stage, or its boss.
+    void SpawnEnemy(bool golden = false);
+    void SpawnGoldenPig() { SpawnEnemy(true); }
+    void StopAutoSpawn() { m_bAutoSpawn = false; }
+    void StartAutoSpawn();
+
+    /// The recipe of every spawn: from the pool, as strong as a stage, in these looks and this size, at a place of the edge.
+    Enemy* spawn(const MonsterData& monster, const KingdomCompositionStageMapData* stage, int level, const MonsterSkins& skins,
+                 float scale, int slot = 0);
+
+    std::vector<Enemy*> live() const;
+    Enemy* GetCurLiveEnemy() const;
+    Enemy* GetCanAttackEnemy() const;
+    void Release();
+
+  private:
+    void HandleMonsterDieStart(Enemy& enemy);
+    void HandleMonsterDieComplete(Enemy& enemy);
+    void remove(Enemy& enemy);
+    bool m_bAutoSpawn = true;
+};

@@ -1,0 +1,17 @@
+#pragma once
+#include "battle/companion.h"
+
+/// The fairy: throws a bolt at what the hero fights, six of them in fever.
+class Fairy : public Companion {
+  public:
+    const FairyData* row() const { return static_cast<const FairyData*>(characterData); }
+    void SetupStatus(bool reset) override;
+    void SetupCharacterSpine() override;
+
+  protected:
+    bool mayStrike() const override;
+    void strike(Character& target) override;
+
+  private:
+    void throwBolts();
+};

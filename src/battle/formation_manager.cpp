@@ -1,0 +1,149 @@
+#include "battle/formation_manager.h"
+
+#include "battle/battle_mode.h"
+#include "battle/enemy.h"
+#include "battle/enemy_manager.h"
+#include "battle/in_game_character_manager.h"
+#include "battle/in_game_manager.h"
+#include "battle/vesperin.h"
+#include "core/game_manager.h"
+#include "data/data_manager.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "save/user_manager.h"
+
+using namespace engine;
+
+COMPONENT(FormationManager);
+
+static InGameManager& battle() { return *game().InGameManager(); }
+static UserFormationData& saved() { return game().UserManager()->m_UserFormationData; }
+
+void FormationManager::parts(Binder& b) { b("CheckMonsterCollider", m_CheckMonsterCollider); }
+
+void FormationManager::Init() {
+    m_CheckMonsterCollider->entered.add(this, [this](Collider& who) {
+        Enemy* enemy = who.node().above<Enemy>();
+        if (enemy && !enemy->isDead()) meet(*enemy);
+    });
+}
+
+Vec2 FormationManager::frontLine() const {
+    const Vec2 middle = m_CheckMonsterCollider->node().worldPosition();
+    return {middle.x + m_CheckMonsterCollider->size.x / 2, middle.y};
+}
+
+Enemy* FormationManager::firstArrived() const {
+    for (auto& enemy : m_ArrivedCharacterList)
+        if (enemy && !enemy->isDead()) return enemy;
+    return nullptr;
+}
+
+void FormationManager::meet(Enemy& enemy) {
+    std::erase_if(m_ArrivedCharacterList, [](auto& e) { return !e; });
+    m_ArrivedCharacterList.push_back(&enemy);
+    enemy.m_bCanAttackedTarget = true;
+    battle().CharacterManager->SetupTargetMonsterToPlayers(&enemy, true);
+    if (!battleMode().isField) battle().fightBegins(enemy);
+    OnArriveEnemy();
+    battle().arrived(enemy);
+}
+
+// --- what a formation gives ---
+
+/// The three numbers that a formation raises, in the order of its amounts.
+static std::array<CalculatorName, 3> bonusesOf(EFORMATION_TYPE type) {
+    using N = NumericalControlManager;
+    using enum ESTATUS_TYPE;
+    static const std::array<CalculatorName, 3> all[] = {
+        {calculator<&N::m_GoldAmount>, calculator<&N::m_DarkKingdomMonsterAdditionalDamage>,
+         calculator<&N::m_StagePlayerDebuffReduce>},
+        {calculator<&N::m_PlayerStatus, ST_DODGE_RATE>, calculator<&N::m_SweetKingdomMonsterAdditionalDamage>,
+         calculator<&N::m_StageMonsterBuffReduce>},
+        {calculator<&N::m_PlayerStatus, ST_PENETRAION_RATE>, calculator<&N::m_LionKingdomMonsterAdditionalDamage>,
+         calculator<&N::m_PartySkillDamage>},
+        {calculator<&N::m_PlayerStatus, ST_ARMOR_RATE>, calculator<&N::m_ThornKingdomMonsterAdditionalDamage>,
+         calculator<&N::m_StageMonsterStatusEffectReduceTime>},
+        {calculator<&N::m_PlayerStatus, ST_CRITICAL_DAMAGE>, calculator<&N::m_ALLKingdomMonsterAdditionalDamage>,
+         calculator<&N::m_PlayerStatusEffectIncreaseTime>},
+        {calculator<&N::m_PlayerEquipments, EEQUIP_ITEM_TYPE::ET_WEAPON>,
+         calculator<&N::m_DarkKingdomMonsterAdditionalDamage>, calculator<&N::m_PartySpecialSkillProbability>},
+    };
+    return all[int(type)];
+}
+
+const FormationLevelPerData* FormationManager::GetFormationLevelPerData(EFORMATION_TYPE type, int level) const {
+    for (auto& row : game().DataManager()->serializableFormationLevelPerData.datas)
+        if (row.target_formation_type == type && row.target_level == level) return &row;
+    return nullptr;
+}
+
+void FormationManager::SetFormation() {
+    const auto* owned = saved().GetCurrentFormationData();
+    if (!owned) return;
+    const EFORMATION_TYPE type = owned->formation_type;
+    m_CurFormationData = nullptr;
+    for (auto& row : game().DataManager()->serializableFormationData.datas)
+        if (row.formation_type == type && !m_CurFormationData) m_CurFormationData = &row;
+    m_CurFormationLevelData = GetFormationLevelPerData(type, owned->level);
+    if (!m_CurFormationData || type >= EFORMATION_TYPE::FT_NONE) return;
+    const FormationData& row = *m_CurFormationData;
+
+    const auto& party = battle().CharacterManager->m_CharacterList;
+    const FormationPosition places[] = {row.position_player,  row.position_fairy,   row.position_wizard,
+                                        row.position_warrior, row.position_shooter, row.position_summoner};
+    int members = 0;
+    double together = 0;  // each one from the threshold on adds to it
+    for (size_t i = 0; i < party.size(); i++) {
+        if (!party[i]) continue;
+        if (i < std::size(places)) party[i]->node().setPosition({places[i].x, places[i].y});
+        members += !party[i]->m_bIsLock;
+        if (members >= row.add_bonus_to_meber_count) together += row.add_bonus_to_meber;
+    }
+    const auto* level = m_CurFormationLevelData;
+    const double amounts[] = {level ? level->take_effect_start_amount_01 : row.take_effect_start_amount_01,
+                              level ? level->take_effect_start_amount_02 : row.take_effect_start_amount_02,
+                              level ? level->take_effect_start_amount_03 : row.take_effect_start_amount_03};
+    auto& registry = *game().NumericalControlManager();
+    std::vector<Bonus> bonuses;
+    for (int i = 0; i < 3; i++) bonuses.push_back({bonusesOf(type)[size_t(i)](registry), amounts[i] + together});
+    registry.put("Formation_Buff", bonuses);
+    if (Character* hero = battle().CharacterManager->hero()) hero->SetupStatus(true);
+}
+
+void FormationManager::ChangeFormation(const FormationData& to) {
+    if (!saved().GetFormationData(to.formation_type)) return;
+    saved().ChangeFormation(&to);
+    Setup();
+}
+
+void FormationManager::PurchaseFormation(const FormationData& which) {
+    saved().PurchaseFormation(which.formation_type);
+}
+
+void FormationManager::AddExperience() {
+    auto* owned = saved().GetCurrentFormationData();
+    if (!owned || !m_CurFormationData || !m_CurFormationLevelData) return;
+    owned->exp =
+        std::min(owned->exp + m_CurFormationData->battle_clear_reward_exp, m_CurFormationLevelData->level_up_exp_max);
+}
+
+void FormationManager::ReinforceFormation(const FormationData& which) {
+    auto* owned = saved().GetFormationData(which.formation_type);
+    const auto* now = owned ? GetFormationLevelPerData(which.formation_type, owned->level) : nullptr;
+    const auto* next = owned ? GetFormationLevelPerData(which.formation_type, owned->level + 1) : nullptr;
+    if (!now || !next || owned->exp < now->level_up_exp_max) return;
+    owned->level = next->target_level;
+    owned->exp = next->level_up_exp_min;
+    ChangeFormation(which);
+}
+
+Vec2 FormationManager::GetFormationCenterPosition() const {
+    if (!m_CurFormationData) return {};
+    const FormationData& row = *m_CurFormationData;
+    Vec2 sum;
+    for (const FormationPosition& p : {row.position_player, row.position_fairy, row.position_wizard,
+                                       row.position_warrior, row.position_shooter, row.position_summoner})
+        sum += Vec2{p.x, p.y};
+    return sum / 6;
+}

@@ -1,0 +1,38 @@
+#pragma once
+#include "data/growth.h"
+#include "engine/base/event.h"
+#include "engine/world/contacts.h"
+
+class Enemy;
+
+/// Where everybody of the party stands, what that is good for, and the line where a coming monster is met.
+class FormationManager : public engine::Component {
+  public:
+    /// Raised by the next monster that arrives, then forgotten.
+    engine::OneShot<> OnArriveEnemy;
+    std::vector<engine::Ref<Enemy>> m_ArrivedCharacterList;
+
+    void Init();
+    void Setup() { SetFormation(); }
+    void SetFormation();
+    void ChangeFormation(const FormationData& to);
+    void ReinforceFormation(const FormationData& which);
+    void PurchaseFormation(const FormationData& which);
+    /// What one won boss fight teaches.
+    void AddExperience();
+
+    const FormationData* CurrnetFormationData() const { return m_CurFormationData; }
+    const FormationLevelPerData* GetFormationLevelPerData(EFORMATION_TYPE type, int level) const;
+    engine::Vec2 GetFormationCenterPosition() const;
+    /// The middle of the right edge of the place where monsters are met.
+    engine::Vec2 frontLine() const;
+    Enemy* firstArrived() const;
+
+    void parts(engine::Binder& b) override;
+
+  private:
+    void meet(Enemy& enemy);
+    engine::Part<engine::Collider> m_CheckMonsterCollider;
+    const FormationData* m_CurFormationData = nullptr;
+    const FormationLevelPerData* m_CurFormationLevelData = nullptr;
+};

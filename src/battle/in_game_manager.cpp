@@ -1,0 +1,228 @@
+#include "battle/in_game_manager.h"
+
+#include "battle/battle_mode.h"
+#include "battle/enemy.h"
+#include "battle/enemy_manager.h"
+#include "battle/formation_manager.h"
+#include "battle/in_game_character_manager.h"
+#include "battle/in_game_time_manager.h"
+#include "battle/party_manager.h"
+#include "battle/spawn_manager.h"
+#include "battle/vesperin.h"
+#include "core/autoplay.h"
+#include "core/game_manager.h"
+#include "core/popups.h"
+#include "core/sound_manager.h"
+#include "data/data_manager.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/tree/frame.h"
+#include "items/item_manager.h"
+#include "quests/quest_manager.h"
+#include "save/user_manager.h"
+
+using namespace engine;
+using enum EGAME_TYPE;
+
+COMPONENT(InGameManager);
+MANAGER(InGameManager, "InGameManager");
+
+static UserMapData& map() { return game().UserManager()->m_UserMapData; }
+
+void InGameManager::parts(Binder& b) {
+    b("InGame Camera", m_InGameCamera)("InGame/Character", CharacterManager)("InGame/Character/EnemyManager",
+                                                                             EnemyManager);
+    b("InGame/Character/PartyManager", PartyManager)("InGame/SpawnManager", SpawnManager)("InGame/Formation",
+                                                                                          FormationManager);
+    b("InGame/InGameTimeManager", InGameTimeManager);
+}
+
+void InGameManager::onCreated() {
+    InGameTimeManager->Init();
+    FormationManager->Init();
+    killed.add(this, [this](Enemy& enemy) {
+        kills++;
+        if (battleMode().isField) payKill(enemy);
+    });
+}
+
+void InGameManager::onStarted() {
+    game().m_GameType = GT_INGAME;
+    map().bIsBoss = false;
+    game().ItemManager()->InGameSetup();
+    PartyManager->Setup();
+    CharacterManager->Setup();
+    CharacterManager->hero()->Character::Setup(100000);
+    FormationManager->Setup();
+    SpawnManager->Setup();
+    modeChanged();
+    EnemyManager->Setup();
+    game().SoundManager()->RemoveBGMSound("QOV_BGM_Start");
+    game().SoundManager()->PlayBGMSound("QOV_BGM_Battle_03", true);
+    game().QuestManager()->InGameSetup();
+    CharacterManager->RestartAllCharacter();
+    game().ItemManager()->SetupOfflineReward();
+    OnChangedBossChallange();
+}
+
+float InGameManager::groundSpeed() const {
+    const double sooner = game().NumericalControlManager()->m_MonsterRespawnTime.m_fMultiplyNumerical;
+    return float(CharacterManager->hero()->status.moveSpeed * (sooner + 100) * 0.01) *
+           SpawnManager->m_FormationToEnermyDist;
+}
+
+void InGameManager::SetInGameScale(float scale) { InGameTimeManager->SetTimeScale(scale); }
+
+// --- the road to the boss ---
+
+int InGameManager::CurrentStageKillCount() const { return std::min(map().stagePrograss, m_iMaxKillStageMonster); }
+
+void InGameManager::payKill(Enemy& enemy) {
+    const int stage = map().stage;
+    double gold = game().DataManager()->calcData.GetStagePerMonsterGold(stage);
+    if (enemy.row()->stage_monster_type == eStageMonsterType::SMT_GOLDEN_MONSTER) gold *= 5;
+    std::vector<DropItemData> reward{{game().DataManager()->GetGoodsItemDataToGoodsType(EGOODS_TYPE::GT_GOLD), gold}};
+    for (DropItemData& drop : game().ItemManager()->GetStageMonsterDropItems(stage, false)) reward.push_back(drop);
+    game().ItemManager()->AddItem(reward);
+    game().SoundManager()->PlayInGameSound("Bexa_Dead_Drop", false);
+    rewarded(enemy, reward);
+    AddMonsterKill();
+}
+
+void InGameManager::AddMonsterKill() {
+    map().stagePrograss++;
+    OnChangedBossChallange();
+    if (m_bIsOnAutoBossChallange && ReachBossChallange()) MoveInGameBossBattle({});
+}
+
+void InGameManager::ForceCanBossChallange() {
+    map().stagePrograss = m_iMaxKillStageMonster;
+    OnChangedBossChallange();
+}
+
+void InGameManager::ReleaseStagePrograss() {
+    map().stagePrograss = 0;
+    OnChangedBossChallange();
+}
+
+void InGameManager::SetActiveAutoBossChallange(bool active, bool pause) {
+    m_bIsOnAutoBossChallange = active;
+    if (active && ReachBossChallange()) return void(MoveInGameBossBattle({}));
+    if (!pause) map().stagePrograss = 0;
+    OnChangedBossChallange();
+}
+
+// --- into a fight, and back ---
+
+/// Nobody empties a list that somebody else is walking: a change of mode begins when the frame is over.
+void InGameManager::switchMode(EGAME_TYPE to, bool warned, std::function<void()> atBlack, std::function<void()> atEnd) {
+    switching_ = true;
+    auto rebuild = [this, to, atBlack] {
+        game().m_GameType = to;
+        ChangeCameraPositionByMonsterSize();
+        modeChanged();
+        atBlack();
+    };
+    auto done = [this, atEnd] {
+        switching_ = false;
+        atEnd();
+    };
+    atFrameEnd([this, to, warned, rebuild, done] {
+        leaveField();
+        game().m_GameType = GT_LOADING;
+        if (warned && showWarning) return showWarning(to, rebuild, done);
+        if (!popups().fadeOut || !popups().fadeIn) return rebuild(), done();
+        popups().fadeOut(1, {0, 0, 0}, [rebuild, done] {
+            rebuild();
+            popups().fadeIn(1, {0, 0, 0}, done);
+        });
+    });
+}
+
+void InGameManager::leaveField() {
+    EnemyManager->Release();
+    CharacterManager->Release();
+    FormationManager->m_ArrivedCharacterList.clear();
+    CharacterManager->ChangeAllCharacterState(eState::Move, true);
+}
+
+bool InGameManager::MoveInGameBossBattle(FightRequest request) {
+    if (switching_) return false;
+    m_Fight = std::move(request);
+    m_bIsNewStage = m_bFailedBossChallange = false;
+    auto atBlack = [this] {
+        map().bIsBoss = true;
+        CharacterManager->SetupAllCharacterStatus(true);
+        if (m_Fight.atBlack) m_Fight.atBlack();
+    };
+    auto atEnd = [this] {
+        if (game().m_GameType == GT_INGAME_BOSS) EnemyManager->SpawnEnemy();
+        if (m_Fight.atEnd) m_Fight.atEnd();
+        game().SoundManager()->PlayBGMSound("QOV_BGM_Boss", true);
+    };
+    switchMode(m_Fight.type, m_Fight.type != GT_INGAME_DUNGEON, atBlack, atEnd);
+    return true;
+}
+
+bool InGameManager::MoveInGame(std::function<void()> atBlack, std::function<void()> atEnd) {
+    if (switching_) return false;
+    auto back = [this, atBlack] {
+        map().bIsBoss = false;
+        CharacterManager->SetupAllCharacterStatus(true);
+        EnemyManager->SpawnEnemy();
+        OnMovedInGameStage();
+        if (atBlack) atBlack();
+    };
+    auto end = [this, atEnd] {
+        game().SoundManager()->PlayPrevClipBGMSound();
+        m_bFailedBossChallange = false;
+        if (atEnd) atEnd();
+    };
+    switchMode(GT_INGAME, false, back, end);
+    return true;
+}
+
+void InGameManager::OnMovedInGameStage() {
+    CharacterManager->RestartAllCharacter();
+    OnChangedBossChallange();
+    fieldResumed();
+}
+
+void InGameManager::fightEnded(bool won) {
+    if (showResult) return showResult(won);
+    if (!won) ClearFailedStage();
+    // What comes afterwards may be another fight: this one is forgotten first.
+    auto afterwards = std::exchange(m_Fight, {}).afterwards;
+    MoveInGame(nullptr, [afterwards, won] {
+        if (afterwards) afterwards(won);
+    });
+}
+
+void InGameManager::ClearStage() {
+    const int stage = map().stage, furthest = map().maxStage;
+    if (!game().m_bIsContinuousBossBattle) map().AddStage();
+    m_bFailedBossChallange = false;
+    m_bIsNewStage = stage >= furthest;
+    notable("stage " + std::to_string(stage) + " cleared");
+    map().stagePrograss = 0;
+    game().QuestManager()->UpdateReachStage(map().maxStage);
+    OnChangedBossChallange();
+}
+
+void InGameManager::ClearFailedStage() {
+    if (map().stage >= map().maxStage && game().m_GameType == GT_INGAME_BOSS)
+        map().ChangeStage(std::max(1, map().stage - 1));
+    map().stagePrograss = 0;
+    m_bFailedBossChallange = true;
+    notable("boss lost");
+    OnClearFailedStage();
+}
+
+void InGameManager::ChangeCameraPositionByMonsterSize() {
+    const auto* stage = game().DataManager()->GetKingdomCompositionStageMapData(map().stage);
+    if (!stage || (!battleMode().isField && !battleMode().showsStageResult)) return;
+    // The larger the monster, the further away the camera stands.
+    static constexpr float distances[] = {10, 12, 14};
+    const float scale = map().bIsBoss ? stage->boss_monster_scale : stage->normal_monster_scale;
+    m_InGameCamera->distance = distances[std::clamp(int(std::nearbyint(scale)) - 2, 0, 2)];
+}

@@ -1,0 +1,99 @@
+#pragma once
+#include "battle/character.h"
+#include "engine/base/event.h"
+#include "engine/world/camera.h"
+
+class BuffManager;
+class Enemy;
+class EnemyManager;
+class FairyManager;
+class FeverManager;
+class FormationManager;
+class InGameCharacterManager;
+class InGameObjectManager;
+class InGameTimeManager;
+class Party;
+class PartyManager;
+class SkillManager;
+class SpawnManager;
+struct DropItemData;
+struct DungeonStageMapDataBase;
+struct KingdomCompositionStageMapData;
+
+/// A fight that somebody wants to have: held until the player is back on the road. "Next" replaces it.
+struct FightRequest {
+    EGAME_TYPE type = EGAME_TYPE::GT_INGAME_BOSS;
+    int level = 0;
+    const DungeonStageMapDataBase* row = nullptr;
+    std::function<void()> atBlack, atEnd;          ///< when the field is rebuilt, and when it can be seen
+    std::function<void(bool won)> afterwards;      ///< back on the road: where the player goes on
+};
+
+/// The battle scene's root. It brings up the battle's managers, counts kills towards the boss, and leads from the road into
+/// fights and back.
+///
+/// What happens in the battle is told by events, so that the fight does not know its screens.
+class InGameManager : public engine::Component {
+  public:
+    engine::Part<engine::Camera> m_InGameCamera;
+    // clang-format off
+    engine::Part<::InGameCharacterManager> CharacterManager;  engine::Part<::EnemyManager> EnemyManager;
+    engine::Part<::SpawnManager> SpawnManager;                engine::Part<::FormationManager> FormationManager;
+    engine::Part<::InGameTimeManager> InGameTimeManager;      engine::Part<::PartyManager> PartyManager;
+    // clang-format on
+
+    void onCreated() override;
+    void onStarted() override;
+    void parts(engine::Binder& b) override;
+
+    // --- the road to the boss ---
+    static constexpr int m_iMaxKillStageMonster = 10;
+    int CurrentStageKillCount() const;
+    bool ReachBossChallange() const { return CurrentStageKillCount() == m_iMaxKillStageMonster; }
+    bool IsOnAutoBossChallange() const { return m_bIsOnAutoBossChallange; }
+    void SetActiveAutoBossChallange(bool active, bool pause);
+    void ForceCanBossChallange();
+    void ReleaseStagePrograss();
+    engine::Event<> OnChangedBossChallange;
+
+    // --- into a fight, and back ---
+    /// False while another change of scenes is under way.
+    bool MoveInGameBossBattle(FightRequest request);
+    bool MoveInGame(std::function<void()> atBlack = nullptr, std::function<void()> atEnd = nullptr);
+    void ClearStage();
+    void ClearFailedStage();
+    engine::Event<> OnClearFailedStage;
+    bool m_bIsNewStage = false, m_bFailedBossChallange = false;  ///< how the last fight ended, for the road
+    const FightRequest& CurrentFight() const { return m_Fight; }
+
+    /// 0 freezes and darkens the battle.
+    void SetInGameScale(float scale);
+    /// World units that the ground passes in a second of a unit's time while the party runs.
+    float groundSpeed() const;
+
+    // --- what happens ---
+    engine::Event<Character&, const Blow&, Character&> struck;        ///< whom, what, by whom
+    engine::Event<Character&> statsChanged;
+    engine::Event<Enemy&> arrived, killed, buried;                    ///< reaches the party, begins to fall, is gone
+    engine::Event<Enemy&, const std::vector<DropItemData>&> rewarded;  ///< what a kill on the road gave
+    engine::Event<Enemy&> fightBegins;
+    engine::Event<Party&, const std::string&> specialAttack;  ///< who, and the attack's name
+    int kills = 0;  ///< since the battle scene came up
+    engine::Event<> modeChanged, fieldResumed;
+    /// Shows a fight's result and leads back. Without a screen for it the party goes back at once.
+    std::function<void(bool won)> showResult;
+    void fightEnded(bool won);
+    /// Covers the change into a fight with more than black.
+    std::function<void(EGAME_TYPE, std::function<void()> atBlack, std::function<void()> atEnd)> showWarning;
+
+  private:
+    void AddMonsterKill();
+    void payKill(Enemy& enemy);
+    void leaveField();
+    void OnMovedInGameStage();
+    void switchMode(EGAME_TYPE to, bool warned, std::function<void()> atBlack, std::function<void()> atEnd);
+    void ChangeCameraPositionByMonsterSize();
+
+    FightRequest m_Fight;
+    bool m_bIsOnAutoBossChallange = false, switching_ = false;
+};

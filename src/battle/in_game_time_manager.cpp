@@ -1,0 +1,54 @@
+#include "battle/in_game_time_manager.h"
+
+#include "battle/battle_mode.h"
+#include "battle/enemy_manager.h"
+#include "battle/in_game_character_manager.h"
+#include "battle/in_game_manager.h"
+#include "battle/vesperin.h"
+#include "core/game_manager.h"
+#include "data/numerical.h"
+#include "engine/scene/kinds.h"
+#include "save/user_manager.h"
+
+using namespace engine;
+
+COMPONENT(InGameTimeManager);
+
+Clock& battleTime() {
+    static Clock clock(&frameTime());
+    return clock;
+}
+
+void InGameTimeManager::SetTimeScale(float timeScale) {
+    m_fTimeScale = timeScale;
+    battleTime().scale = GetTimeScale();
+}
+
+float InGameTimeManager::GetTimeScale() const {
+    return m_fTimeScale * float(100 + game().NumericalControlManager()->m_IncreaseGameSpeed.m_fMultiplyNumerical) / 100;
+}
+
+void InGameTimeManager::onFrame() {
+    battleTime().scale = GetTimeScale();
+    const float step = battleTime().step();
+    auto runDown = [](float& left, float step) { left = std::max(0.f, left - step); };
+    runDown(m_RetreatTime, step);
+    runDown(FeverActiveTime, step);
+    runDown(game().UserManager()->m_UserTimeData.characterStatusBuffActiveTime, frameTime().step());
+
+    Character* hero = game().InGameManager()->CharacterManager->hero();
+    if (battleMode().isField) m_BossChallengeTime = 0;
+    if (!m_bCheckBossChallengeTime || m_BossChallengeTime <= 0 || !hero || hero->isDead()) return;
+    runDown(m_BossChallengeTime, step);
+    if (m_BossChallengeTime == 0) runOut();
+}
+
+void InGameTimeManager::runOut() {
+    m_bCheckBossChallengeTime = false;
+    auto& sides = *game().InGameManager()->CharacterManager;
+    if (!battleMode().isWonByTime) return sides.hero()->ChangeState(eState::Die);
+    sides.SetupTargetCharacterToEnemies(nullptr);
+    sides.SetupTargetMonsterToPlayers(nullptr, true);
+    sides.ChangeAllMonstersState(eState::Die);
+    sides.ChangeAllCharacterState(eState::Emotion, false);
+}

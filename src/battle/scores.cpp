@@ -1,0 +1,26 @@
+// What a game without a window tells of the fight.
+#include "battle/in_game_manager.h"
+#include "core/autoplay.h"
+#include "core/game_manager.h"
+#include "save/user_manager.h"
+
+static Score number(const char* name, std::function<double(UserManager&)> value) {
+    return {name, [value] {
+                UserManager* saved = game().UserManager();
+                return saved ? std::to_string(int64_t(value(*saved))) : std::string("-");
+            }};
+}
+static const Score scores[] = {
+    number("stage", [](UserManager& u) { return u.m_UserMapData.stage; }),
+    number("maxStage", [](UserManager& u) { return u.m_UserMapData.maxStage; }),
+    number("level", [](UserManager& u) { return u.m_UserCharacterData.level; }),
+    number("gold", [](UserManager& u) { return u.m_UserGoodsData.Gold; }),
+    number("kills", [](UserManager&) { return game().InGameManager() ? game().InGameManager()->kills : 0; }),
+};
+
+static const Wish boss{"challenge the boss",
+                       [] {
+                           InGameManager* battle = game().InGameManager();
+                           return battle && game().m_GameType == EGAME_TYPE::GT_INGAME && battle->ReachBossChallange();
+                       },
+                       [] { game().InGameManager()->MoveInGameBossBattle({}); }};

@@ -1,0 +1,188 @@
+#include "battle/vesperin.h"
+
+#include "battle/battle_mode.h"
+#include "battle/enemy.h"
+#include "battle/enemy_manager.h"
+#include "battle/hero_stats.h"
+#include "battle/in_game_character_manager.h"
+#include "battle/in_game_manager.h"
+#include "battle/in_game_time_manager.h"
+#include "core/figures/outfit.h"
+#include "core/game_manager.h"
+#include "core/sound_manager.h"
+#include "data/data_manager.h"
+#include "engine/scene/kinds.h"
+#include "save/user_manager.h"
+
+using namespace engine;
+
+COMPONENT(Vesperin);
+
+/// Seconds of his own time.
+constexpr float fallTime = 1.5f, cheerTime = 1;
+
+static InGameManager& battle() { return *game().InGameManager(); }
+static double percent(const NumericalCalculator& c) { return c.m_fMultiplyNumerical; }
+
+void Vesperin::Setup() {
+    Setup_NoneChangeState();
+    ChangeState(eState::Idle);
+}
+
+void Vesperin::Setup_NoneChangeState() {
+    characterData = game().DataManager()->GetCharacterData(ID);
+    SetupStatus(true);
+    SetupCharacterSpine();
+}
+
+void Vesperin::SetupStatus(bool reset) {
+    if (!characterData) return;
+    status = heroStats(*row());
+    if (reset) RefillHealPoint();
+    m_curHP = std::min(m_curHP, status.healthPoint);
+    battle().statsChanged(*this);
+}
+
+void Vesperin::SetupCharacterSpine() {
+    if (!row() || !characterSpine) return;
+    Outfit outfit;
+    outfit.base = row()->skin_name_base;
+    outfit.wear(Outfit::Coat, row()->skin_name_body);
+    outfit.wear(Outfit::Weapon, row()->skin_name_weapon);
+    outfit.wear(Outfit::Shield, row()->skin_name_shield);
+    outfit.wear(Outfit::Shoes, row()->skin_name_foot);
+    outfit.wear(Outfit::Hair, row()->skin_name_hair);
+    outfit.wear(Outfit::Face, row()->skin_name_face);
+    auto& hero = game().UserManager()->m_UserCharacterData;
+    for (const auto& worn : hero.equippedItemList)
+        if (auto* item = dynamic_cast<const EquipItemData*>(game().DataManager()->GetItemData(worn.id)))
+            outfit.wear(item->equip_item_type, item->skin_name);
+    for (const auto& worn : hero.costumeItemList)
+        if (auto* item = dynamic_cast<const CostumeData*>(game().DataManager()->GetItemData(worn.id)))
+            if (showsCostume(ID, item->costume_item_type)) outfit.wear(item->costume_item_type, item->skin_name);
+    characterSpine->SetupSkin(outfit.base, outfit.pieces);
+}
+
+void Vesperin::RefillHealPoint() {
+    m_AttackCount = 0;
+    Character::RefillHealPoint();
+}
+
+// --- what he does ---
+
+void Vesperin::begin(eState next) {
+    switch (next) {
+        case eState::Idle: return loop(row()->animation_name_idle);
+        case eState::Move:
+            m_AttackCount = 0;
+            game().SoundManager()->PlayInGameSound("Boss_Tiger_Walk_Forward", true);
+            return loop(row()->animation_name_move, float(status.moveSpeed));
+        case eState::Attack: return strike();
+        case eState::Die: return died();
+        case eState::Emotion: return act(row()->animation_name_win, cheerTime, [this] { cheered(); });
+        default: return;
+    }
+}
+
+void Vesperin::end(eState old) {
+    if (old == eState::Move) game().SoundManager()->StopInGameSound();
+}
+
+void Vesperin::left(eState old) {
+    if (old == eState::Attack) battle().CharacterManager->CompleteAttack(this);
+}
+
+void Vesperin::during(eState now) {
+    if (now == eState::Idle && hasLiveTarget() && !m_bBlockNormalAttack && game().m_bIsAutoClick)
+        ChangeState(eState::Attack);
+}
+
+void Vesperin::onFrame() {
+    Character::onFrame();
+    m_bFever = battle().InGameTimeManager->FeverActiveTime > 0;
+    if (Target && !isDead() && status.healthRegen > 0)
+        m_curHP = std::min(status.healthPoint, m_curHP + status.healthPoint * status.healthRegen * 0.01 * time.step());
+}
+
+// --- the stroke ---
+
+void Vesperin::strike() {
+    if (!Target) return ChangeState(eState::Idle);
+    const std::string strokes[] = {row()->animation_name_attack_down_strike, row()->animation_name_attack_up_strike,
+                                   row()->animation_name_attack_turning_strike, row()->animation_name_attack_thrust};
+    auto& all = *game().NumericalControlManager();
+    const bool fever = m_bFever;
+    const double quicker = fever ? (percent(all.m_FeverAttackSpeed) + 33) * 0.01 + 1 : 1;
+    double damage = status.damage;
+    if (game().UserManager()->m_UserTimeData.characterStatusBuffActiveTime > 0) damage *= 2;
+    if (fever) damage *= (percent(all.m_FeverDamage) + 133) * 0.01;
+
+    battle().CharacterManager->StartAttack(this);
+    m_BoostAttack |= game().m_bIsAutoBoostAttack;
+    const int stroke = std::exchange(m_AttackCount, (m_AttackCount + 1) % 4);
+    act(
+        strokes[stroke], float(status.attackSpeed / quicker), [this] { strikeEnded(); },
+        [this, damage] {
+            game().SoundManager()->PlayInGameSound("InGame_Girl_Sword", false);
+            if (Target) Target->TakeDamage(damage, eDamageType::ePhysics, this);
+        });
+    if (m_BoostAttack) characterSpine->SetupTimeScale(2);
+}
+
+void Vesperin::strikeEnded() {
+    m_BoostAttack = false;
+    const bool beaten = Target && Target->isDead() && !battle().EnemyManager->GetCurLiveEnemy();
+    if (beaten) RefillHealPoint();
+    ChangeState(eState::Idle);
+}
+
+void Vesperin::Attack() {
+    if (isDead() || !hasLiveTarget() || m_bBlockNormalAttack || m_BoostAttack || game().m_bIsAutoBoostAttack) return;
+    m_BoostAttack = true;
+    if (state == eState::Attack) characterSpine->SetupTimeScale(2);
+    else ChangeState(eState::Attack);
+}
+
+// --- being struck ---
+
+void Vesperin::TakeDamage(double amount, eDamageType type, Character* by) {
+    if (isDead() || !by) return;
+    auto& all = *game().NumericalControlManager();
+    if (auto* monster = dynamic_cast<Enemy*>(by); monster && monster->row()) {
+        const MonsterData& row = *monster->row();
+        if (monster->isBoss()) amount /= (percent(all.m_BossMonsterDamageReduce) + 100) * 0.01;
+        const NumericalCalculator* kingdoms[] = {
+            &all.m_LionKingdomMonsterDamageReduction, &all.m_SweetKingdomMonsterDamageReduction,
+            &all.m_ThornKingdomMonsterDamageReduction, &all.m_DarkKingdomMonsterDamageReduction};
+        if (row.monster_tribe_type < EMONSTER_TRIBE_TYPE::MTT_NONE)
+            amount /= (percent(*kingdoms[int(row.monster_tribe_type)]) + 100) * 0.01;
+    }
+    const Blow blow = resolve({amount, type}, by->status, status);
+    m_curHP -= blow.amount;
+    if (m_curHP < 1) m_curHP = 0;
+    battle().struck(*this, blow, *by);
+    if (m_curHP == 0) ChangeState(eState::Die);
+}
+
+void Vesperin::died() {
+    if (Target) {
+        Target->Target = nullptr;
+        if (!Target->isDead()) Target->ChangeState(eState::Idle);
+    }
+    Target = nullptr;
+    battle().InGameTimeManager->m_bCheckBossChallengeTime = false;
+    game().m_bIsAutoBossChallenge = false;
+    battle().SetActiveAutoBossChallange(false, false);
+    act(row()->animation_name_die, fallTime, [this] {
+        if (!battleMode().isField) return battle().fightEnded(false);
+        // On the road nobody stays behind: he gets up again and walks on.
+        RefillHealPoint();
+        battle().CharacterManager->RestartAllCharacter();
+    });
+}
+
+void Vesperin::cheered() {
+    if (battleMode().isField) return ChangeState(eState::Idle);
+    if (battleMode().clearsStage) battle().ClearStage();
+    battle().fightEnded(true);
+}

@@ -1,0 +1,33 @@
+#pragma once
+#include "battle/player.h"
+
+/// The hero. He strikes in a cycle of four strokes, each as long as his attack interval.
+class Vesperin : public Player {
+  public:
+    int m_AttackCount = 0;        ///< the stroke that comes next
+    bool m_BoostAttack = false;   ///< the stroke goes at double speed
+    bool m_bFever = false;
+
+    void Setup() override;
+    void Setup_NoneChangeState();  ///< after a change of camp or battle style
+    void SetupStatus(bool reset) override;
+    void SetupCharacterSpine() override;
+    void RefillHealPoint() override;
+    void TakeDamage(double amount, eDamageType type, Character* by) override;
+    /// A touch on the field: the stroke that runs doubles its speed, or one begins.
+    void Attack();
+    void onFrame() override;
+
+  protected:
+    void begin(eState next) override;
+    void during(eState now) override;
+    void end(eState old) override;
+    void left(eState old) override;
+
+  private:
+    const PlayerData* row() const { return static_cast<const PlayerData*>(characterData); }
+    void strike();
+    void strikeEnded();
+    void died();
+    void cheered();
+};

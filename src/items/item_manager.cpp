@@ -1,0 +1,149 @@
+#include "items/item_manager.h"
+
+#include "core/game_manager.h"
+#include "core/wall_clock.h"
+#include "data/data_manager.h"
+#include "engine/scene/kinds.h"
+#include "save/user_manager.h"
+
+using enum EITEM_TYPE;
+
+COMPONENT(ItemManager);
+MANAGER(ItemManager, "ItemManager");
+
+static UserManager& saved() { return *game().UserManager(); }
+
+namespace {
+
+/// How much of each kind the player can hold, in the order of EITEM_TYPE, and whether what he has counts.
+struct Room {
+    int limit;
+    bool counts, isTested;
+};
+const Room rooms[] = {
+    {150, true, true},     // equipment
+    {150, true, true},     // accessories
+    {150, true, true},     // fairy equipment
+    {1000, false, false},  // costumes
+    {100, false, false},   // etc
+    {100, false, true},    // essences
+    {100, true, false},    // magic stones
+    {10, false, false},    // caravans
+    {150, true, true},     // caravan equipment
+    {100, true, false},    // cards
+    {100, false, false},   // goods
+    {100, false, false},   // scripts
+};
+
+constexpr int64_t shortestAbsence = 180, longestPaid = 10800, secondsAKill = 5;
+
+}  // namespace
+
+void ItemManager::Init() {
+    game().DataManager()->connect(player_, *game().NumericalControlManager());
+    saved().grantItem = [this](const ItemDataBase* item, int count) { AddItem(item, count); };
+}
+
+const ItemDataBase* ItemManager::GetItemData(int id) const { return game().DataManager()->GetItemData(id); }
+
+UserDetailItemData* ItemManager::GetUserDetailItemData(int id) const {
+    return saved().m_UserItemData.GetUserDetailItemData(GetItemData(id));
+}
+
+// --- room ---
+
+int ItemManager::GetItenInventoryAvailableQuantity(EITEM_TYPE type) const {
+    if (!canHold_ || type >= IT_NONE) return 0;
+    const Room& room = rooms[int(type)];
+    const ItemKind* kind = ItemKind::of(type);
+    return room.limit - (room.counts && kind ? int(kind->list(saved().m_UserItemData).size()) : 0);
+}
+
+bool ItemManager::CheckAddableItemInInvetory(EITEM_TYPE type, double amount) const {
+    switch (type) {
+        case IT_COSTUME:
+        case IT_ETC:
+        case IT_CARAVAN:
+        case IT_GOODS:
+        case IT_NONE: return true;
+        default: return amount <= GetItenInventoryAvailableQuantity(type);
+    }
+}
+
+void ItemManager::CheckAddableDropItemInInvetory(std::vector<DropItemData>& list) const {
+    std::map<EITEM_TYPE, int> used;
+    std::erase_if(list, [&](const DropItemData& entry) {
+        const EITEM_TYPE type = entry.itemDataBase ? entry.itemDataBase->item_type : IT_NONE;
+        return type != IT_ETC && type != IT_GOODS && type != IT_NONE &&
+               ++used[type] > GetItenInventoryAvailableQuantity(type);
+    });
+}
+
+// --- granting and spending ---
+
+bool ItemManager::AddItem(const ItemDataBase* item, int count) {
+    if (!item || item->item_type >= IT_NONE) return false;
+    if (auto* goods = dynamic_cast<const GoodsItemData*>(item)) return AddGoods(goods->goods_type, count);
+    if (count > 0 && rooms[int(item->item_type)].isTested && count > GetItenInventoryAvailableQuantity(item->item_type))
+        return false;
+    saved().m_UserItemData.AddItem(item, count);
+    if (count > 0) added(*item, count);
+    return true;
+}
+
+/// What the bags cannot take waits in the player's own mailbox.
+static void sendToMailbox(const DropItemData& entry) {
+    constexpr size_t mostPosts = 500;
+    UserPostData& posts = saved().m_UserPostData;
+    if (posts.m_UserDetailItemPostData.size() >= mostPosts) return;
+    posts.AddPostItemData(entry.itemDataBase->textcode_name, "", 0, wallClock(), entry.itemDataBase->id,
+                          entry.count);
+}
+
+std::vector<DropItemData> ItemManager::AddItem(const std::vector<DropItemData>& list) {
+    std::vector<DropItemData> stored;
+    for (const DropItemData& entry : list) {
+        if (!entry.itemDataBase) continue;
+        auto* goods = dynamic_cast<const GoodsItemData*>(entry.itemDataBase);
+        if (goods ? AddGoods(goods->goods_type, entry.count) : AddItem(entry.itemDataBase, int(entry.count)))
+            stored.push_back(entry);
+        else sendToMailbox(entry);
+    }
+    return stored;
+}
+
+bool ItemManager::AddGoods(EGOODS_TYPE type, double count) {
+    if (!saved().m_UserGoodsData.AddGoods(type, count)) return false;
+    if (const ItemDataBase* item = game().DataManager()->GetGoodsItemDataToGoodsType(type); item && count > 0)
+        added(*item, count);
+    return true;
+}
+
+void ItemManager::UseItem(const UserDetailItemData* record, int amount) {
+    if (record) saved().m_UserItemData.UseItem(record, amount);
+}
+
+// --- while the player was away ---
+
+std::vector<DropItemData> ItemManager::GetOfflineRewards(int stage, int64_t seconds) const {
+    auto& all = *game().NumericalControlManager();
+    const int64_t counted = std::min(seconds, longestPaid + int64_t(all.m_OfflineTimeLength.m_fPlusNumerical));
+    if (counted < secondsAKill) return {};
+    const double kills = double(counted / secondsAKill);
+    const double gold = game().DataManager()->calcData.GetStagePerMonsterGold(stage) * kills *
+                        (all.m_OfflineGoldAmount.m_fMultiplyNumerical + 100) * 0.01;
+    std::vector<DropItemData> rewards{{game().DataManager()->GetGoodsItemDataToGoodsType(EGOODS_TYPE::GT_GOLD), gold}};
+    for (DropItemData drop : GetStageMonsterDropItems(stage, true)) {
+        drop.count = std::max(drop.count, 1.0) * kills;
+        rewards.push_back(drop);
+    }
+    return rewards;
+}
+
+void ItemManager::SetupOfflineReward() {
+    const int64_t last = saved().m_UserInfoData.lastEndTimeStamp, away = wallClock() - last;
+    if (!last || away < shortestAbsence) return;
+    const auto rewards = GetOfflineRewards(saved().m_UserMapData.maxStage, away);
+    if (showOfflineReward) showOfflineReward(rewards, away);
+    else AddItem(rewards);
+}

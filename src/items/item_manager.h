@@ -1,0 +1,51 @@
+#pragma once
+#include "core/manager.h"
+#include "data/items.h"
+#include "growth/player_as_played.h"
+#include "engine/base/event.h"
+#include "engine/tree/component.h"
+
+struct MonsterData;
+struct UserDetailItemData;
+
+/// The one way in which the game looks items up, grants and spends them, and asks how much room there is.
+class ItemManager : public engine::Component, public Manager {
+  public:
+    void Init() override;
+    void InGameSetup() { canHold_ = true; }
+
+    const ItemDataBase* GetItemData(int id) const;
+    UserDetailItemData* GetUserDetailItemData(int id) const;
+
+    // --- room ---
+    int GetItenInventoryAvailableQuantity(EITEM_TYPE type) const;
+    bool CheckAddableItemInInvetory(EITEM_TYPE type, double amount) const;
+    /// Leaves out what does not fit.
+    void CheckAddableDropItemInInvetory(std::vector<DropItemData>& list) const;
+
+    // --- granting and spending ---
+    /// Tells what was stored; what did not fit goes to the player's mailbox.
+    std::vector<DropItemData> AddItem(const std::vector<DropItemData>& list);
+    bool AddItem(const ItemDataBase* item, int count);
+    bool AddGoods(EGOODS_TYPE type, double count);
+    void UseItem(const UserDetailItemData* record, int amount);
+    engine::Event<const ItemDataBase&, double> added;
+
+    // --- what stages give ---
+    std::vector<DropItemData> GetStageMonsterDropItems(int stage, bool offline) const;
+    std::vector<DropItemData> GetStageBossMonsterFirstRewardItems(const MonsterData& boss) const;
+    std::vector<DropItemData> GetStageBossMonsterRewardItems(const MonsterData& boss, ERATING_TYPE rating, int stars) const;
+    std::vector<DropItemData> GetRapidBattleDropItems(int kills);
+    /// Everything that a stage can drop, for showing.
+    std::vector<DropItemData> GetItemDropInStage(int stage) const;
+
+    // --- while the player was away ---
+    std::vector<DropItemData> GetOfflineRewards(int stage, int64_t seconds) const;
+    /// Offers what the time away is worth. Without a screen for it, it is paid at once.
+    void SetupOfflineReward();
+    std::function<void(const std::vector<DropItemData>&, int64_t away)> showOfflineReward;
+
+  private:
+    PlayerAsPlayed player_;
+    bool canHold_ = false;
+};
