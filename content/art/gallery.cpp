@@ -6,7 +6,8 @@ Album gallery() {
     // clang-format off
     void (*families[])(Album&) = {
         drawFrames, drawWidgets, drawTheatre,
-        drawEquipmentIcons, drawThingIcons, drawMenuIcons, drawTradeIcons, drawPlaceIcons, drawChanceIcons, drawKingdomIcons,
+        drawEquipmentIcons, drawThingIcons, drawMenuIcons, drawTradeIcons, drawPlaceIcons, drawKingdomIcons,
+        drawChanceIcons,
         drawHero, drawFairy, drawWizard, drawWarrior, drawShooter, drawSummoner, drawPortraits,
         drawLion, drawCookie, drawThornling, drawGhoul,
         drawEffects, drawThrown,

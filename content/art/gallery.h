@@ -14,8 +14,8 @@ void drawThingIcons(Album& album);
 void drawMenuIcons(Album& album);
 void drawTradeIcons(Album& album);
 void drawPlaceIcons(Album& album);
-void drawChanceIcons(Album& album);
 void drawKingdomIcons(Album& album);
+void drawChanceIcons(Album& album);
 
 void drawHero(Album& album);
 void drawFairy(Album& album);

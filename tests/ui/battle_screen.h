@@ -11,7 +11,7 @@ struct RunningBattle : RunningGame {
         popups() = popupsBefore;
         start(eUserDataType::eNone);
         engine::scenes().load("InGameScene_Copy", engine::Scenes::Mode::Single);
-        while (!game().SubPopupPanel()) run(0.1f);
+        for (int tries = 0; tries < 50 && !game().SubPopupPanel(); tries++) run(0.1f);
         run(0.1f);
     }
 };

@@ -36,7 +36,7 @@ struct SharedPopups : BattleScreen {
 };
 
 TEST_F(SharedPopups, EachOpensAndClosesTwiceAndLeavesNothingBehind) {
-    game().InGameManager()->SetInGameScale(0);  // the fight comes and goes too
+    game().InGameManager()->node().hide();  // the fight has comings and goings of its own
     const auto all = scenes().all<UIPopupBase>();
     EXPECT_EQ(all.size(), 70u) << "67 in the battle, 3 above everything";
     auto round = [&] {
@@ -51,7 +51,7 @@ TEST_F(SharedPopups, EachOpensAndClosesTwiceAndLeavesNothingBehind) {
         EXPECT_EQ(open(), Names{});
         return count();
     };
-    const auto first = round();  // now everything has woken up, and lists have their rows
+    const auto first = round();  // now everything has woken up
     EXPECT_EQ(round(), first);
     EXPECT_EQ(complaints(), Names{});
 }
