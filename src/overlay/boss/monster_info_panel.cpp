@@ -1,6 +1,7 @@
 #include "overlay/boss/monster_info_panel.h"
 
 #include "battle/in_game_manager.h"
+#include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
 #include "core/resources_manager.h"
@@ -129,3 +130,5 @@ void MonsterInfoPanel::OnClickBattleButton() {
     }
     if (battle.MoveInGameBossBattle({.level = m_iTargetLevel})) m_OnClose();
 }
+
+static const Wish fight{"fight the boss", "Sub Canvas/SubPopupPanel/CurrentOpen/UIBossChallengePopup/MonsterInfoPanel/Bottoms/BattleButton"};
