@@ -48,18 +48,6 @@ void Fairy::SetupStatus(bool) {
     game().InGameManager()->statsChanged(*this);
 }
 
-void Fairy::SetupCharacterSpine() {
-    if (!row()) return;
-    std::string wing = row()->skin_name_wing, glow = row()->skin_name_glow;
-    auto& saved = game().UserManager()->m_UserFairyData;
-    const DataManager& data = *game().DataManager();
-    if (auto* worn = saved.GetFairyEquipItemData(EFAIRY_EQUIP_ITEM_TYPE::FET_WINGS))
-        if (auto* item = dynamic_cast<const FairyEquipItemData*>(data.GetItemData(worn->id))) wing = item->skin_name;
-    if (auto* essence = dynamic_cast<const FairyResearchData*>(data.GetItemData(saved.equippedResearchId)))
-        glow = essence->skin_name;
-    characterSpine->SetupSkin(row()->skin_name_base, {wing, glow});
-}
-
 bool Fairy::mayStrike() const { return game().QuestManager()->CheckClearedMainQuest("fairy equipment"); }
 
 void Fairy::strike(Character&) {

@@ -52,7 +52,7 @@ void InGameManager::onStarted() {
     game().ItemManager()->InGameSetup();
     PartyManager->Setup();
     CharacterManager->Setup();
-    CharacterManager->hero()->Character::Setup(100000);
+    CharacterManager->hero()->Character::Setup(heroId);
     FormationManager->Setup();
     SpawnManager->Setup();
     modeChanged();

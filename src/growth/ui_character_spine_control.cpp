@@ -10,7 +10,8 @@ using namespace engine;
 COMPONENT(UICharacterSpineControl);
 
 /// Whom each figure shows.
-static constexpr int characterIds[] = {100000, 130000, 140000, 140001, 140002, 140003};
+static constexpr int characterIds[] = {
+    heroId, fairyId, firstCompanionId, firstCompanionId + 1, firstCompanionId + 2, firstCompanionId + 3};
 
 void UICharacterSpineControl::parts(Binder& b) {
     b.each("", m_UICharacterSpines);
