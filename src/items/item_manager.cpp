@@ -44,6 +44,11 @@ void ItemManager::Init() {
     saved().grantItem = [this](const ItemDataBase* item, int count) { AddItem(item, count); };
 }
 
+void ItemManager::InGameSetup() {
+    canHold_ = true;
+    SetupAutoEquipItem();
+}
+
 const ItemDataBase* ItemManager::GetItemData(int id) const { return game().DataManager()->GetItemData(id); }
 
 UserDetailItemData* ItemManager::GetUserDetailItemData(int id) const {
@@ -81,13 +86,14 @@ void ItemManager::CheckAddableDropItemInInvetory(std::vector<DropItemData>& list
 
 // --- granting and spending ---
 
-bool ItemManager::AddItem(const ItemDataBase* item, int count) {
+bool ItemManager::AddItem(const ItemDataBase* item, int count, bool mustAutoSetup) {
     if (!item || item->item_type >= IT_NONE) return false;
     if (auto* goods = dynamic_cast<const GoodsItemData*>(item)) return AddGoods(goods->goods_type, count);
     if (count > 0 && rooms[int(item->item_type)].isTested && count > GetItenInventoryAvailableQuantity(item->item_type))
         return false;
     saved().m_UserItemData.AddItem(item, count);
     if (count > 0) added(*item, count);
+    if (mustAutoSetup) SetupAutoEquipItem();
     return true;
 }
 
@@ -105,10 +111,11 @@ std::vector<DropItemData> ItemManager::AddItem(const std::vector<DropItemData>& 
     for (const DropItemData& entry : list) {
         if (!entry.itemDataBase) continue;
         auto* goods = dynamic_cast<const GoodsItemData*>(entry.itemDataBase);
-        if (goods ? AddGoods(goods->goods_type, entry.count) : AddItem(entry.itemDataBase, int(entry.count)))
+        if (goods ? AddGoods(goods->goods_type, entry.count) : AddItem(entry.itemDataBase, int(entry.count), false))
             stored.push_back(entry);
         else sendToMailbox(entry);
     }
+    SetupAutoEquipItem();
     return stored;
 }
 
@@ -120,7 +127,9 @@ bool ItemManager::AddGoods(EGOODS_TYPE type, double count) {
 }
 
 void ItemManager::UseItem(const UserDetailItemData* record, int amount) {
-    if (record) saved().m_UserItemData.UseItem(record, amount);
+    if (!record) return;
+    saved().m_UserItemData.UseItem(record, amount);
+    SetupAutoEquipItem();
 }
 
 // --- while the player was away ---

@@ -4,15 +4,15 @@
 #include "growth/player_as_played.h"
 #include "engine/base/event.h"
 #include "engine/tree/component.h"
+#include "save/worn.h"
 
 struct MonsterData;
-struct UserDetailItemData;
 
 /// The one way in which the game looks items up, grants and spends them, and asks how much room there is.
 class ItemManager : public engine::Component, public Manager {
   public:
     void Init() override;
-    void InGameSetup() { canHold_ = true; }
+    void InGameSetup();
 
     const ItemDataBase* GetItemData(int id) const;
     UserDetailItemData* GetUserDetailItemData(int id) const;
@@ -26,10 +26,18 @@ class ItemManager : public engine::Component, public Manager {
     // --- granting and spending ---
     /// Tells what was stored; what did not fit goes to the player's mailbox.
     std::vector<DropItemData> AddItem(const std::vector<DropItemData>& list);
-    bool AddItem(const ItemDataBase* item, int count);
+    bool AddItem(const ItemDataBase* item, int count, bool mustAutoSetup = true);
     bool AddGoods(EGOODS_TYPE type, double count);
     void UseItem(const UserDetailItemData* record, int amount);
     engine::Event<const ItemDataBase&, double> added;
+
+    // --- what is worn ---
+    /// Puts an owned item on. Only a costume needs to be told by whom it is worn.
+    void EquipItem(const UserDetailItemData& owned, int wearer = 0);
+    /// The places for which the player owns something of a higher tier, or for which he wears nothing.
+    const std::vector<SlotAddress>& GetAutoEquipItemList() const { return m_AutoEquipItemList; }
+    void SetupAutoEquipItem();
+    engine::Event<> OnAutoEquipItem;
 
     // --- what stages give ---
     std::vector<DropItemData> GetStageMonsterDropItems(int stage, bool offline) const;
@@ -47,5 +55,6 @@ class ItemManager : public engine::Component, public Manager {
 
   private:
     PlayerAsPlayed player_;
+    std::vector<SlotAddress> m_AutoEquipItemList;
     bool canHold_ = false;
 };
