@@ -14,6 +14,7 @@ void drawThingIcons(Album& album);
 void drawMenuIcons(Album& album);
 void drawTradeIcons(Album& album);
 void drawPlaceIcons(Album& album);
+void drawKingdomIcons(Album& album);
 
 void drawHero(Album& album);
 void drawFairy(Album& album);

@@ -12,6 +12,7 @@ struct Lines {
     std::vector<std::pair<ECHARACTER_SCRIPT_TYPE, Text>> lines;
 };
 
+// clang-format off
 const Lines people[] = {
     {100000, eCharacterType::CT_PLAYER, "hero",
      {{CST_POPUP, {"준비됐어. 막을 올려 줘!", "I'm ready. Raise the curtain!", "準備できたよ。幕を上げて！"}},
@@ -27,7 +28,8 @@ const Lines people[] = {
       {CST_TOWN, {"꽃집이 어디더라…", "Where was the flower shop…", "お花屋さんはどこだっけ…"}},
       {CST_BATTLE, {"빛이여, 왼쪽! 아니, 오른쪽!", "Light, go left! No, right!", "光よ、左！いえ、右！"}},
       {CST_FAVORABILITY_GIFT, {"우와, 저보다 커요!", "Wow, it's bigger than me!", "わあ、私より大きい！"}},
-      {CST_FAVORABILITY_REWARD, {"꽃가루 말고 진짜 선물이에요.", "Not just pollen. A real present.", "花粉じゃなくて本物の贈り物です。"}}}},
+      {CST_FAVORABILITY_REWARD,
+       {"꽃가루 말고 진짜 선물이에요.", "Not just pollen. A real present.", "花粉じゃなくて本物の贈り物です。"}}}},
     {140000, eCharacterType::CT_PARTY, "wizard",
      {{CST_POPUP, {"모자 속은 보지 마세요!", "No peeking into the hat!", "帽子の中は見ないで！"}},
       {CST_TOWN, {"쿠키가 구워지는 소리예요.", "That's the sound of cookies baking.", "クッキーの焼ける音です。"}},
@@ -51,8 +53,10 @@ const Lines people[] = {
       {CST_TOWN, {"이 마을엔 극장이 필요하구나.", "What this town needs is a theatre.", "この町には劇場が必要ね。"}},
       {CST_BATTLE, {"등장하렴, 옛 친구들.", "Enter, old friends.", "登場なさい、旧友たち。"}},
       {CST_FAVORABILITY_GIFT, {"꽃다발보다 낫구나.", "Better than a bouquet.", "花束より素敵ね。"}},
-      {CST_FAVORABILITY_REWARD, {"분장실에서 찾은 거란다.", "I found it in my dressing room.", "楽屋で見つけたのよ。"}}}},
+      {CST_FAVORABILITY_REWARD,
+       {"분장실에서 찾은 거란다.", "I found it in my dressing room.", "楽屋で見つけたのよ。"}}}},
 };
+// clang-format on
 
 }  // namespace
 
@@ -60,8 +64,8 @@ void addCharacterLines(Content& c) {
     int id = 381000;
     for (auto& person : people)
         for (auto& [scene, text] : person.lines) {
-            auto& row = addItem(c, c.tables.serializableCharacterScriptItemData, id, EITEM_TYPE::IT_SCRIPT, ERATING_TYPE::RT_NONE,
-                                person.icon, text, text);
+            auto& row = addItem(c, c.tables.serializableCharacterScriptItemData, id, EITEM_TYPE::IT_SCRIPT,
+                                ERATING_TYPE::RT_NONE, person.icon, text, text);
             row.target_id = person.id;
             row.character_type = person.type;
             row.character_script_type = scene;

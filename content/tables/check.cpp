@@ -97,7 +97,8 @@ void Check::word(const std::string& name, const std::string& value, const std::s
     if (has(name, "textcode_")) {
         using enum ELOCALIZE_TEXT_YPE;
         const auto kind = has(name, "explain") || has(name, "introduce") ? LTY_EXPLAIN
-                          : has(name, "script") ? LTY_SCRIPT : LTY_NAME;
+                          : has(name, "script")                          ? LTY_SCRIPT
+                                                                         : LTY_NAME;
         if (!texts_.contains({int(kind), value})) mistakes.push_back(told + "is no text");
     } else if (has(name, "quest_keyword")) {
         if (!quests_.contains(value)) mistakes.push_back(told + "is no main quest");
@@ -114,7 +115,8 @@ void Check::word(const std::string& name, const std::string& value, const std::s
     } else if (has(name, "skin_name") || has(name, "color_skin") || has(name, "weapon_skin")) {
         if (!figures_[figure_].skins.contains(value)) art("skins of " + figure_, value, place);
     } else if (name == "material_name" || has(name, "background_name")) {
-        if (!sprites_.contains("land/" + value)) art("scenery (land/...)", value, place);
+        // Skies are put together from clouds.
+        if (!has(value, "clouds") && !sprites_.contains("land/" + value)) art("scenery (land/...)", value, place);
     } else if (has(name, "icon_name") || has(name, "sprite_name")) {
         if (!sprites_.contains("icon/" + value)) art(icons, value, place);
     }
@@ -127,8 +129,8 @@ void Check::number(const std::string& name, int value, const std::string& place)
     const bool item = has(name, "item_id") || has(name, "material_id") || has(name, "reward_id") ||
                       has(name, "ticket_ids") || has(name, "ruby_id") || has(name, "scroll_ids") ||
                       has(name, "item_target_id");
-    const bool character = has(name, "character_id") || has(name, "party_id") || has(name, "monster_id") ||
-                           has(name, "talker_id");
+    const bool character =
+        has(name, "character_id") || has(name, "party_id") || has(name, "monster_id") || has(name, "talker_id");
     if (item && !items_.contains(value)) mistakes.push_back(told + "is no item");
     if (character && !characters_.contains(value)) mistakes.push_back(told + "is no character");
 }
@@ -151,10 +153,16 @@ void Check::bands() {
         {"Data/Character/Party/PartyLevelData", "min_level", "max_level", {"target_id"}, 1},
         {"Data/WorldMap/Reference/StageDropTierItemReferenceData", "min_stage", "max_stage", {}, 1},
         {"Data/Item/EquipItemData", "target_eveloution_exp_min", "target_eveloution_exp_max", slots, 0},
-        {"Data/Item/FairyEquipItemData", "target_eveloution_exp_min", "target_eveloution_exp_max",
-         {"fairy_equip_item_type"}, 0},
-        {"Data/Item/CaravanEquipItemData", "target_eveloution_exp_min", "target_eveloution_exp_max",
-         {"caravan_equip_item_type"}, 0},
+        {"Data/Item/FairyEquipItemData",
+         "target_eveloution_exp_min",
+         "target_eveloution_exp_max",
+         {"fairy_equip_item_type"},
+         0},
+        {"Data/Item/CaravanEquipItemData",
+         "target_eveloution_exp_min",
+         "target_eveloution_exp_max",
+         {"caravan_equip_item_type"},
+         0},
         {"Data/Item/BoxItemLevelPerData", "level_exp_min", "level_exp_max", {"box_item_type"}, 0},
         {"Data/Formation/FormationLevelPerData", "level_up_exp_min", "level_up_exp_max", {"target_formation_type"}, 0},
         {"Data/Store/TradeLevelPerData", "min_exp", "max_exp", {}, 0},

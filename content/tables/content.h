@@ -41,8 +41,8 @@ template <class Row> Row& add(Serializable<Row>& table) { return table.datas.emp
 
 /// A new row for something that can be owned. Its texts get keys made from its id.
 template <class Row>
-Row& addItem(Content& c, Serializable<Row>& table, int id, EITEM_TYPE kind, ERATING_TYPE rating, const std::string& icon,
-             const Text& name, const Text& explain) {
+Row& addItem(Content& c, Serializable<Row>& table, int id, EITEM_TYPE kind, ERATING_TYPE rating,
+             const std::string& icon, const Text& name, const Text& explain) {
     Row& row = add(table);
     row.id = id;
     row.item_type = kind;
@@ -52,6 +52,23 @@ Row& addItem(Content& c, Serializable<Row>& table, int id, EITEM_TYPE kind, ERAT
     row.textcode_explain = c.texts.explain("item_" + std::to_string(id), explain);
     return row;
 }
+
+/// A new quest, with what it pays.
+template <class Row>
+Row& addQuest(Content& c, Serializable<Row>& table, int id, EQUEST_TYPE kind, const Text& name, const Text& task,
+              int reward, double amount) {
+    Row& row = add(table);
+    row.id = id;
+    row.quest_type = kind;
+    row.textcode_name = c.texts.name("quest_" + std::to_string(id), name);
+    row.textcode_explain = c.texts.explain("quest_" + std::to_string(id), task);
+    row.reward_item_id = {reward};
+    row.reward_item_amount = {amount};
+    return row;
+}
+
+/// Gives somebody a body and the clips that every figure has.
+void setFigure(CharacterData& row, const std::string& figure, const char* walk);
 
 /// "1.50" to a price that reads well: two leading digits.
 double roundPrice(double price);

@@ -13,22 +13,70 @@ struct Set {
     ESTATUS_TYPE stat;
     const char* portrait;
 };
-const Set sets[] = {  // in the order of their kinds
-    {"summer", {"여름 휴가", "A Summer Break", "夏休み"}, {"검도 잠시 쉰다.", "Even the sword takes a rest.", "剣もひと休み。"}, CUT_PLAYER, ST_STRENGTH, "Character_Illustration_Hero"},
-    {"beach", {"해변의 추억", "Memories of the Beach", "海辺の思い出"}, {"모래에서 나온 별.", "A star found in the sand.", "砂から出てきた星。"}, CUT_PARTY_WIZARD, ST_INTELLIGENCE, "Character_Illustration_Wizard"},
-    {"coldwater", {"찬물은 싫어", "I Hate Cold Water", "冷たい水は嫌い"}, {"발만 담근다.", "Toes only.", "足だけつける。"}, CUT_PARTY_WARRIOR, ST_AGILITY, "Character_Illustration_Warrior"},
-    {"sunlight", {"나른한 햇볕", "Lazy Sunlight", "けだるい日差し"}, {"낮잠에 최고.", "Made for naps.", "昼寝に最高。"}, CUT_PARTY_SHOOTER, ST_MAGIC_ENGINE, "Character_Illustration_Shooter"},
-    {"surfer", {"멋진 파도타기", "Cool Surfer", "クールなサーファー"}, {"종이 파도도 탈 수 있다.", "It rides paper waves, too.", "紙の波にも乗れる。"}, CUT_PARTY_SUMMONER, ST_ANCIENT_SUMMONING, "Character_Illustration_Summoner"},
-    {"fire", {"불의 여신", "Goddess of Fire", "炎の女神"}, {"타지 않는 비단.", "Silk that does not burn.", "燃えない絹。"}, CUT_PARTY_WIZARD, ST_INTELLIGENCE, "Character_Illustration_Wizard"},
-    {"monkey", {"제천대성", "Great Sage", "斉天大聖"}, {"구름을 빌려 탄다.", "Borrows a cloud to ride.", "雲を借りて乗る。"}, CUT_PARTY_WARRIOR, ST_AGILITY, "Character_Illustration_Warrior"},
-    {"machine", {"오버 테크놀로지", "Over Technology", "オーバーテクノロジー"}, {"태엽이 지나치게 많다.", "Far too many springs.", "ぜんまいが多すぎる。"}, CUT_PARTY_SHOOTER, ST_MAGIC_ENGINE, "Character_Illustration_Shooter"},
-    {"stars", {"별의 의지", "Will of the Stars", "星の意志"}, {"밤하늘을 잘라 지었다.", "Cut from the night sky.", "夜空を切って仕立てた。"}, CUT_PARTY_SUMMONER, ST_ANCIENT_SUMMONING, "Character_Illustration_Summoner"},
+const Set sets[] = {
+    // in the order of their kinds
+    {"summer",
+     {"여름 휴가", "A Summer Break", "夏休み"},
+     {"검도 잠시 쉰다.", "Even the sword takes a rest.", "剣もひと休み。"},
+     CUT_PLAYER,
+     ST_STRENGTH,
+     "Character_Illustration_Hero"},
+    {"beach",
+     {"해변의 추억", "Memories of the Beach", "海辺の思い出"},
+     {"모래에서 나온 별.", "A star found in the sand.", "砂から出てきた星。"},
+     CUT_PARTY_WIZARD,
+     ST_INTELLIGENCE,
+     "Character_Illustration_Wizard"},
+    {"coldwater",
+     {"찬물은 싫어", "I Hate Cold Water", "冷たい水は嫌い"},
+     {"발만 담근다.", "Toes only.", "足だけつける。"},
+     CUT_PARTY_WARRIOR,
+     ST_AGILITY,
+     "Character_Illustration_Warrior"},
+    {"sunlight",
+     {"나른한 햇볕", "Lazy Sunlight", "けだるい日差し"},
+     {"낮잠에 최고.", "Made for naps.", "昼寝に最高。"},
+     CUT_PARTY_SHOOTER,
+     ST_MAGIC_ENGINE,
+     "Character_Illustration_Shooter"},
+    {"surfer",
+     {"멋진 파도타기", "Cool Surfer", "クールなサーファー"},
+     {"종이 파도도 탈 수 있다.", "It rides paper waves, too.", "紙の波にも乗れる。"},
+     CUT_PARTY_SUMMONER,
+     ST_ANCIENT_SUMMONING,
+     "Character_Illustration_Summoner"},
+    {"fire",
+     {"불의 여신", "Goddess of Fire", "炎の女神"},
+     {"타지 않는 비단.", "Silk that does not burn.", "燃えない絹。"},
+     CUT_PARTY_WIZARD,
+     ST_INTELLIGENCE,
+     "Character_Illustration_Wizard"},
+    {"monkey",
+     {"제천대성", "Great Sage", "斉天大聖"},
+     {"구름을 빌려 탄다.", "Borrows a cloud to ride.", "雲を借りて乗る。"},
+     CUT_PARTY_WARRIOR,
+     ST_AGILITY,
+     "Character_Illustration_Warrior"},
+    {"machine",
+     {"오버 테크놀로지", "Over Technology", "オーバーテクノロジー"},
+     {"태엽이 지나치게 많다.", "Far too many springs.", "ぜんまいが多すぎる。"},
+     CUT_PARTY_SHOOTER,
+     ST_MAGIC_ENGINE,
+     "Character_Illustration_Shooter"},
+    {"stars",
+     {"별의 의지", "Will of the Stars", "星の意志"},
+     {"밤하늘을 잘라 지었다.", "Cut from the night sky.", "夜空を切って仕立てた。"},
+     CUT_PARTY_SUMMONER,
+     ST_ANCIENT_SUMMONING,
+     "Character_Illustration_Summoner"},
 };
 const std::pair<const char*, Text> parts[] = {
-    {"helmet/", {"모자", "Hat", "帽子"}}, {"hair/", {"머리", "Hair", "髪"}}, {"face/", {"얼굴", "Face", "顔"}}, {"coat/", {"옷", "Outfit", "服"}},
-    {"shoes/", {"신발", "Shoes", "靴"}}, {"weapon/", {"무기", "Weapon", "武器"}}, {"shield/", {"방패", "Shield", "盾"}}};
+    {"helmet/", {"모자", "Hat", "帽子"}}, {"hair/", {"머리", "Hair", "髪"}},   {"face/", {"얼굴", "Face", "顔"}},
+    {"coat/", {"옷", "Outfit", "服"}},    {"shoes/", {"신발", "Shoes", "靴"}}, {"weapon/", {"무기", "Weapon", "武器"}},
+    {"shield/", {"방패", "Shield", "盾"}}};
 
-const std::vector<ESTATUS_TYPE> rolled = {ST_CRITICAL_CHANCE, ST_CRITICAL_DAMAGE, ST_PENETRAION_RATE, ST_ARMOR_RATE, ST_HIT_RATE, ST_DODGE_RATE};
+const std::vector<ESTATUS_TYPE> rolled = {ST_CRITICAL_CHANCE, ST_CRITICAL_DAMAGE, ST_PENETRAION_RATE,
+                                          ST_ARMOR_RATE,      ST_HIT_RATE,        ST_DODGE_RATE};
 
 void addCostume(Content& c, int id, int part, const Set& set, ECOSTUME_SET_TYPE kind, const Text& name) {
     auto& row = addItem(c, c.tables.serializableCostumeData, id, EITEM_TYPE::IT_COSTUME, ERATING_TYPE::RT_A,
@@ -51,13 +99,15 @@ void addCostume(Content& c, int id, int part, const Set& set, ECOSTUME_SET_TYPE 
 
 void addCostumes(Content& c) {
     // The story's gift stands between the pieces of the first set.
-    const Set gift = {"traveller", {}, {"먼 길을 걸을 때 입는다.", "For long roads.", "長い道を歩く時に着る。"}, CUT_PLAYER, ST_STAMINA, "Character_Illustration_Hero"};
+    const Set gift = {"traveller", {},         {"먼 길을 걸을 때 입는다.", "For long roads.", "長い道を歩く時に着る。"},
+                      CUT_PLAYER,  ST_STAMINA, "Character_Illustration_Hero"};
     for (int kind = 0; kind < int(std::size(sets)); kind++) {
         const Set& set = sets[kind];
         const bool hero = set.wearer == CUT_PLAYER;
         for (int part = 0; part < (hero ? 7 : 6); part++)
             addCostume(c, 300000 + 10 * kind + part, part, set, ECOSTUME_SET_TYPE(kind),
-                       {set.name.kor + ": " + parts[part].second.kor, set.name.eng + ": " + parts[part].second.eng, set.name.jpn + "：" + parts[part].second.jpn});
+                       {set.name.kor + ": " + parts[part].second.kor, set.name.eng + ": " + parts[part].second.eng,
+                        set.name.jpn + "：" + parts[part].second.jpn});
 
         CostumeSetEffectData& effect = add(c.tables.serializableCostumeSetEffectData);
         const std::string key = std::string("costume_set_") + set.look;

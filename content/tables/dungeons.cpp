@@ -10,11 +10,19 @@ struct Dungeon {
     int shows[3];
     int ticket;
 };
+// clang-format off
 const Dungeon dungeons[] = {
-    {EDUNGEON_TYPE::DT_TOWER_DUNGEON, "dungeon-tower", {"무너진 마탑", "Fallen Mage Tower", "崩れた魔塔"}, {"한 층마다 그림자가 늘어난다.", "Each floor holds more shadows.", "一階ごとに影が増える。"}, {340101, 310001, 310000}, 340003},
-    {EDUNGEON_TYPE::DT_MONSTER_APPEARS_DUNGEON, "dungeon-monster", {"강적출현", "Mighty Foes", "強敵出現"}, {"수배된 보스가 나타났다.", "A wanted boss has been seen.", "手配中のボスが現れた。"}, {310005, 340004, 340005}, 340002},
-    {EDUNGEON_TYPE::DT_MAGICSTONE_UNDERGROUND_DUNGEON, "dungeon-underground", {"매직스톤 지하미궁", "Magic Stone Underground", "魔石の地下迷宮"}, {"돌이 노래하는 곳.", "Where the stones sing.", "石が歌う所。"}, {340001, 340102, 310000}, 340003},
+    {EDUNGEON_TYPE::DT_TOWER_DUNGEON, "dungeon-tower", {"무너진 마탑", "Fallen Mage Tower", "崩れた魔塔"},
+     {"한 층마다 그림자가 늘어난다.", "Each floor holds more shadows.", "一階ごとに影が増える。"},
+     {340101, 310001, 310000}, 340003},
+    {EDUNGEON_TYPE::DT_MONSTER_APPEARS_DUNGEON, "dungeon-monster", {"강적출현", "Mighty Foes", "強敵出現"},
+     {"수배된 보스가 나타났다.", "A wanted boss has been seen.", "手配中のボスが現れた。"},
+     {310005, 340004, 340005}, 340002},
+    {EDUNGEON_TYPE::DT_MAGICSTONE_UNDERGROUND_DUNGEON, "dungeon-underground",
+     {"매직스톤 지하미궁", "Magic Stone Underground", "魔石の地下迷宮"},
+     {"돌이 노래하는 곳.", "Where the stones sing.", "石が歌う所。"}, {340001, 340102, 310000}, 340003},
 };
+// clang-format on
 
 /// Floors are as hard as a stage; whoever has passed one can sweep it for gold once a day.
 void addFloors(Serializable<DungeonStageMapData>& table, EDUNGEON_TYPE type, int firstId, int firstStage, int reward) {
@@ -67,7 +75,8 @@ void addDungeons(Content& c) {
         row.can_active_skill = true;
     }
     addFloors(t.serializableTowerDungeonStageMapData, EDUNGEON_TYPE::DT_TOWER_DUNGEON, 740000, 25, 340101);
-    addFloors(t.serializableMagicStoneDungeonStageMapData, EDUNGEON_TYPE::DT_MAGICSTONE_UNDERGROUND_DUNGEON, 741000, 35, 340102);
+    addFloors(t.serializableMagicStoneDungeonStageMapData, EDUNGEON_TYPE::DT_MAGICSTONE_UNDERGROUND_DUNGEON, 741000, 35,
+              340102);
 
     // Ten worlds with ten sightings each, in three difficulties.
     for (int world = 1; world <= 10; world++)
@@ -78,7 +87,8 @@ void addDungeons(Content& c) {
             row.target_dungeon_type = EDUNGEON_TYPE::DT_MONSTER_APPEARS_DUNGEON;
             row.target_world_level = world;
             row.is_special_wolrd = place == 10;
-            for (int step = 0; step < 3; step++) row.target_boss_level_step.push_back(30 + 50 * (world - 1) + 4 * place + 12 * step);
+            for (int step = 0; step < 3; step++)
+                row.target_boss_level_step.push_back(30 + 50 * (world - 1) + 4 * place + 12 * step);
             row.target_boss_stage_level = row.target_boss_level_step[0];
             row.target_boss_color_skine_name_step = {"color/1", "color/2", "color/3"};
             row.target_reward_item_id = {310005, 340004, 340005};

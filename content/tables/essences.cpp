@@ -36,7 +36,9 @@ const Essence essences[] = {
     {{"등꽃", "Wisteria", "藤"}, {"허리띠 초월 증가", "Belt Transcendence", "帯の超越増加"}, "B39DDB"},
     {{"패랭이꽃", "Pink", "なでしこ"}, {"장화 초월 증가", "Boots Transcendence", "長靴の超越増加"}, "F06292"},
     {{"금잔화", "Marigold", "金盞花"}, {"귀걸이 초월 증가", "Earring Transcendence", "耳飾りの超越増加"}, "FFA726"},
-    {{"물망초", "Forget-me-not", "わすれな草"}, {"목걸이 초월 증가", "Necklace Transcendence", "首飾りの超越増加"}, "90CAF9"},
+    {{"물망초", "Forget-me-not", "わすれな草"},
+     {"목걸이 초월 증가", "Necklace Transcendence", "首飾りの超越増加"},
+     "90CAF9"},
     {{"양귀비", "Poppy", "ひなげし"}, {"팔찌 초월 증가", "Bracelet Transcendence", "腕輪の超越増加"}, "EF5350"},
     {{"채송화", "Moss Rose", "松葉牡丹"}, {"반지 초월 증가", "Ring Transcendence", "指輪の超越増加"}, "FF8A80"},
     {{"용담", "Gentian", "りんどう"}, {"모든 기술 증가", "All Skills", "すべての技の増加"}, "3F51B5"},
@@ -52,9 +54,11 @@ void addEssences(Content& c) {
     for (int i = 0; i < int(std::size(essences)); i++) {
         const Essence& essence = essences[i];
         const int grade = i % 5;
-        auto& row = addItem(c, c.tables.serializableFairyResearchData, 330000 + i, EITEM_TYPE::IT_FAIRY_RESEARCH,
-                            ERATING_TYPE(grade), "essence-" + std::to_string(i + 1),
-                            {essence.flower.kor + " 정수", essence.flower.eng + " Essence", essence.flower.jpn + "の精髄"}, essence.effect);
+        auto& row =
+            addItem(c, c.tables.serializableFairyResearchData, 330000 + i, EITEM_TYPE::IT_FAIRY_RESEARCH,
+                    ERATING_TYPE(grade), "essence-" + std::to_string(i + 1),
+                    {essence.flower.kor + " 정수", essence.flower.eng + " Essence", essence.flower.jpn + "の精髄"},
+                    essence.effect);
         row.skin_name = "glow/" + std::to_string(grade + 1);
         // Never nothing: the first essence without a value would hide all that follow.
         row.default_value = 0.1f;

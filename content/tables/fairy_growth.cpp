@@ -11,12 +11,19 @@ struct Line {
     ESTATUS_TYPE stat;
     float perLevel;
 };
+// clang-format off
 const Line lines[] = {
-    {"line-mind", {"마음", "Mind", "心"}, {"신의 은총이 커진다.", "Grace grows.", "神の恩寵が大きくなる。"}, ESTATUS_TYPE::ST_GODS_GRACE, 4},
-    {"line-wings", {"날개", "Wings", "羽"}, {"더 자주 공격한다.", "Attacks come sooner.", "より早く攻撃する。"}, ESTATUS_TYPE::ST_ATTACK_SPEED, 1},
-    {"line-body", {"몸", "Body", "体"}, {"공격력이 커진다.", "Damage grows.", "攻撃力が大きくなる。"}, ESTATUS_TYPE::ST_DAMAGE, 3},
-    {"line-dew", {"이슬", "Dew", "露"}, {"치명타 피해가 커진다.", "Critical damage grows.", "会心ダメージが大きくなる。"}, ESTATUS_TYPE::ST_CRITICAL_DAMAGE, 3},
+    {"line-mind", {"마음", "Mind", "心"}, {"신의 은총이 커진다.", "Grace grows.", "神の恩寵が大きくなる。"},
+     ESTATUS_TYPE::ST_GODS_GRACE, 4},
+    {"line-wings", {"날개", "Wings", "羽"}, {"더 자주 공격한다.", "Attacks come sooner.", "より早く攻撃する。"},
+     ESTATUS_TYPE::ST_ATTACK_SPEED, 1},
+    {"line-body", {"몸", "Body", "体"}, {"공격력이 커진다.", "Damage grows.", "攻撃力が大きくなる。"},
+     ESTATUS_TYPE::ST_DAMAGE, 3},
+    {"line-dew", {"이슬", "Dew", "露"},
+     {"치명타 피해가 커진다.", "Critical damage grows.", "会心ダメージが大きくなる。"},
+     ESTATUS_TYPE::ST_CRITICAL_DAMAGE, 3},
 };
+// clang-format on
 
 }  // namespace
 

@@ -12,15 +12,24 @@ struct Coin {
     const char* icon;
     Text name, explain;
 };
+// clang-format off
 const Coin coins[] = {
-    {310000, EGOODS_TYPE::GT_GOLD, "gold", {"골드", "Gold", "ゴールド"}, {"레벨을 올리는 데 쓴다.", "Buys levels.", "レベルを上げるのに使う。"}},
-    {310001, EGOODS_TYPE::GT_RUBY, "ruby", {"루비", "Ruby", "ルビー"}, {"소환과 특별한 일에 쓴다.", "For draws and special occasions.", "召喚や特別なことに使う。"}},
-    {310002, EGOODS_TYPE::GT_COIN_TOWN, "coin-town", {"마을 주화", "Town Coin", "町の硬貨"}, {"마을 사람들이 고마움 대신 준다.", "The townsfolk's way to say thanks.", "町の人のお礼のしるし。"}},
-    {310003, EGOODS_TYPE::GT_COIN_ARENA, "coin-arena", {"투기장 주화", "Arena Coin", "闘技場の硬貨"}, {"박수만큼 쌓인다.", "As many as there was applause.", "拍手の数だけたまる。"}},
-    {310004, EGOODS_TYPE::GT_COIN_OCCUPATION, "coin-occupation", {"해방 주화", "Liberation Coin", "解放の硬貨"}, {"되찾은 마을이 찍은 동전.", "Minted by towns that are free again.", "取り戻した町が鋳た硬貨。"}},
-    {310005, EGOODS_TYPE::GT_COIN_DEMONSOLIDER, "coin-demon", {"마왕 주화", "Demon King Coin", "魔王の硬貨"}, {"앞면에 마왕, 뒷면에도 마왕.", "Demon king on one side, demon king on the other.", "表は魔王、裏も魔王。"}},
-    {310006, EGOODS_TYPE::GT_CARAVAN_FOOD, "food", {"카라반 식량", "Caravan Food", "隊商の食料"}, {"먼 길에는 도시락.", "No long road without lunch.", "長い道には弁当を。"}},
+    {310000, EGOODS_TYPE::GT_GOLD, "gold", {"골드", "Gold", "ゴールド"},
+     {"레벨을 올리는 데 쓴다.", "Buys levels.", "レベルを上げるのに使う。"}},
+    {310001, EGOODS_TYPE::GT_RUBY, "ruby", {"루비", "Ruby", "ルビー"},
+     {"소환과 특별한 일에 쓴다.", "For draws and special occasions.", "召喚や特別なことに使う。"}},
+    {310002, EGOODS_TYPE::GT_COIN_TOWN, "coin-town", {"마을 주화", "Town Coin", "町の硬貨"},
+     {"마을 사람들이 고마움 대신 준다.", "The townsfolk's way to say thanks.", "町の人のお礼のしるし。"}},
+    {310003, EGOODS_TYPE::GT_COIN_ARENA, "coin-arena", {"투기장 주화", "Arena Coin", "闘技場の硬貨"},
+     {"박수만큼 쌓인다.", "As many as there was applause.", "拍手の数だけたまる。"}},
+    {310004, EGOODS_TYPE::GT_COIN_OCCUPATION, "coin-occupation", {"해방 주화", "Liberation Coin", "解放の硬貨"},
+     {"되찾은 마을이 찍은 동전.", "Minted by towns that are free again.", "取り戻した町が鋳た硬貨。"}},
+    {310005, EGOODS_TYPE::GT_COIN_DEMONSOLIDER, "coin-demon", {"마왕 주화", "Demon King Coin", "魔王の硬貨"},
+     {"앞면에 마왕, 뒷면에도 마왕.", "Demon king on one side, demon king on the other.", "表は魔王、裏も魔王。"}},
+    {310006, EGOODS_TYPE::GT_CARAVAN_FOOD, "food", {"카라반 식량", "Caravan Food", "隊商の食料"},
+     {"먼 길에는 도시락.", "No long road without lunch.", "長い道には弁当を。"}},
 };
+// clang-format on
 
 struct Thing {
     int id;
@@ -28,33 +37,58 @@ struct Thing {
     ERATING_TYPE rating;
     Text name, explain;
 };
+// clang-format off
 const Thing things[] = {
-    {340000, "memory", RT_C, {"기억의 조각", "Piece of Memory", "記憶のかけら"}, {"함께 들여다보면 친해진다.", "Look at it together and grow closer.", "一緒に眺めると仲良くなる。"}},
-    {340001, "stone-piece", RT_C, {"매직스톤 조각", "Magic Stone Piece", "魔石のかけら"}, {"연금술사가 매직스톤으로 빚는다.", "The alchemist makes stones of them.", "錬金術師が魔石に仕立てる。"}},
-    {340002, "ticket-monster", RT_B, {"강적출현 입장권", "Mighty Foe Ticket", "強敵出現の入場券"}, {"무서운 자리일수록 인기가 많다.", "The scariest seats sell first.", "怖い席ほど人気。"}},
-    {340003, "ticket-labyrinth", RT_B, {"미궁 입장권", "Labyrinth Ticket", "迷宮の入場券"}, {"탑과 지하 어디든 한 번.", "One visit, up the tower or down below.", "塔でも地下でも一回。"}},
-    {340004, "card-piece", RT_C, {"마왕군 카드 조각", "Demon Card Piece", "魔王軍カードのかけら"}, {"열 장이면 한 장이 된다.", "Ten make one.", "十枚で一枚になる。"}},
-    {340005, "transcendental", RT_A, {"초월석", "Transcendental Stone", "超越石"}, {"한계를 조금 접어 올린다.", "Folds a limit a little higher.", "限界を少し折り上げる。"}},
-    {340006, "ticket-potion", RT_C, {"포션 제조권", "Brewing Ticket", "調合券"}, {"솥 앞에 한 번 선다.", "One turn at the cauldron.", "釜の前に一度立てる。"}},
-    {340007, "dart", RT_C, {"다트", "Dart", "ダーツ"}, {"행운상점에서 던진다.", "Throw it at the Lucky Store.", "幸運の店で投げる。"}},
-    {340008, "ticket-roulette", RT_C, {"룰렛 이용권", "Roulette Ticket", "ルーレット券"}, {"한 번 돌린다.", "One spin.", "一度回せる。"}},
-    {340009, "ticket-slot", RT_C, {"슬롯머신 이용권", "Slot Machine Ticket", "スロット券"}, {"한 번 당긴다.", "One pull.", "一度引ける。"}},
-    {340010, "cube", RT_A, {"매직 큐브", "Magic Cube", "マジックキューブ"}, {"의상의 추가 능력을 바꾼다.", "Changes what a costume can do.", "衣装の追加能力を変える。"}},
-    {340012, "furnace", RT_B, {"용광로 재료", "Furnace Fuel", "溶鉱炉の材料"}, {"장비를 녹여 새것으로.", "Melts old gear into new.", "装備を溶かして新しく。"}},
-    {340013, "ticket-equipment", RT_B, {"장비 소환권", "Equipment Draw", "装備召喚券"}, {"장비나 장신구를 한 번 뽑는다.", "Draws one piece of equipment or an accessory.", "装備か装身具を一度引く。"}},
-    {340014, "ticket-fairy", RT_B, {"요정 장비 소환권", "Fairy Gear Draw", "妖精装備召喚券"}, {"요정 장비를 한 번 뽑는다.", "Draws one piece of fairy gear.", "妖精装備を一度引く。"}},
-    {340015, "ticket-caravan", RT_B, {"카라반 장비 소환권", "Caravan Part Draw", "隊商装備召喚券"}, {"카라반 장비를 한 번 뽑는다.", "Draws one caravan part.", "隊商装備を一度引く。"}},
-    {340016, "ticket-stone", RT_B, {"매직스톤 소환권", "Magic Stone Draw", "魔石召喚券"}, {"매직스톤을 한 번 뽑는다.", "Draws one magic stone.", "魔石を一度引く。"}},
-    {340017, "ticket-essence", RT_B, {"정수 소환권", "Essence Draw", "精髄召喚券"}, {"요정 정수를 한 번 뽑는다.", "Draws one fairy essence.", "妖精の精髄を一度引く。"}},
-    {340018, "ticket-scroll", RT_B, {"돌파의 서 소환권", "Breakthrough Draw", "突破の書召喚券"}, {"돌파의 서를 한 번 뽑는다.", "Draws one breakthrough scroll.", "突破の書を一度引く。"}},
-    {340019, "substitute", RT_S, {"만능 초월 재료", "Transcendence Substitute", "万能の超越素材"}, {"모자란 재료를 대신한다.", "Stands in for what is missing.", "足りない素材の代わりになる。"}},
+    {340000, "memory", RT_C, {"기억의 조각", "Piece of Memory", "記憶のかけら"},
+     {"함께 들여다보면 친해진다.", "Look at it together and grow closer.", "一緒に眺めると仲良くなる。"}},
+    {340001, "stone-piece", RT_C, {"매직스톤 조각", "Magic Stone Piece", "魔石のかけら"},
+     {"연금술사가 매직스톤으로 빚는다.", "The alchemist makes stones of them.", "錬金術師が魔石に仕立てる。"}},
+    {340002, "ticket-monster", RT_B, {"강적출현 입장권", "Mighty Foe Ticket", "強敵出現の入場券"},
+     {"무서운 자리일수록 인기가 많다.", "The scariest seats sell first.", "怖い席ほど人気。"}},
+    {340003, "ticket-labyrinth", RT_B, {"미궁 입장권", "Labyrinth Ticket", "迷宮の入場券"},
+     {"탑과 지하 어디든 한 번.", "One visit, up the tower or down below.", "塔でも地下でも一回。"}},
+    {340004, "card-piece", RT_C, {"마왕군 카드 조각", "Demon Card Piece", "魔王軍カードのかけら"},
+     {"열 장이면 한 장이 된다.", "Ten make one.", "十枚で一枚になる。"}},
+    {340005, "transcendental", RT_A, {"초월석", "Transcendental Stone", "超越石"},
+     {"한계를 조금 접어 올린다.", "Folds a limit a little higher.", "限界を少し折り上げる。"}},
+    {340006, "ticket-potion", RT_C, {"포션 제조권", "Brewing Ticket", "調合券"},
+     {"솥 앞에 한 번 선다.", "One turn at the cauldron.", "釜の前に一度立てる。"}},
+    {340007, "dart", RT_C, {"다트", "Dart", "ダーツ"},
+     {"행운상점에서 던진다.", "Throw it at the Lucky Store.", "幸運の店で投げる。"}},
+    {340008, "ticket-roulette", RT_C, {"룰렛 이용권", "Roulette Ticket", "ルーレット券"},
+     {"한 번 돌린다.", "One spin.", "一度回せる。"}},
+    {340009, "ticket-slot", RT_C, {"슬롯머신 이용권", "Slot Machine Ticket", "スロット券"},
+     {"한 번 당긴다.", "One pull.", "一度引ける。"}},
+    {340010, "cube", RT_A, {"매직 큐브", "Magic Cube", "マジックキューブ"},
+     {"의상의 추가 능력을 바꾼다.", "Changes what a costume can do.", "衣装の追加能力を変える。"}},
+    {340012, "furnace", RT_B, {"용광로 재료", "Furnace Fuel", "溶鉱炉の材料"},
+     {"장비를 녹여 새것으로.", "Melts old gear into new.", "装備を溶かして新しく。"}},
+    {340013, "ticket-equipment", RT_B, {"장비 소환권", "Equipment Draw", "装備召喚券"},
+     {"장비나 장신구를 한 번 뽑는다.", "Draws one piece of equipment or an accessory.", "装備か装身具を一度引く。"}},
+    {340014, "ticket-fairy", RT_B, {"요정 장비 소환권", "Fairy Gear Draw", "妖精装備召喚券"},
+     {"요정 장비를 한 번 뽑는다.", "Draws one piece of fairy gear.", "妖精装備を一度引く。"}},
+    {340015, "ticket-caravan", RT_B, {"카라반 장비 소환권", "Caravan Part Draw", "隊商装備召喚券"},
+     {"카라반 장비를 한 번 뽑는다.", "Draws one caravan part.", "隊商装備を一度引く。"}},
+    {340016, "ticket-stone", RT_B, {"매직스톤 소환권", "Magic Stone Draw", "魔石召喚券"},
+     {"매직스톤을 한 번 뽑는다.", "Draws one magic stone.", "魔石を一度引く。"}},
+    {340017, "ticket-essence", RT_B, {"정수 소환권", "Essence Draw", "精髄召喚券"},
+     {"요정 정수를 한 번 뽑는다.", "Draws one fairy essence.", "妖精の精髄を一度引く。"}},
+    {340018, "ticket-scroll", RT_B, {"돌파의 서 소환권", "Breakthrough Draw", "突破の書召喚券"},
+     {"돌파의 서를 한 번 뽑는다.", "Draws one breakthrough scroll.", "突破の書を一度引く。"}},
+    {340019, "substitute", RT_S, {"만능 초월 재료", "Transcendence Substitute", "万能の超越素材"},
+     {"모자란 재료를 대신한다.", "Stands in for what is missing.", "足りない素材の代わりになる。"}},
 };
+// clang-format on
 
 /// What strengthens the lines of the fairy.
+// clang-format off
 const Thing materials[] = {
-    {340101, "feather", RT_C, {"요정 깃털", "Fairy Feather", "妖精の羽根"}, {"떨어질 때 소리가 난다.", "It rings when it falls.", "落ちるとき音がする。"}},
-    {340102, "petal", RT_C, {"앵초 꽃잎", "Primrose Petal", "桜草の花びら"}, {"프림이 모자를 고칠 때 쓴다.", "Prim mends her cap with these.", "プリムが帽子を直すのに使う。"}},
+    {340101, "feather", RT_C, {"요정 깃털", "Fairy Feather", "妖精の羽根"},
+     {"떨어질 때 소리가 난다.", "It rings when it falls.", "落ちるとき音がする。"}},
+    {340102, "petal", RT_C, {"앵초 꽃잎", "Primrose Petal", "桜草の花びら"},
+     {"프림이 모자를 고칠 때 쓴다.", "Prim mends her cap with these.", "プリムが帽子を直すのに使う。"}},
 };
+// clang-format on
 
 }  // namespace
 
@@ -63,7 +97,8 @@ void addGoods(Content& c) {
         addItem(c, c.tables.serializableGoodsItemData, coin.id, IT_GOODS, RT_NONE, coin.icon, coin.name, coin.explain)
             .goods_type = coin.type;
     auto addThing = [&](const Thing& thing) {
-        addItem(c, c.tables.serializableETCItemData, thing.id, IT_ETC, thing.rating, thing.icon, thing.name, thing.explain)
+        addItem(c, c.tables.serializableETCItemData, thing.id, IT_ETC, thing.rating, thing.icon, thing.name,
+                thing.explain)
             .etc_item_type = EETC_ITEM_TYPE::ET_MATERIAL;
     };
     for (auto& thing : things) addThing(thing);

@@ -5,11 +5,13 @@ namespace {
 
 constexpr int lastSlotLevel = 50;
 
-const char* const slotIcons[] = {"sword", "shield", "helmet", "coat", "shoes", "belt", "earring", "necklace", "bracelet", "ring"};
-const char* const slotNames[] = {"name_weapon", "name_shield", "name_helmet", "name_coat", "name_shoes",
+const char* const slotIcons[] = {"sword", "shield",  "helmet",   "coat",     "shoes",
+                                 "belt",  "earring", "necklace", "bracelet", "ring"};
+const char* const slotNames[] = {"name_weapon", "name_shield",  "name_helmet",   "name_coat",     "name_shoes",
                                  "name_belt",   "name_earring", "name_necklace", "name_bracelet", "name_ring"};
 
-void addJob(Content& c, ECAMP_TYPE camp, EBATTLE_STYLE_TYPE style, const char* name, const char* explain, const char* icon) {
+void addJob(Content& c, ECAMP_TYPE camp, EBATTLE_STYLE_TYPE style, const char* name, const char* explain,
+            const char* icon) {
     PlayerTranscendenceJobData& row = add(c.tables.serializablePlayerTranscendenceJobData);
     row.camp_type = camp;
     row.battle_style_type = style;
@@ -37,7 +39,8 @@ void addHeroGrowth(Content& c) {
         row.max_level = lastSlotLevel;
         row.required_item_id = 340005;
     }
-    c.texts.explain("slot_transcendence", {"이 자리에 무엇을 차든 더 강해진다.", "Whatever is worn here grows stronger.", "ここに何を着けても強くなる。"});
+    c.texts.explain("slot_transcendence", {"이 자리에 무엇을 차든 더 강해진다.",
+                                           "Whatever is worn here grows stronger.", "ここに何を着けても強くなる。"});
     for (int level = 0; level <= lastSlotLevel; level++) {
         PlayerLevelPerTranscendanceData& row = add(t.serializablePlayerLevelPerTranscendanceData);
         row.level = level;
@@ -53,9 +56,11 @@ void addHeroGrowth(Content& c) {
     addJob(c, CT_LIGHT, BST_NONE, "name_light_camp", "explain_camp_light", "icon_chr_light");
     addJob(c, CT_DARK, BST_NONE, "name_darkness_camp", "explain_camp_dark", "icon_chr_dark");
     addJob(c, CT_NONE, BST_ONE_HANDED_SWORD, "name_one_hand_sword", "explain_battle_style_one_hand", "icon_chr_sns");
-    addJob(c, CT_NONE, BST_DOUBLE_HANDED_SWORD, "name_double_hand_sword", "explain_battle_style_two_hand", "icon_chr_th");
+    addJob(c, CT_NONE, BST_DOUBLE_HANDED_SWORD, "name_double_hand_sword", "explain_battle_style_two_hand",
+           "icon_chr_th");
     const int stages[] = {1, 60, 100, 150, 220, 300};
-    for (int slot = 0; slot < int(std::size(stages)); slot++) t.serializableAuthoritySlotData.datas.push_back({slot + 1, stages[slot]});
+    for (int slot = 0; slot < int(std::size(stages)); slot++)
+        t.serializableAuthoritySlotData.datas.push_back({slot + 1, stages[slot]});
 
     // A collection level has three steps: some of the slots, most of them, all of them.
     for (int level = 1; level <= 30; level++)

@@ -1,22 +1,25 @@
 // Who walks the road: Vesperin, her fairy and the four companions.
 #include "content.h"
 
+void setFigure(CharacterData& row, const std::string& figure, const char* walk) {
+    row.spine_name = figure;
+    row.skin_name_base = row.illustration_initial_skin_name = "default";
+    row.animation_name_idle = "idle";
+    row.animation_name_move = walk;
+    row.animation_name_die = "die";
+    row.animation_name_attack = "attack";
+    row.animation_name_damaged = "hit";
+    row.hit_rate = 100;
+    row.move_speed = 1;
+}
+
 namespace {
 
 /// A plain blow does nothing special; what makes a fighter special is in the rows below.
 void basics(CharacterData& row, const std::string& figure) {
-    row.spine_name = figure;
-    row.skin_name_base = "default";
-    row.animation_name_idle = "idle";
-    row.animation_name_move = "run";
-    row.animation_name_die = "die";
-    row.animation_name_attack = "attack";
-    row.animation_name_damaged = "hit";
-    row.illustration_initial_skin_name = "default";
-    row.hit_rate = 100;
+    setFigure(row, figure, "run");
     row.critical_rate = 5;
     row.critical_damage = 50;
-    row.move_speed = 1;
 }
 
 struct Companion {
@@ -31,28 +34,34 @@ struct Companion {
     float specialChance, specialDamage;
 };
 
+// clang-format off
 const Companion companions[] = {
     {140000, ePartyType::PT_WIZARD, "name_wizard", "wizard", "Character_Illustration_Wizard", "first party",
      {"타니아", "Tania", "タニア"},
-     {"불꽃을 접어 날리는 마도사. 모자 속에 간식을 숨겨 둔다.", "She folds flames and lets them fly. Snacks live in her hat.",
+     {"불꽃을 접어 날리는 마도사. 모자 속에 간식을 숨겨 둔다.",
+      "She folds flames and lets them fly. Snacks live in her hat.",
       "炎を折って飛ばす魔導士。帽子の中におやつを隠している。"},
      ESTATUS_TYPE::ST_INTELLIGENCE, eDamageType::eMagic, 1, 1.6f, 10, 250},
     {140001, ePartyType::PT_WARRIOR, "name_warrior", "warrior", "Character_Illustration_Warrior", "second party",
      {"켈리", "Kelly", "ケリー"},
-     {"망치는 무겁고 농담은 더 무겁다. 무대 장치를 혼자 옮기던 장사.", "His mallet is heavy, his jokes heavier. He used to carry whole stage sets.",
+     {"망치는 무겁고 농담은 더 무겁다. 무대 장치를 혼자 옮기던 장사.",
+      "His mallet is heavy, his jokes heavier. He used to carry whole stage sets.",
       "槌は重く、冗談はもっと重い。舞台装置をひとりで運んだ力持ち。"},
      ESTATUS_TYPE::ST_AGILITY, eDamageType::ePhysics, 1.5, 1.9f, 12, 220},
     {140002, ePartyType::PT_SHOOTER, "name_shooter", "shooter", "Character_Illustration_Shooter", "third party",
      {"핀치", "Finch", "フィンチ"},
-     {"눈을 감고도 맞힌다고 한다. 눈을 뜬 걸 본 사람이 없다.", "Hits with eyes closed, they say. Nobody has seen them open.",
+     {"눈을 감고도 맞힌다고 한다. 눈을 뜬 걸 본 사람이 없다.",
+      "Hits with eyes closed, they say. Nobody has seen them open.",
       "目を閉じても当てるという。開けた所を見た者はいない。"},
      ESTATUS_TYPE::ST_MAGIC_ENGINE, eDamageType::ePhysics, 2, 1.2f, 8, 300},
     {140003, ePartyType::PT_SUMMONER, "name_summoner", "summoner", "Character_Illustration_Summoner", "fourth party",
      {"오리엘", "Oriel", "オリエル"},
-     {"부채를 펴면 옛 배우들이 돌아온다. 퇴장은 언제나 우아하게.", "She opens her fan and old actors return. Her exits are always graceful.",
+     {"부채를 펴면 옛 배우들이 돌아온다. 퇴장은 언제나 우아하게.",
+      "She opens her fan and old actors return. Her exits are always graceful.",
       "扇を開けば昔の役者たちが帰ってくる。退場はいつも優雅に。"},
      ESTATUS_TYPE::ST_ANCIENT_SUMMONING, eDamageType::eMagic, 3, 1.5f, 9, 320},
 };
+// clang-format on
 
 void addHero(Content& c, ECAMP_TYPE camp, EBATTLE_STYLE_TYPE style) {
     const bool light = camp == ECAMP_TYPE::CT_LIGHT, oneHand = style == EBATTLE_STYLE_TYPE::BST_ONE_HANDED_SWORD;
@@ -93,10 +102,10 @@ void addFairy(Content& c) {
     row.id = 130000;
     row.character_type = eCharacterType::CT_FAIRY;
     row.textcode_name = c.texts.name("name_fairy_name", {"프림", "Prim", "プリム"});
-    row.textcode_explain = c.texts.explain(
-        "fairy", {"앵초꽃 모자를 쓴 요정. 길을 안내하지만 가끔 지도를 거꾸로 든다.",
-                  "A fairy in a primrose cap. She knows the way, though the map may be upside down.",
-                  "桜草の帽子の妖精。道案内は得意だが、ときどき地図が逆さま。"});
+    row.textcode_explain =
+        c.texts.explain("fairy", {"앵초꽃 모자를 쓴 요정. 길을 안내하지만 가끔 지도를 거꾸로 든다.",
+                                  "A fairy in a primrose cap. She knows the way, though the map may be upside down.",
+                                  "桜草の帽子の妖精。道案内は得意だが、ときどき地図が逆さま。"});
     row.textcode_job_name = c.texts.name("job_fairy", {"길잡이 요정", "Guiding Fairy", "道しるべの妖精"});
     row.icon_name = "fairy";
     row.symbol_icon_name = "wing";
@@ -136,8 +145,9 @@ void addCompanion(Content& c, const Companion& companion) {
 
 /// Portraits with every face that a story can ask for.
 void addPortraits(Content& c, int id, eCharacterType type, ePartyType party, const std::string& figure) {
-    const char* faces[] = {"normal",  "sad",      "annoyed", "shy",   "sleepy",   "surprised", "serious", "serious_2", "angry",
-                           "asleep",  "excited",  "absurd",  "laugh", "laugh_2",  "shouting",  "strained", "sorry"};
+    const char* faces[] = {"normal",  "sad",       "annoyed",  "shy",      "sleepy",  "surprised",
+                           "serious", "serious_2", "angry",    "asleep",   "excited", "absurd",
+                           "laugh",   "laugh_2",   "shouting", "strained", "sorry"};
     for (int face = 0; face < int(std::size(faces)); face++) {
         CharacterIllustrationData& row = add(c.tables.serializableCharacterIllustrationData);
         row.target_id = id;
@@ -158,9 +168,10 @@ void addPortraits(Content& c, int id, eCharacterType type, ePartyType party, con
 void addHeroes(Content& c) {
     c.texts.name("name_town_girl", {"베스페린", "Vesperin", "ヴェスペリン"});
     c.texts.name("illustration_hero", {"빨간 목도리의 기사", "Knight of the Red Scarf", "赤いスカーフの騎士"});
-    c.texts.explain("hero", {"해 질 녘 극장에서 태어난 어린 기사. 막이 내리기 전에 네 왕국을 되찾아야 한다.",
-                             "A young knight, born in a theatre at dusk. Four kingdoms must be won back before the curtain falls.",
-                             "夕暮れの劇場で生まれた若き騎士。幕が下りる前に四つの王国を取り戻す。"});
+    c.texts.explain(
+        "hero", {"해 질 녘 극장에서 태어난 어린 기사. 막이 내리기 전에 네 왕국을 되찾아야 한다.",
+                 "A young knight, born in a theatre at dusk. Four kingdoms must be won back before the curtain falls.",
+                 "夕暮れの劇場で生まれた若き騎士。幕が下りる前に四つの王国を取り戻す。"});
     for (auto camp : {ECAMP_TYPE::CT_LIGHT, ECAMP_TYPE::CT_DARK})
         for (auto style : {EBATTLE_STYLE_TYPE::BST_ONE_HANDED_SWORD, EBATTLE_STYLE_TYPE::BST_DOUBLE_HANDED_SWORD})
             addHero(c, camp, style);

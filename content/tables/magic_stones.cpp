@@ -59,24 +59,31 @@ void addMagicStones(Content& c) {
         row.addtive_property_probability_percent = 25;
         row.min_value = 1;
         row.max_value = 10;
-        c.texts.name(std::string("name_magicstone_addtive_damage_property_") + properties[kind].first + "kingdom_monster_add_damage",
+        c.texts.name(std::string("name_magicstone_addtive_damage_property_") + properties[kind].first +
+                         "kingdom_monster_add_damage",
                      properties[kind].second);
     }
     const float ratings[] = {55, 28, 12, 4, 1};
-    const std::vector<float> merged[] = {{60, 35, 5, 0, 0}, {10, 55, 30, 5, 0}, {0, 15, 57, 25, 3}, {0, 0, 20, 65, 15}, {0, 0, 0, 25, 75}};
+    const std::vector<float> merged[] = {
+        {60, 35, 5, 0, 0}, {10, 55, 30, 5, 0}, {0, 15, 57, 25, 3}, {0, 0, 20, 65, 15}, {0, 0, 0, 25, 75}};
     for (int rating = 0; rating < 5; rating++) {
         odds.RatingDatas.push_back({ERATING_TYPE(rating), ratings[rating], ""});
         odds.SynthesizeDatas.push_back({ERATING_TYPE(rating), merged[rating]});
     }
 
     // Whoever wears five stones of a rating is rewarded for it; the last set that holds counts.
-    const Text sets[] = {{"돌무더기", "Cairn", "石塚"}, {"조약돌 길", "Pebble Path", "小石の道"}, {"별자리", "Constellation", "星座"}, {"왕관", "Crown", "王冠"}, {"황금시간", "Golden Hour", "黄金時"}};
+    const Text sets[] = {{"돌무더기", "Cairn", "石塚"},
+                         {"조약돌 길", "Pebble Path", "小石の道"},
+                         {"별자리", "Constellation", "星座"},
+                         {"왕관", "Crown", "王冠"},
+                         {"황금시간", "Golden Hour", "黄金時"}};
     for (int rating = 0; rating < 5; rating++) {
         auto& row = add(c.tables.serializableMagicStoneSetEffectData);
         row.index = row.id = rating + 1;
         const std::string key = "stone_set_" + std::to_string(rating + 1);
         row.textcode_name = c.texts.name(key, sets[rating]);
-        row.textcode_explain = c.texts.explain(key, {"같은 등급의 매직스톤 다섯 개", "Five stones of one rating", "同じ等級の魔石五つ"});
+        row.textcode_explain =
+            c.texts.explain(key, {"같은 등급의 매직스톤 다섯 개", "Five stones of one rating", "同じ等級の魔石五つ"});
         row.rating_count[size_t(rating)] = 5;
         row.strength_addtive_amount = row.health_addtive_amount = int(20 * std::pow(4, rating));
     }

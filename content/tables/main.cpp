@@ -15,14 +15,16 @@ constexpr bool refuseMissingArt = false;
 void fill(Content c) {
     // Skills look at the effects, stores at the costumes; everything else stands alone.
     const auto themes = {
-        addLabels, addOwnTexts, addHeroes, addLevels, addStats,                                                //
-        addMonsters, addMonsterNames, addMonsterLines, addStageBuffs, addWorlds, addStrength, addStageRewards, //
-        addEquipment, addReinforcement, addCostumes, addGoods, addBoxes, addScrolls, addMagicStones, addCards, //
-        addEssences, addFairyGrowth, addHeroGrowth, addPartyGrowth,                                            //
-        addStatusEffects, addHeroSkills, addFairySkills, addPartySkills, addFormations, addAdventurers,        //
-        addMainQuests, addDailyQuests, addAchievements, addAttendance,                                         //
-        addFavorability, addStories, addCharacterLines,                                                        //
-        addTown, addTrade, addOccupation, addStores, addDungeons, addRaids,
+        addLabels,        addOwnTexts,      addHeroes,         addLevels,      addStats,  //
+        addMonsters,      addMonsterNames,  addMonsterLines,   addStageBuffs,  addWorlds,     addStrength,
+        addStageRewards,  //
+        addEquipment,     addReinforcement, addCostumes,       addGoods,       addBoxes,      addScrolls,
+        addMagicStones,   addCards,                                                                            //
+        addEssences,      addFairyGrowth,   addHeroGrowth,     addPartyGrowth,                                 //
+        addStatusEffects, addHeroSkills,    addFairySkills,    addPartySkills, addFormations, addAdventurers,  //
+        addMainQuests,    addDailyQuests,   addAchievements,   addAttendance,                                  //
+        addFavorability,  addStories,       addCharacterLines,                                                 //
+        addTown,          addTrade,         addOccupation,     addStores,      addDungeons,   addRaids,
     };
     for (auto add : themes) add(c);
     c.tables.serializableLocalizeData = c.texts.table();

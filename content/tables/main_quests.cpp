@@ -9,108 +9,169 @@ struct Quest {
     const char* keyword;
     int stage, level;
     Text name, task;
-    int reward;        ///< besides rubies
+    int reward;  ///< besides rubies
     double amount;
-    int guides = 1;    ///< how often its scene moves it on; the last time ends it
+    int guides = 1;                                ///< how often its scene moves it on; the last time ends it
     EQUEST_CONDITIONS_TYPE condition = QCT_GUIDE;  ///< what it counts instead
     int count = 1;
 };
 
+// clang-format off
 const Quest quests[] = {
     // The first evening.
-    {"Battle Start", 1, 1, {"막이 오르다", "Curtain Up", "幕が上がる"}, {"첫 번째 적과 싸운다.", "Fight your first foe.", "最初の敵と戦う。"}, 310000, 100, 2},
-    {"first boss kill", 1, 6, {"첫 번째 보스", "The First Boss", "最初のボス"}, {"보스에게 도전한다.", "Challenge the boss.", "ボスに挑む。"}, 310000, 200},
-    {"first contact", 2, 9, {"부채를 든 손님", "A Guest with a Fan", "扇を持つ客"}, {"낯선 소환사와 함께 싸운다.", "Fight beside a stranger.", "見知らぬ召喚士と共に戦う。"}, 340013, 1},
-    {"Reach character level 15", 3, 1, {"기사의 기본기", "A Knight's Basics", "騎士の基本"}, {"기사 레벨 15를 달성한다.", "Reach level 15.", "騎士レベル15になる。"}, 310000, 500, 0, QCT_REACH_LEVEL, 15},
-    {"golden pig gift", 3, 15, {"황금돼지의 선물", "The Golden Pig's Gift", "黄金のブタの贈り物"}, {"황금돼지를 잡는다.", "Catch the golden pig.", "黄金のブタをつかまえる。"}, 310000, 800, 0, QCT_GOLDEN_PIG_KILL, 1},
-    {"equipment draw", 4, 1, {"상자 속의 무기", "Arms in a Box", "箱の中の武器"}, {"장비를 소환한다.", "Draw some equipment.", "装備を召喚する。"}, 340013, 5},
-    {"Automata", 5, 1, {"태엽 인형의 도움", "Clockwork Help", "ぜんまい人形の助け"}, {"자동인형의 힘을 빌린다.", "Borrow the automata's strength.", "自動人形の力を借りる。"}, 340013, 3, 2},
-    {"Defeat 3 Demon Kings", 5, 1, {"길을 막는 자들", "In the Way", "道をふさぐ者"}, {"마왕군 30마리를 물리친다.", "Defeat 30 of the demon army.", "魔王軍を30体倒す。"}, 310000, 1500, 0, QCT_MONSTER_KILL, 30},
-    {"god's joke", 6, 1, {"신의 장난", "A God's Joke", "神のいたずら"}, {"날아가는 상자를 잡는다.", "Catch the flying box.", "飛ぶ箱をつかまえる。"}, 340007, 3},
-    {"fairy equipment", 7, 1, {"앵초꽃 모자", "The Primrose Cap", "桜草の帽子"}, {"요정 프림을 맞이한다.", "Welcome the fairy Prim.", "妖精プリムを迎える。"}, 340014, 3, 3},
-    {"adventurer rating", 8, 1, {"1등급 모험가", "First-Rate Adventurer", "一級の冒険者"}, {"모험가 등급을 얻는다.", "Earn an adventurer rating.", "冒険者の等級を得る。"}, 340013, 2, 3},
-    {"memory of fire", 9, 1, {"불의 기억", "Memory of Fire", "火の記憶"}, {"불탄 책장을 들여다본다.", "Look into the burnt page.", "焼けたページをのぞく。"}, 310000, 5000},
-    {"first party", 10, 1, {"모자 쓴 마도사", "The Wizard in the Hat", "帽子の魔導士"}, {"마도사 타니아를 만난다.", "Meet the wizard Tania.", "魔導士タニアに会う。"}, 340018, 2},
-    {"discovery of town", 11, 1, {"언덕 너머의 불빛", "Lights over the Hill", "丘の向こうの灯り"}, {"마을을 찾아낸다.", "Find the town.", "町を見つける。"}, 310002, 30},
+    {"Battle Start", 1, 1, {"막이 오르다", "Curtain Up", "幕が上がる"},
+     {"첫 번째 적과 싸운다.", "Fight your first foe.", "最初の敵と戦う。"}, 310000, 100, 2},
+    {"first boss kill", 1, 6, {"첫 번째 보스", "The First Boss", "最初のボス"},
+     {"보스에게 도전한다.", "Challenge the boss.", "ボスに挑む。"}, 310000, 200},
+    {"first contact", 2, 9, {"부채를 든 손님", "A Guest with a Fan", "扇を持つ客"},
+     {"낯선 소환사와 함께 싸운다.", "Fight beside a stranger.", "見知らぬ召喚士と共に戦う。"}, 340013, 1},
+    {"Reach character level 15", 3, 1, {"기사의 기본기", "A Knight's Basics", "騎士の基本"},
+     {"기사 레벨 15를 달성한다.", "Reach level 15.", "騎士レベル15になる。"}, 310000, 500, 0, QCT_REACH_LEVEL, 15},
+    {"golden pig gift", 3, 15, {"황금돼지의 선물", "The Golden Pig's Gift", "黄金のブタの贈り物"},
+     {"황금돼지를 잡는다.", "Catch the golden pig.", "黄金のブタをつかまえる。"}, 310000, 800, 0, QCT_GOLDEN_PIG_KILL,
+     1},
+    {"equipment draw", 4, 1, {"상자 속의 무기", "Arms in a Box", "箱の中の武器"},
+     {"장비를 소환한다.", "Draw some equipment.", "装備を召喚する。"}, 340013, 5},
+    {"Automata", 5, 1, {"태엽 인형의 도움", "Clockwork Help", "ぜんまい人形の助け"},
+     {"자동인형의 힘을 빌린다.", "Borrow the automata's strength.", "自動人形の力を借りる。"}, 340013, 3, 2},
+    {"Defeat 3 Demon Kings", 5, 1, {"길을 막는 자들", "In the Way", "道をふさぐ者"},
+     {"마왕군 30마리를 물리친다.", "Defeat 30 of the demon army.", "魔王軍を30体倒す。"}, 310000, 1500, 0,
+     QCT_MONSTER_KILL, 30},
+    {"god's joke", 6, 1, {"신의 장난", "A God's Joke", "神のいたずら"},
+     {"날아가는 상자를 잡는다.", "Catch the flying box.", "飛ぶ箱をつかまえる。"}, 340007, 3},
+    {"fairy equipment", 7, 1, {"앵초꽃 모자", "The Primrose Cap", "桜草の帽子"},
+     {"요정 프림을 맞이한다.", "Welcome the fairy Prim.", "妖精プリムを迎える。"}, 340014, 3, 3},
+    {"adventurer rating", 8, 1, {"1등급 모험가", "First-Rate Adventurer", "一級の冒険者"},
+     {"모험가 등급을 얻는다.", "Earn an adventurer rating.", "冒険者の等級を得る。"}, 340013, 2, 3},
+    {"memory of fire", 9, 1, {"불의 기억", "Memory of Fire", "火の記憶"},
+     {"불탄 책장을 들여다본다.", "Look into the burnt page.", "焼けたページをのぞく。"}, 310000, 5000},
+    {"first party", 10, 1, {"모자 쓴 마도사", "The Wizard in the Hat", "帽子の魔導士"},
+     {"마도사 타니아를 만난다.", "Meet the wizard Tania.", "魔導士タニアに会う。"}, 340018, 2},
+    {"discovery of town", 11, 1, {"언덕 너머의 불빛", "Lights over the Hill", "丘の向こうの灯り"},
+     {"마을을 찾아낸다.", "Find the town.", "町を見つける。"}, 310002, 30},
 
     // The town.
-    {"Guild's Call", 12, 1, {"길드의 부름", "The Guild Calls", "ギルドの呼び声"}, {"모험가 길드에 등록한다.", "Join the adventurers' guild.", "冒険者ギルドに登録する。"}, 310002, 30, 2},
-    {"rapid battle", 13, 1, {"두루마리의 하루", "A Day in a Scroll", "巻物の一日"}, {"빠른 전투를 해 본다.", "Try a rapid battle.", "早送り戦闘を試す。"}, 356200, 2},
-    {"visit to the blacksmith", 14, 1, {"망치 소리", "The Sound of Hammers", "槌の音"}, {"대장간을 찾아간다.", "Visit the blacksmith.", "鍛冶屋を訪ねる。"}, 340012, 3},
-    {"Achievements", 15, 1, {"벽에 붙은 종이", "Papers on the Wall", "壁の貼り紙"}, {"업적을 살펴본다.", "See your achievements.", "業績を見る。"}, 310002, 30},
-    {"Quests are important", 16, 1, {"매일의 부탁", "Daily Favours", "毎日の頼み"}, {"일일 임무를 살펴본다.", "See the daily quests.", "デイリー任務を見る。"}, 310002, 30},
-    {"Character Transcendence", 17, 1, {"빛나는 돌", "The Shining Stone", "輝く石"}, {"초월석을 되찾는다.", "Win back the transcendental stone.", "超越石を取り戻す。"}, 340005, 10, 2},
-    {"transcendence skill", 18, 1, {"요정류 검술", "Fairy Swordplay", "妖精流剣術"}, {"기술을 배운다.", "Learn a skill.", "技を覚える。"}, 340005, 5},
-    {"special attack", 19, 1, {"필살기 연습", "Rehearsing the Finale", "必殺技の稽古"}, {"동료의 필살기를 살펴본다.", "See a companion's special attack.", "仲間の必殺技を見る。"}, 310000, 30000},
-    {"fairy skill", 20, 1, {"프림의 수업", "Prim's Lessons", "プリムの授業"}, {"요정 기술을 배운다.", "Learn a fairy skill.", "妖精の技を学ぶ。"}, 340017, 2},
-    {"Lucky Store", 21, 1, {"행운을 파는 가게", "Luck for Sale", "幸運を売る店"}, {"행운상점에 들어간다.", "Enter the Lucky Store.", "幸運の店に入る。"}, 340009, 3},
-    {"second party", 22, 1, {"무대를 나르던 장사", "The Man Who Carried Stages", "舞台を運んだ力持ち"}, {"무투가 켈리를 만난다.", "Meet the fighter Kelly.", "武闘家ケリーに会う。"}, 340018, 2},
-    {"ancient memory", 23, 1, {"오래된 기억", "An Old Memory", "古い記憶"}, {"옛 무대를 떠올린다.", "Recall an old stage.", "昔の舞台を思い出す。"}, 340000, 50},
-    {"party transcendence", 24, 1, {"네 개의 서약", "Four Vows", "四つの誓い"}, {"동료와 서약을 맺는다.", "Make a vow with a companion.", "仲間と誓いを立てる。"}, 356100, 10},
-    {"library", 25, 1, {"잠들지 않는 도서관", "The Sleepless Library", "眠らない図書館"}, {"도감을 펼친다.", "Open the collection.", "図鑑を開く。"}, 340013, 3},
-    {"magic runaway", 27, 1, {"마력 폭주", "Magic Runaway", "魔力の暴走"}, {"넘치는 마력을 다룬다.", "Tame the surging magic.", "あふれる魔力を扱う。"}, 310002, 50},
-    {"rediscover to the blacksmith", 28, 1, {"다시 대장간으로", "Back to the Forge", "再び鍛冶屋へ"}, {"장비를 진화시킨다.", "Evolve your equipment.", "装備を進化させる。"}, 340012, 5},
-    {"Adventurer's Advancement", 30, 1, {"한 계단 위로", "One Step Up", "一段上へ"}, {"모험가 등급을 올린다.", "Raise your adventurer rating.", "冒険者の等級を上げる。"}, 310001, 100, 2},
+    {"Guild's Call", 12, 1, {"길드의 부름", "The Guild Calls", "ギルドの呼び声"},
+     {"모험가 길드에 등록한다.", "Join the adventurers' guild.", "冒険者ギルドに登録する。"}, 310002, 30, 2},
+    {"rapid battle", 13, 1, {"두루마리의 하루", "A Day in a Scroll", "巻物の一日"},
+     {"빠른 전투를 해 본다.", "Try a rapid battle.", "早送り戦闘を試す。"}, 356200, 2},
+    {"visit to the blacksmith", 14, 1, {"망치 소리", "The Sound of Hammers", "槌の音"},
+     {"대장간을 찾아간다.", "Visit the blacksmith.", "鍛冶屋を訪ねる。"}, 340012, 3},
+    {"Achievements", 15, 1, {"벽에 붙은 종이", "Papers on the Wall", "壁の貼り紙"},
+     {"업적을 살펴본다.", "See your achievements.", "業績を見る。"}, 310002, 30},
+    {"Quests are important", 16, 1, {"매일의 부탁", "Daily Favours", "毎日の頼み"},
+     {"일일 임무를 살펴본다.", "See the daily quests.", "デイリー任務を見る。"}, 310002, 30},
+    {"Character Transcendence", 17, 1, {"빛나는 돌", "The Shining Stone", "輝く石"},
+     {"초월석을 되찾는다.", "Win back the transcendental stone.", "超越石を取り戻す。"}, 340005, 10, 2},
+    {"transcendence skill", 18, 1, {"요정류 검술", "Fairy Swordplay", "妖精流剣術"},
+     {"기술을 배운다.", "Learn a skill.", "技を覚える。"}, 340005, 5},
+    {"special attack", 19, 1, {"필살기 연습", "Rehearsing the Finale", "必殺技の稽古"},
+     {"동료의 필살기를 살펴본다.", "See a companion's special attack.", "仲間の必殺技を見る。"}, 310000, 30000},
+    {"fairy skill", 20, 1, {"프림의 수업", "Prim's Lessons", "プリムの授業"},
+     {"요정 기술을 배운다.", "Learn a fairy skill.", "妖精の技を学ぶ。"}, 340017, 2},
+    {"Lucky Store", 21, 1, {"행운을 파는 가게", "Luck for Sale", "幸運を売る店"},
+     {"행운상점에 들어간다.", "Enter the Lucky Store.", "幸運の店に入る。"}, 340009, 3},
+    {"second party", 22, 1, {"무대를 나르던 장사", "The Man Who Carried Stages", "舞台を運んだ力持ち"},
+     {"무투가 켈리를 만난다.", "Meet the fighter Kelly.", "武闘家ケリーに会う。"}, 340018, 2},
+    {"ancient memory", 23, 1, {"오래된 기억", "An Old Memory", "古い記憶"},
+     {"옛 무대를 떠올린다.", "Recall an old stage.", "昔の舞台を思い出す。"}, 340000, 50},
+    {"party transcendence", 24, 1, {"네 개의 서약", "Four Vows", "四つの誓い"},
+     {"동료와 서약을 맺는다.", "Make a vow with a companion.", "仲間と誓いを立てる。"}, 356100, 10},
+    {"library", 25, 1, {"잠들지 않는 도서관", "The Sleepless Library", "眠らない図書館"},
+     {"도감을 펼친다.", "Open the collection.", "図鑑を開く。"}, 340013, 3},
+    {"magic runaway", 27, 1, {"마력 폭주", "Magic Runaway", "魔力の暴走"},
+     {"넘치는 마력을 다룬다.", "Tame the surging magic.", "あふれる魔力を扱う。"}, 310002, 50},
+    {"rediscover to the blacksmith", 28, 1, {"다시 대장간으로", "Back to the Forge", "再び鍛冶屋へ"},
+     {"장비를 진화시킨다.", "Evolve your equipment.", "装備を進化させる。"}, 340012, 5},
+    {"Adventurer's Advancement", 30, 1, {"한 계단 위로", "One Step Up", "一段上へ"},
+     {"모험가 등급을 올린다.", "Raise your adventurer rating.", "冒険者の等級を上げる。"}, 310001, 100, 2},
 
     // What the companions know.
-    {"change formation", 32, 1, {"자리 바꾸기", "Changing Places", "立ち位置を変える"}, {"진형을 바꾼다.", "Change the formation.", "陣形を変える。"}, 310001, 100},
-    {"tower dungeon", 34, 1, {"무너진 마탑", "The Fallen Mage Tower", "崩れた魔塔"}, {"탑에 오른다.", "Climb the tower.", "塔に登る。"}, 340003, 3},
-    {"third party", 36, 1, {"눈 감은 사수", "The Shooter with Closed Eyes", "目を閉じた射手"}, {"사수 핀치를 만난다.", "Meet the shooter Finch.", "射手フィンチに会う。"}, 340018, 2, 2},
-    {"piece of memory", 38, 1, {"기억의 조각", "Piece of Memory", "記憶のかけら"}, {"조각난 기억을 맞춘다.", "Put a memory together.", "記憶のかけらを合わせる。"}, 340000, 100},
-    {"Demon King Cards and Alchemy", 40, 1, {"멘탈의 연금술사", "The Alchemist of Moods", "気分屋の錬金術師"}, {"마왕군 카드를 만든다.", "Make a demon card.", "魔王軍カードを作る。"}, 340004, 20, 2},
-    {"Slot Transcendence", 42, 1, {"한계 접기", "Folding a Limit", "限界を折る"}, {"장비 자리를 초월한다.", "Transcend a slot.", "装備枠を超越する。"}, 340005, 10},
-    {"lucky roulette", 44, 1, {"돌아가는 숫자", "Turning Numbers", "回る数字"}, {"룰렛을 돌린다.", "Spin the roulette.", "ルーレットを回す。"}, 340008, 3, 2},
-    {"backstreet store", 46, 1, {"뒷골목의 휘파람", "A Whistle in the Back Street", "裏通りの口笛"}, {"뒷골목 상점을 찾는다.", "Find the back-street store.", "裏通りの店を探す。"}, 310005, 50},
-    {"Legendary Magic Stone", 48, 1, {"땅 밑의 빛", "Light Below", "地の下の光"}, {"매직스톤을 찾아 내려간다.", "Go down for a magic stone.", "魔石を求めて降りる。"}, 340016, 3},
-    {"favorability", 50, 1, {"선물을 고르는 날", "A Day for Presents", "贈り物を選ぶ日"}, {"동료와 더 친해진다.", "Grow closer to a companion.", "仲間と仲良くなる。"}, 340000, 200},
-    {"the secret of the book", 53, 1, {"책의 비밀", "The Secret of the Book", "本の秘密"}, {"도감의 장비를 살펴본다.", "Study the collected gear.", "図鑑の装備を調べる。"}, 340013, 5},
-    {"postion store", 56, 1, {"솥이 끓는 집", "The House with the Cauldron", "釜の煮える家"}, {"포션공방을 찾는다.", "Find the potion workshop.", "薬の工房を探す。"}, 340006, 5},
-    {"Monster Appears", 59, 1, {"수배 전단", "Wanted Posters", "手配書"}, {"마왕군이 나타난 곳으로 간다.", "Go where the demon army was seen.", "魔王軍の現れた場所へ行く。"}, 340002, 3},
-    {"sweet queen", 62, 1, {"달콤여왕의 눈물", "The Sweet Queen's Tears", "甘味の女王の涙"}, {"여왕의 과거를 본다.", "See the queen's past.", "女王の過去を見る。"}, 340000, 200},
-    {"fourth party", 65, 1, {"부채를 접는 사람", "She Who Folds the Fan", "扇をたたむ人"}, {"소환사 오리엘이 돌아온다.", "The summoner Oriel returns.", "召喚士オリエルが帰ってくる。"}, 340018, 5},
-    {"fairy transcendence", 68, 1, {"날개가 자라는 밤", "The Night Wings Grow", "羽が育つ夜"}, {"요정을 초월시킨다.", "Let the fairy transcend.", "妖精を超越させる。"}, 340101, 20},
-    {"lucky dart", 71, 1, {"세 개의 다트", "Three Darts", "三本のダーツ"}, {"다트를 던진다.", "Throw the darts.", "ダーツを投げる。"}, 340007, 5},
-    {"secret memories", 74, 1, {"감춰 둔 기억", "Hidden Memories", "隠された記憶"}, {"잠긴 서랍을 연다.", "Open the locked drawer.", "鍵のかかった引き出しを開ける。"}, 340000, 300},
-    {"Dummy", 77, 100, {"길드 안내원의 작별", "The Guide's Farewell", "案内係の別れ"}, {"이제 혼자서도 괜찮다.", "You can do it alone now.", "もうひとりでも大丈夫。"}, 310001, 300},
+    {"change formation", 32, 1, {"자리 바꾸기", "Changing Places", "立ち位置を変える"},
+     {"진형을 바꾼다.", "Change the formation.", "陣形を変える。"}, 310001, 100},
+    {"tower dungeon", 34, 1, {"무너진 마탑", "The Fallen Mage Tower", "崩れた魔塔"},
+     {"탑에 오른다.", "Climb the tower.", "塔に登る。"}, 340003, 3},
+    {"third party", 36, 1, {"눈 감은 사수", "The Shooter with Closed Eyes", "目を閉じた射手"},
+     {"사수 핀치를 만난다.", "Meet the shooter Finch.", "射手フィンチに会う。"}, 340018, 2, 2},
+    {"piece of memory", 38, 1, {"기억의 조각", "Piece of Memory", "記憶のかけら"},
+     {"조각난 기억을 맞춘다.", "Put a memory together.", "記憶のかけらを合わせる。"}, 340000, 100},
+    {"Demon King Cards and Alchemy", 40, 1, {"멘탈의 연금술사", "The Alchemist of Moods", "気分屋の錬金術師"},
+     {"마왕군 카드를 만든다.", "Make a demon card.", "魔王軍カードを作る。"}, 340004, 20, 2},
+    {"Slot Transcendence", 42, 1, {"한계 접기", "Folding a Limit", "限界を折る"},
+     {"장비 자리를 초월한다.", "Transcend a slot.", "装備枠を超越する。"}, 340005, 10},
+    {"lucky roulette", 44, 1, {"돌아가는 숫자", "Turning Numbers", "回る数字"},
+     {"룰렛을 돌린다.", "Spin the roulette.", "ルーレットを回す。"}, 340008, 3, 2},
+    {"backstreet store", 46, 1, {"뒷골목의 휘파람", "A Whistle in the Back Street", "裏通りの口笛"},
+     {"뒷골목 상점을 찾는다.", "Find the back-street store.", "裏通りの店を探す。"}, 310005, 50},
+    {"Legendary Magic Stone", 48, 1, {"땅 밑의 빛", "Light Below", "地の下の光"},
+     {"매직스톤을 찾아 내려간다.", "Go down for a magic stone.", "魔石を求めて降りる。"}, 340016, 3},
+    {"favorability", 50, 1, {"선물을 고르는 날", "A Day for Presents", "贈り物を選ぶ日"},
+     {"동료와 더 친해진다.", "Grow closer to a companion.", "仲間と仲良くなる。"}, 340000, 200},
+    {"the secret of the book", 53, 1, {"책의 비밀", "The Secret of the Book", "本の秘密"},
+     {"도감의 장비를 살펴본다.", "Study the collected gear.", "図鑑の装備を調べる。"}, 340013, 5},
+    {"postion store", 56, 1, {"솥이 끓는 집", "The House with the Cauldron", "釜の煮える家"},
+     {"포션공방을 찾는다.", "Find the potion workshop.", "薬の工房を探す。"}, 340006, 5},
+    {"Monster Appears", 59, 1, {"수배 전단", "Wanted Posters", "手配書"},
+     {"마왕군이 나타난 곳으로 간다.", "Go where the demon army was seen.", "魔王軍の現れた場所へ行く。"}, 340002, 3},
+    {"sweet queen", 62, 1, {"달콤여왕의 눈물", "The Sweet Queen's Tears", "甘味の女王の涙"},
+     {"여왕의 과거를 본다.", "See the queen's past.", "女王の過去を見る。"}, 340000, 200},
+    {"fourth party", 65, 1, {"부채를 접는 사람", "She Who Folds the Fan", "扇をたたむ人"},
+     {"소환사 오리엘이 돌아온다.", "The summoner Oriel returns.", "召喚士オリエルが帰ってくる。"}, 340018, 5},
+    {"fairy transcendence", 68, 1, {"날개가 자라는 밤", "The Night Wings Grow", "羽が育つ夜"},
+     {"요정을 초월시킨다.", "Let the fairy transcend.", "妖精を超越させる。"}, 340101, 20},
+    {"lucky dart", 71, 1, {"세 개의 다트", "Three Darts", "三本のダーツ"},
+     {"다트를 던진다.", "Throw the darts.", "ダーツを投げる。"}, 340007, 5},
+    {"secret memories", 74, 1, {"감춰 둔 기억", "Hidden Memories", "隠された記憶"},
+     {"잠긴 서랍을 연다.", "Open the locked drawer.", "鍵のかかった引き出しを開ける。"}, 340000, 300},
+    {"Dummy", 77, 100, {"길드 안내원의 작별", "The Guide's Farewell", "案内係の別れ"},
+     {"이제 혼자서도 괜찮다.", "You can do it alone now.", "もうひとりでも大丈夫。"}, 310001, 300},
 
     // Beyond the town.
-    {"burning continent", 80, 1, {"불타는 대륙", "The Burning Continent", "燃える大陸"}, {"먼 곳의 소식을 듣는다.", "Hear news from afar.", "遠くの知らせを聞く。"}, 310002, 100},
-    {"town occupation", 83, 1, {"수레가 떠나는 길", "Where the Caravan Goes", "隊商の行く道"}, {"이웃 마을을 되찾으러 간다.", "Set out to free the next town.", "隣の町を取り戻しに行く。"}, 340015, 5, 2},
-    {"magic cube", 87, 1, {"여섯 면의 마법", "Magic on Six Sides", "六つの面の魔法"}, {"의상에 힘을 불어넣는다.", "Give a costume new power.", "衣装に力を吹き込む。"}, 340010, 3},
-    {"night raid", 91, 1, {"불 꺼진 밤", "A Night without Lights", "灯りの消えた夜"}, {"보호석을 지킨다.", "Guard the shield stone.", "守り石を守る。"}, 310001, 200},
-    {"the power of the devil", 95, 1, {"마왕의 힘", "The Devil's Power", "魔王の力"}, {"마왕의 기억을 본다.", "See the demon king's memory.", "魔王の記憶を見る。"}, 340000, 400},
-    {"Memories of the Lion King", 100, 1, {"사자왕의 기억", "Memories of the Lion King", "獅子王の記憶"}, {"왕이 되기 전의 사자를 본다.", "See the lion before he was king.", "王になる前の獅子を見る。"}, 340000, 500},
-    {"Lion King's Wrath", 101, 1, {"사자왕의 분노", "Lion King's Wrath", "獅子王の怒り"}, {"보스 레이드에 나선다.", "Join the boss raid.", "ボスレイドに出る。"}, 310001, 300},
-    {"village festival", 106, 1, {"마을 축제", "The Village Festival", "村の祭り"}, {"축제 가게를 둘러본다.", "Stroll past the festival stalls.", "祭りの店を見て回る。"}, 310002, 150},
-    {"memory awakening", 112, 1, {"깨어나는 기억", "A Memory Awakens", "目覚める記憶"}, {"동료의 기억을 깨운다.", "Awaken a companion's memory.", "仲間の記憶を目覚めさせる。"}, 340000, 1000},
-    {"King of Thorns", 120, 1, {"가시왕", "The King of Thorns", "茨の王"}, {"왕좌의 가시를 본다.", "See the thorns on the throne.", "王座の茨を見る。"}, 340000, 1000},
-    {"supply arrival", 128, 1, {"보급품 도착", "Supplies Arrive", "補給品の到着"}, {"상자를 열어 본다.", "Open the crates.", "箱を開ける。"}, 310001, 300},
-    {"memory of the wind", 140, 1, {"바람의 기억", "Memory of the Wind", "風の記憶"}, {"바람이 기억하는 것을 듣는다.", "Listen to what the wind recalls.", "風が覚えていることを聞く。"}, 340000, 2000},
-    {"Arena", 150, 1, {"투기장의 소문", "Rumours of an Arena", "闘技場のうわさ"}, {"투기장 소식을 듣는다.", "Hear about the arena.", "闘技場の知らせを聞く。"}, 310001, 500},
+    {"burning continent", 80, 1, {"불타는 대륙", "The Burning Continent", "燃える大陸"},
+     {"먼 곳의 소식을 듣는다.", "Hear news from afar.", "遠くの知らせを聞く。"}, 310002, 100},
+    {"town occupation", 83, 1, {"수레가 떠나는 길", "Where the Caravan Goes", "隊商の行く道"},
+     {"이웃 마을을 되찾으러 간다.", "Set out to free the next town.", "隣の町を取り戻しに行く。"}, 340015, 5, 2},
+    {"magic cube", 87, 1, {"여섯 면의 마법", "Magic on Six Sides", "六つの面の魔法"},
+     {"의상에 힘을 불어넣는다.", "Give a costume new power.", "衣装に力を吹き込む。"}, 340010, 3},
+    {"night raid", 91, 1, {"불 꺼진 밤", "A Night without Lights", "灯りの消えた夜"},
+     {"보호석을 지킨다.", "Guard the shield stone.", "守り石を守る。"}, 310001, 200},
+    {"the power of the devil", 95, 1, {"마왕의 힘", "The Devil's Power", "魔王の力"},
+     {"마왕의 기억을 본다.", "See the demon king's memory.", "魔王の記憶を見る。"}, 340000, 400},
+    {"Memories of the Lion King", 100, 1, {"사자왕의 기억", "Memories of the Lion King", "獅子王の記憶"},
+     {"왕이 되기 전의 사자를 본다.", "See the lion before he was king.", "王になる前の獅子を見る。"}, 340000, 500},
+    {"Lion King's Wrath", 101, 1, {"사자왕의 분노", "Lion King's Wrath", "獅子王の怒り"},
+     {"보스 레이드에 나선다.", "Join the boss raid.", "ボスレイドに出る。"}, 310001, 300},
+    {"village festival", 106, 1, {"마을 축제", "The Village Festival", "村の祭り"},
+     {"축제 가게를 둘러본다.", "Stroll past the festival stalls.", "祭りの店を見て回る。"}, 310002, 150},
+    {"memory awakening", 112, 1, {"깨어나는 기억", "A Memory Awakens", "目覚める記憶"},
+     {"동료의 기억을 깨운다.", "Awaken a companion's memory.", "仲間の記憶を目覚めさせる。"}, 340000, 1000},
+    {"King of Thorns", 120, 1, {"가시왕", "The King of Thorns", "茨の王"},
+     {"왕좌의 가시를 본다.", "See the thorns on the throne.", "王座の茨を見る。"}, 340000, 1000},
+    {"supply arrival", 128, 1, {"보급품 도착", "Supplies Arrive", "補給品の到着"},
+     {"상자를 열어 본다.", "Open the crates.", "箱を開ける。"}, 310001, 300},
+    {"memory of the wind", 140, 1, {"바람의 기억", "Memory of the Wind", "風の記憶"},
+     {"바람이 기억하는 것을 듣는다.", "Listen to what the wind recalls.", "風が覚えていることを聞く。"}, 340000, 2000},
+    {"Arena", 150, 1, {"투기장의 소문", "Rumours of an Arena", "闘技場のうわさ"},
+     {"투기장 소식을 듣는다.", "Hear about the arena.", "闘技場の知らせを聞く。"}, 310001, 500},
 };
+// clang-format on
 
 }  // namespace
 
 void addMainQuests(Content& c) {
     int index = 0;
     for (auto& quest : quests) {
-        MainQuestData& row = add(c.tables.serializableMainQuestData);
+        MainQuestData& row = addQuest(c, c.tables.serializableMainQuestData, 900000 + index, EQUEST_TYPE::QT_MAIN,
+                                      quest.name, quest.task, quest.reward, quest.amount);
         row.index = index;
-        row.id = 900000 + index;
         row.chapter = 1 + index / 8;
-        row.quest_type = EQUEST_TYPE::QT_MAIN;
         row.keyword = quest.keyword;
         row.target_stage = quest.stage;
         row.target_character_level = quest.level;
         row.cleared_max_count = quest.count;
-        const std::string key = "quest_" + std::to_string(row.id);
-        row.textcode_name = c.texts.name(key, quest.name);
-        row.textcode_explain = c.texts.explain(key, quest.task);
-        row.reward_item_id = {310001, quest.reward};
-        row.reward_item_amount = {50, quest.amount};
-        if (quest.reward == 310001) {
-            row.reward_item_id = {310001};
-            row.reward_item_amount = {quest.amount};
+        if (quest.reward != 310001) {
+            row.reward_item_id.insert(row.reward_item_id.begin(), 310001);
+            row.reward_item_amount.insert(row.reward_item_amount.begin(), 50);
         }
         c.texts.name(quest.task.kor, quest.task);  // a task's text is shown as it stands here
         row.quest_task_step_max = std::max(quest.guides, 1);

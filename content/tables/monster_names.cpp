@@ -12,52 +12,76 @@ std::vector<std::string> keys(Content& c, const std::string& list, const Parts& 
 }
 
 // Soldiers: how they are changes with the chapter, what they are with the stage.
+// clang-format off
 const Parts tempers = {
-    {"졸린", "Sleepy", "眠そうな"}, {"투덜대는", "Grumbling", "ぼやく"}, {"배고픈", "Hungry", "腹ぺこの"}, {"으스대는", "Strutting", "いばった"},
-    {"비에 젖은", "Rain-soaked", "雨にぬれた"}, {"삐걱대는", "Creaking", "きしむ"}, {"길 잃은", "Lost", "道に迷った"}, {"노래하는", "Humming", "歌う"},
-    {"구겨진", "Crumpled", "しわくちゃの"}, {"성난", "Angry", "怒れる"}, {"재빠른", "Nimble", "すばしこい"}, {"별난", "Peculiar", "風変わりな"},
+    {"졸린", "Sleepy", "眠そうな"}, {"투덜대는", "Grumbling", "ぼやく"}, {"배고픈", "Hungry", "腹ぺこの"},
+    {"으스대는", "Strutting", "いばった"},
+    {"비에 젖은", "Rain-soaked", "雨にぬれた"}, {"삐걱대는", "Creaking", "きしむ"}, {"길 잃은", "Lost", "道に迷った"},
+    {"노래하는", "Humming", "歌う"},
+    {"구겨진", "Crumpled", "しわくちゃの"}, {"성난", "Angry", "怒れる"}, {"재빠른", "Nimble", "すばしこい"},
+    {"별난", "Peculiar", "風変わりな"},
 };
 const Parts soldiers = {
-    {"문지기", "Gatekeeper", "門番"}, {"북치기", "Drummer", "太鼓打ち"}, {"등불지기", "Lampbearer", "灯り持ち"}, {"짐꾼", "Porter", "荷運び"},
-    {"나팔수", "Bugler", "ラッパ吹き"}, {"파수꾼", "Watchman", "見張り"}, {"요리사", "Cook", "料理番"}, {"심부름꾼", "Errand Runner", "使い走り"},
-    {"깃발지기", "Flagbearer", "旗持ち"}, {"청소부", "Sweeper", "掃除番"}, {"목수", "Carpenter", "大工"}, {"재봉사", "Tailor", "仕立屋"},
-    {"우편배달부", "Postman", "郵便配達"}, {"광대", "Jester", "道化"}, {"보초", "Sentry", "歩哨"}, {"검표원", "Ticket Taker", "切符切り"},
+    {"문지기", "Gatekeeper", "門番"}, {"북치기", "Drummer", "太鼓打ち"}, {"등불지기", "Lampbearer", "灯り持ち"},
+    {"짐꾼", "Porter", "荷運び"},
+    {"나팔수", "Bugler", "ラッパ吹き"}, {"파수꾼", "Watchman", "見張り"}, {"요리사", "Cook", "料理番"},
+    {"심부름꾼", "Errand Runner", "使い走り"},
+    {"깃발지기", "Flagbearer", "旗持ち"}, {"청소부", "Sweeper", "掃除番"}, {"목수", "Carpenter", "大工"},
+    {"재봉사", "Tailor", "仕立屋"},
+    {"우편배달부", "Postman", "郵便配達"}, {"광대", "Jester", "道化"}, {"보초", "Sentry", "歩哨"},
+    {"검표원", "Ticket Taker", "切符切り"},
     {"소품 담당", "Prop Master", "小道具係"}, {"무대 담당", "Stagehand", "大道具係"},
 };
+// clang-format on
 
 // The boss of a stage. The last of the middle parts belongs to the ninth stage of every chapter.
 const Parts fames = {
-    {"악명 높은", "Infamous", "悪名高き"}, {"무뚝뚝한", "Gruff", "無愛想な"}, {"콧수염", "Moustached", "口ひげの"}, {"불같은", "Fiery", "炎のような"},
-    {"철면피", "Brazen", "鉄面皮の"}, {"교활한", "Sly", "ずる賢い"}, {"우렁찬", "Thundering", "大声の"}, {"꺾이지 않는", "Unbending", "折れぬ"},
+    {"악명 높은", "Infamous", "悪名高き"}, {"무뚝뚝한", "Gruff", "無愛想な"},      {"콧수염", "Moustached", "口ひげの"},
+    {"불같은", "Fiery", "炎のような"},     {"철면피", "Brazen", "鉄面皮の"},       {"교활한", "Sly", "ずる賢い"},
+    {"우렁찬", "Thundering", "大声の"},    {"꺾이지 않는", "Unbending", "折れぬ"},
 };
 const Parts duties = {
-    {"성벽", "Rampart", "城壁の"}, {"다리", "Bridge", "橋の"}, {"종탑", "Belfry", "鐘楼の"}, {"숲길", "Forest Road", "森道の"}, {"막간", "Intermission", "幕間の"},
+    {"성벽", "Rampart", "城壁の"},     {"다리", "Bridge", "橋の"},         {"종탑", "Belfry", "鐘楼の"},
+    {"숲길", "Forest Road", "森道の"}, {"막간", "Intermission", "幕間の"},
 };
 const Parts titles = {
-    {"대장", "Captain", "隊長"}, {"우두머리", "Chief", "頭領"}, {"감독관", "Overseer", "監督官"}, {"십장", "Foreman", "親方"}, {"형님", "Big Brother", "兄貴"},
-    {"주인", "Master", "主"}, {"장사", "Strongman", "力士"},
+    {"대장", "Captain", "隊長"},   {"우두머리", "Chief", "頭領"},   {"감독관", "Overseer", "監督官"},
+    {"십장", "Foreman", "親方"},   {"형님", "Big Brother", "兄貴"}, {"주인", "Master", "主"},
+    {"장사", "Strongman", "力士"},
 };
 
 // The last stage of a chapter.
 const Parts generalPlaces = {
-    {"노을 언덕", "Sunset Hill", "夕焼け丘の"}, {"사탕 나루", "Candy Ferry", "飴の渡しの"}, {"장미 골목", "Rose Lane", "薔薇小路の"},
-    {"달 없는 들", "Moonless Field", "月のない野の"}, {"붉은 깃발", "Red Banner", "赤旗の"}, {"꿀 저수지", "Honey Reservoir", "蜜の池の"},
-    {"가시 장벽", "Thorn Wall", "茨の壁の"}, {"까마귀 탑", "Crow Tower", "鴉の塔の"}, {"낡은 극장", "Old Theatre", "古い劇場の"},
+    {"노을 언덕", "Sunset Hill", "夕焼け丘の"}, {"사탕 나루", "Candy Ferry", "飴の渡しの"},
+    {"장미 골목", "Rose Lane", "薔薇小路の"},   {"달 없는 들", "Moonless Field", "月のない野の"},
+    {"붉은 깃발", "Red Banner", "赤旗の"},      {"꿀 저수지", "Honey Reservoir", "蜜の池の"},
+    {"가시 장벽", "Thorn Wall", "茨の壁の"},    {"까마귀 탑", "Crow Tower", "鴉の塔の"},
+    {"낡은 극장", "Old Theatre", "古い劇場の"},
 };
 const Parts generalRanks = {
-    {"수비", "Garrison", "守備"}, {"돌격", "Vanguard", "突撃"}, {"친위", "Household", "親衛"}, {"원정", "Expedition", "遠征"}, {"야전", "Field", "野戦"},
+    {"수비", "Garrison", "守備"},   {"돌격", "Vanguard", "突撃"}, {"친위", "Household", "親衛"},
+    {"원정", "Expedition", "遠征"}, {"야전", "Field", "野戦"},
 };
+// clang-format off
 const Parts generals = {
     {"장군", "General", "将軍"}, {"대장군", "Marshal", "大将軍"}, {"사령관", "Commander", "司令官"},
 };
+// clang-format on
 
 // The last stage of a world.
-const Parts guardPlaces = {{"왕좌의", "Throne", "玉座の"}, {"휘장의", "Curtain", "緞帳の"}, {"왕관의", "Crown", "王冠の"}, {"심연의", "Abyss", "深淵の"}};
+const Parts guardPlaces = {{"왕좌의", "Throne", "玉座の"},
+                           {"휘장의", "Curtain", "緞帳の"},
+                           {"왕관의", "Crown", "王冠の"},
+                           {"심연의", "Abyss", "深淵の"}};
 const Parts guards = {{"호위병", "Guard", "護衛兵"}, {"기사", "Knight", "騎士"}, {"그림자", "Shade", "影"}};
+// clang-format off
 const Parts reigns = {
-    {"황금갈기", "Goldenmaned", "黄金のたてがみ"}, {"설탕심장", "Sugarhearted", "砂糖の心"}, {"천 개의 가시", "Thousand-thorned", "千の茨"}, {"영원한 밤", "Ever-night", "永遠の夜"},
+    {"황금갈기", "Goldenmaned", "黄金のたてがみ"}, {"설탕심장", "Sugarhearted", "砂糖の心"},
+    {"천 개의 가시", "Thousand-thorned", "千の茨"}, {"영원한 밤", "Ever-night", "永遠の夜"},
 };
-const Parts crowns = {{"대륙의", "Continental", "大陸の"}, {"세계의", "Worldly", "世界の"}, {"막 너머의", "Offstage", "幕の向こうの"}};
+// clang-format on
+const Parts crowns = {
+    {"대륙의", "Continental", "大陸の"}, {"세계의", "Worldly", "世界の"}, {"막 너머의", "Offstage", "幕の向こうの"}};
 const Parts rulers = {{"지배자", "Ruler", "支配者"}, {"폭군", "Tyrant", "暴君"}, {"제왕", "Emperor", "帝王"}};
 
 /// Every monster figure has these looks: four colours besides its own, and five weapons and helmets that grow with the
@@ -82,9 +106,12 @@ void addSkins(MonsterSkinReferenceData& skins) {
 void addMonsterNames(Content& c) {
     auto& names = c.tables.serializableMonsterNameReferenceData;
     names.normal_monster_type_names = {keys(c, "foe_temper", tempers), keys(c, "foe_soldier", soldiers), {}};
-    names.normal_boss_monster_type_names = {keys(c, "foe_fame", fames), keys(c, "foe_duty", duties), keys(c, "foe_title", titles)};
-    names.middle_monster_type_names = {keys(c, "foe_place", generalPlaces), keys(c, "foe_rank", generalRanks), keys(c, "foe_general", generals)};
+    names.normal_boss_monster_type_names = {keys(c, "foe_fame", fames), keys(c, "foe_duty", duties),
+                                            keys(c, "foe_title", titles)};
+    names.middle_monster_type_names = {keys(c, "foe_place", generalPlaces), keys(c, "foe_rank", generalRanks),
+                                       keys(c, "foe_general", generals)};
     names.bodyguard_monster_type_names = {keys(c, "foe_guard_place", guardPlaces), keys(c, "foe_guard", guards), {}};
-    names.continental_monster_type_names = {keys(c, "foe_reign", reigns), keys(c, "foe_crown", crowns), keys(c, "foe_ruler", rulers)};
+    names.continental_monster_type_names = {keys(c, "foe_reign", reigns), keys(c, "foe_crown", crowns),
+                                            keys(c, "foe_ruler", rulers)};
     addSkins(c.tables.monsterSkinReferenceData);
 }

@@ -9,20 +9,26 @@ struct Kingdom {
     Text soldier, guard, boss, general, king;
 };
 
+// clang-format off
 const Kingdom kingdoms[] = {
     {EMONSTER_TRIBE_TYPE::MTT_LION, "lion", "lion",
      {"사자 병사", "Lion Soldier", "獅子の兵士"}, {"사자왕의 호위", "Lion King's Guard", "獅子王の護衛"},
-     {"사자 백부장", "Lion Centurion", "獅子の百人隊長"}, {"갈기 장군", "General Mane", "たてがみ将軍"}, {"사자왕", "Lion King", "獅子王"}},
+     {"사자 백부장", "Lion Centurion", "獅子の百人隊長"}, {"갈기 장군", "General Mane", "たてがみ将軍"},
+     {"사자왕", "Lion King", "獅子王"}},
     {EMONSTER_TRIBE_TYPE::MTT_SWEET, "cookie", "cookie",
      {"쿠키 병사", "Cookie Soldier", "クッキー兵"}, {"설탕 호위", "Sugar Guard", "砂糖の護衛"},
-     {"쿠키 반장", "Cookie Foreman", "クッキー班長"}, {"캐러멜 장군", "General Caramel", "キャラメル将軍"}, {"달콤여왕", "Sweet Queen", "甘味の女王"}},
+     {"쿠키 반장", "Cookie Foreman", "クッキー班長"}, {"캐러멜 장군", "General Caramel", "キャラメル将軍"},
+     {"달콤여왕", "Sweet Queen", "甘味の女王"}},
     {EMONSTER_TRIBE_TYPE::MTT_THORN, "thornling", "thornling",
      {"가시둥이", "Thornling", "イバラっ子"}, {"덤불 호위", "Bramble Guard", "茂みの護衛"},
-     {"가시 사냥꾼", "Thorn Hunter", "茨の狩人"}, {"덩굴 장군", "General Vine", "つる草将軍"}, {"가시왕", "Thorn King", "茨の王"}},
+     {"가시 사냥꾼", "Thorn Hunter", "茨の狩人"}, {"덩굴 장군", "General Vine", "つる草将軍"},
+     {"가시왕", "Thorn King", "茨の王"}},
     {EMONSTER_TRIBE_TYPE::MTT_DARK, "ghoul", "ghoul",
      {"그림자 귀신", "Shadow Ghoul", "影グール"}, {"밤의 호위", "Night Guard", "夜の護衛"},
-     {"그림자 집사", "Shadow Butler", "影の執事"}, {"월식 장군", "General Eclipse", "月食将軍"}, {"어둠왕", "Dark King", "闇の王"}},
+     {"그림자 집사", "Shadow Butler", "影の執事"}, {"월식 장군", "General Eclipse", "月食将軍"},
+     {"어둠왕", "Dark King", "闇の王"}},
 };
+// clang-format on
 
 /// A boss has to fall within fifteen seconds, so he is worth about as much as three of his soldiers.
 struct Rank {
@@ -41,16 +47,10 @@ const Rank ranks[] = {
 };
 
 void dress(MonsterData& row, const std::string& figure) {
+    setFigure(row, figure, "walk");
     row.character_type = eCharacterType::CT_ENEMY;
-    row.spine_name = row.object_key_name = row.illustration_spine_name = figure;
-    row.skin_name_base = row.illustration_initial_skin_name = "default";
-    row.animation_name_idle = "idle";
-    row.animation_name_move = "walk";
-    row.animation_name_die = "die";
-    row.animation_name_attack = "attack";
-    row.animation_name_damaged = "hit";
-    row.hit_rate = 100;
-    row.move_speed = row.default_scale = row.standard_scale = 1;
+    row.object_key_name = row.illustration_spine_name = figure;
+    row.default_scale = row.standard_scale = 1;
     row.is_attackable = true;
     row.monster_size_type = EMONSTER_SIZE_TYPE::MST_MEDIUM;
     row.target_dungeon_type = EDUNGEON_TYPE::DT_NONE;
@@ -93,7 +93,10 @@ void addMonsters(Content& c) {
             row.monster_type = eMonsterType::MT_STAGE_MONSTER;
             row.monster_tribe_type = kingdom.tribe;
             row.stage_monster_type = rank.type;
-            if (rank.type == eStageMonsterType::SMT_CONTINENTAL_BOSS) row.attachment_skin_name = "king";
+            if (rank.type == eStageMonsterType::SMT_CONTINENTAL_BOSS) {
+                row.attachment_skin_name = "king";
+                row.standard_scale = 0.7f;  // the camera steps back for a king, so he needs less
+            }
             fight(row, rank.damage, rank.health, rank.interval);
             call(c, row, kingdom.*rank.name);
         }
@@ -110,7 +113,8 @@ void addMonsters(Content& c) {
     fight(pig, 1, 70, 2);
     call(c, pig, {"황금돼지", "Golden Pig", "黄金のブタ"});
 
-    addDungeonMonster(c, 116000, EDUNGEON_TYPE::DT_TOWER_DUNGEON, "ghoul", 45, {"탑의 그림자", "Shadow of the Tower", "塔の影"});
+    addDungeonMonster(c, 116000, EDUNGEON_TYPE::DT_TOWER_DUNGEON, "ghoul", 45,
+                      {"탑의 그림자", "Shadow of the Tower", "塔の影"});
     addDungeonMonster(c, 116001, EDUNGEON_TYPE::DT_MAGICSTONE_UNDERGROUND_DUNGEON, "thornling", 150,
                       {"매직스톤을 품은 가시", "Stonebearing Thorn", "魔石を抱く茨"});
 }

@@ -5,14 +5,28 @@ namespace {
 
 constexpr int townsPerKingdom = 5;
 
-const Text kingdoms[] = {{"용기왕국", "Lion Kingdom", "勇気の王国"}, {"달콤왕국", "Sweet Kingdom", "甘味の王国"}, {"가시왕국", "Thorn Kingdom", "茨の王国"}, {"어둠왕국", "Dark Kingdom", "闇の王国"}};
+const Text kingdoms[] = {{"용기왕국", "Lion Kingdom", "勇気の王国"},
+                         {"달콤왕국", "Sweet Kingdom", "甘味の王国"},
+                         {"가시왕국", "Thorn Kingdom", "茨の王国"},
+                         {"어둠왕국", "Dark Kingdom", "闇の王国"}};
+// clang-format off
 const Text towns[] = {
-    {"북골", "Drumdale", "太鼓の里"}, {"보리나루", "Maltferry", "麦の渡し"}, {"해바라기 마을", "Sunflower End", "ひまわり村"}, {"깃발터", "Bannerfield", "旗の原"}, {"갈기성", "Manehold", "たてがみ城"},
-    {"솜사탕 언덕", "Candyfloss Hill", "綿あめの丘"}, {"부채골", "Fanborough", "扇の里"}, {"꿀샘", "Honeywell", "蜜の泉"}, {"젤리만", "Jelly Bay", "ゼリー湾"}, {"코코아항", "Cocoaport", "ココア港"},
-    {"장미문", "Rosegate", "薔薇門"}, {"이끼촌", "Mosswick", "苔の村"}, {"안개찻집", "Mistle Inn", "霧の茶屋"}, {"씨앗장터", "Seedmarket", "種の市"}, {"바늘숲", "Needlewood", "針の森"},
-    {"양초골목", "Candle Row", "ろうそく小路"}, {"거울호수", "Mirrormere", "鏡の湖"}, {"먹물우물", "Inkwell", "墨の井戸"}, {"까마귀둥지", "Crow's Nest", "鴉の巣"}, {"가면시장", "Mask Market", "仮面の市"},
+    {"북골", "Drumdale", "太鼓の里"}, {"보리나루", "Maltferry", "麦の渡し"},
+    {"해바라기 마을", "Sunflower End", "ひまわり村"}, {"깃발터", "Bannerfield", "旗の原"},
+    {"갈기성", "Manehold", "たてがみ城"},
+    {"솜사탕 언덕", "Candyfloss Hill", "綿あめの丘"}, {"부채골", "Fanborough", "扇の里"},
+    {"꿀샘", "Honeywell", "蜜の泉"}, {"젤리만", "Jelly Bay", "ゼリー湾"}, {"코코아항", "Cocoaport", "ココア港"},
+    {"장미문", "Rosegate", "薔薇門"}, {"이끼촌", "Mosswick", "苔の村"}, {"안개찻집", "Mistle Inn", "霧の茶屋"},
+    {"씨앗장터", "Seedmarket", "種の市"}, {"바늘숲", "Needlewood", "針の森"},
+    {"양초골목", "Candle Row", "ろうそく小路"}, {"거울호수", "Mirrormere", "鏡の湖"},
+    {"먹물우물", "Inkwell", "墨の井戸"}, {"까마귀둥지", "Crow's Nest", "鴉の巣"},
+    {"가면시장", "Mask Market", "仮面の市"},
 };
-const Text places[] = {{"마왕군 주둔지", "Garrison", "魔王軍の駐屯地"}, {"상업 거리", "Trade Street", "商いの通り"}, {"특산물 창고", "Specialty Store", "特産品の蔵"}, {"유적지", "Ruins", "遺跡"}};
+// clang-format on
+const Text places[] = {{"마왕군 주둔지", "Garrison", "魔王軍の駐屯地"},
+                       {"상업 거리", "Trade Street", "商いの通り"},
+                       {"특산물 창고", "Specialty Store", "特産品の蔵"},
+                       {"유적지", "Ruins", "遺跡"}};
 const char* const placeIcons[] = {"place-garrison", "place-trade", "place-store", "place-ruins"};
 
 }  // namespace
@@ -40,8 +54,10 @@ void addOccupation(Content& c) {
         // One long road, with a short cut between the first towns of neighbouring kingdoms.
         if (i > 0) town.neighboring_town_ids.push_back(town.id - 1);
         if (i + 1 < count) town.neighboring_town_ids.push_back(town.id + 1);
-        if (i % townsPerKingdom == 0 && i >= townsPerKingdom) town.neighboring_town_ids.push_back(town.id - townsPerKingdom);
-        if (i % townsPerKingdom == 0 && i + townsPerKingdom < count) town.neighboring_town_ids.push_back(town.id + townsPerKingdom);
+        if (i % townsPerKingdom == 0 && i >= townsPerKingdom)
+            town.neighboring_town_ids.push_back(town.id - townsPerKingdom);
+        if (i % townsPerKingdom == 0 && i + townsPerKingdom < count)
+            town.neighboring_town_ids.push_back(town.id + townsPerKingdom);
 
         for (int place = 0; place < 4; place++) {
             const int number = 4 * i + place;

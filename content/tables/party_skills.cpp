@@ -8,25 +8,32 @@ constexpr int lastLevel = 50;
 struct Attack {
     ePartyType type;
     const char* icon;
-    double price;  ///< of the second level
+    double price;   ///< of the second level
     Text names[3];  ///< it gets a greater name at levels 20 and 40
     Text explain;
 };
 
+// clang-format off
 const Attack attacks[] = {
     {ePartyType::PT_WIZARD, "special-wizard", 2000,
-     {{"접은 불새", "Folded Phoenix", "折り火の鳥"}, {"두 번 접은 불새", "Twice-folded Phoenix", "二折りの火の鳥"}, {"황혼의 불새", "Phoenix of Dusk", "黄昏の火の鳥"}},
+     {{"접은 불새", "Folded Phoenix", "折り火の鳥"}, {"두 번 접은 불새", "Twice-folded Phoenix", "二折りの火の鳥"},
+      {"황혼의 불새", "Phoenix of Dusk", "黄昏の火の鳥"}},
      {"종이 불새가 적을 덮친다.", "A paper phoenix falls upon the foe.", "紙の火の鳥が敵を襲う。"}},
     {ePartyType::PT_WARRIOR, "special-warrior", 8000,
-     {{"무대 흔들기", "Stage Shaker", "舞台揺らし"}, {"무대 부수기", "Stage Breaker", "舞台砕き"}, {"막 내리기", "Curtain Call", "幕引き"}},
+     {{"무대 흔들기", "Stage Shaker", "舞台揺らし"},
+      {"무대 부수기", "Stage Breaker", "舞台砕き"}, {"막 내리기", "Curtain Call", "幕引き"}},
      {"망치가 무대째 내려친다.", "The mallet comes down, stage and all.", "槌が舞台ごと振り下ろされる。"}},
     {ePartyType::PT_SHOOTER, "special-shooter", 50000,
-     {{"눈 감고 한 발", "Blindfold Shot", "目隠し撃ち"}, {"눈 감고 세 발", "Three Blindfold Shots", "目隠し三連"}, {"꿈속의 명중", "Bullseye in a Dream", "夢の中の的中"}},
+     {{"눈 감고 한 발", "Blindfold Shot", "目隠し撃ち"},
+      {"눈 감고 세 발", "Three Blindfold Shots", "目隠し三連"}, {"꿈속의 명중", "Bullseye in a Dream", "夢の中の的中"}},
      {"보지 않고도 맞힌다.", "It hits without a look.", "見ずに当てる。"}},
     {ePartyType::PT_SUMMONER, "special-summoner", 300000,
-     {{"옛 배우들의 행진", "March of Old Actors", "昔の役者たちの行進"}, {"옛 왕들의 행진", "March of Old Kings", "昔の王たちの行進"}, {"마지막 앙코르", "The Last Encore", "最後のアンコール"}},
+     {{"옛 배우들의 행진", "March of Old Actors", "昔の役者たちの行進"},
+      {"옛 왕들의 행진", "March of Old Kings", "昔の王たちの行進"},
+      {"마지막 앙코르", "The Last Encore", "最後のアンコール"}},
      {"부채에서 그림자 배우들이 걸어 나온다.", "Shadow actors step out of the fan.", "扇から影の役者たちが歩み出る。"}},
 };
+// clang-format on
 
 }  // namespace
 

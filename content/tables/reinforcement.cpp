@@ -11,7 +11,8 @@ void setSlot(ReinforceableItemLevelPerData& row, EITEM_TYPE kind, int slot) {
     row.taget_item_type = kind;
     row.equip_item_type = kind == IT_EQUIPMENT ? EEQUIP_ITEM_TYPE(slot) : EEQUIP_ITEM_TYPE::ET_NONE;
     row.acc_item_type = kind == IT_ACC ? EACC_ITEM_TYPE(slot) : EACC_ITEM_TYPE::AT_NONE;
-    row.fairy_equip_item_type = kind == IT_FAIRY_EQUIPMENT ? EFAIRY_EQUIP_ITEM_TYPE(slot) : EFAIRY_EQUIP_ITEM_TYPE::FET_NONE;
+    row.fairy_equip_item_type =
+        kind == IT_FAIRY_EQUIPMENT ? EFAIRY_EQUIP_ITEM_TYPE(slot) : EFAIRY_EQUIP_ITEM_TYPE::FET_NONE;
     row.caravan_equip_item_type =
         kind == IT_CARAVAN_EQUIPMENT ? ECARAVAN_EQUIP_ITEM_TYPE(slot) : ECARAVAN_EQUIP_ITEM_TYPE::CET_NONE;
 }
@@ -23,7 +24,8 @@ double bonusOf(const Slot& slot, EITEM_TYPE kind, int level) {
 }
 
 void addSlot(Content& c, EITEM_TYPE kind, const Slot& slot) {
-    // The same rows are asked by reinforcement level and by tier: the worth of a tier is its experience times its bonus.
+    // The same rows are asked by reinforcement level and by tier: the worth of a tier is its experience times its
+    // bonus.
     for (int level = 0; level <= lastTier; level++) {
         ReinforceableItemLevelPerData& row = add(c.tables.serializableReinforceableItemLevelPerData);
         setSlot(row, kind, slot.number);
@@ -45,7 +47,8 @@ void addPiece(Content& c, int id, EITEM_TYPE kind, const Slot& slot) {
     row.tier_item_type = kind;
     row.equip_item_type = kind == IT_EQUIPMENT ? EEQUIP_ITEM_TYPE(slot.number) : EEQUIP_ITEM_TYPE::ET_NONE;
     row.acc_item_type = kind == IT_ACC ? EACC_ITEM_TYPE(slot.number) : EACC_ITEM_TYPE::AT_NONE;
-    row.fairy_equip_type = kind == IT_FAIRY_EQUIPMENT ? EFAIRY_EQUIP_ITEM_TYPE(slot.number) : EFAIRY_EQUIP_ITEM_TYPE::FET_NONE;
+    row.fairy_equip_type =
+        kind == IT_FAIRY_EQUIPMENT ? EFAIRY_EQUIP_ITEM_TYPE(slot.number) : EFAIRY_EQUIP_ITEM_TYPE::FET_NONE;
     row.caravan_equip_type =
         kind == IT_CARAVAN_EQUIPMENT ? ECARAVAN_EQUIP_ITEM_TYPE(slot.number) : ECARAVAN_EQUIP_ITEM_TYPE::CET_NONE;
 }
@@ -54,8 +57,10 @@ void addPiece(Content& c, int id, EITEM_TYPE kind, const Slot& slot) {
 
 void addReinforcement(Content& c) {
     int id = 345000;
-    for (auto& [kind, slots] : {std::pair{IT_EQUIPMENT, &equipmentSlots}, {IT_ACC, &accessorySlots},
-                                {IT_FAIRY_EQUIPMENT, &fairySlots}, {IT_CARAVAN_EQUIPMENT, &caravanSlots}})
+    for (auto& [kind, slots] : {std::pair{IT_EQUIPMENT, &equipmentSlots},
+                                {IT_ACC, &accessorySlots},
+                                {IT_FAIRY_EQUIPMENT, &fairySlots},
+                                {IT_CARAVAN_EQUIPMENT, &caravanSlots}})
         for (auto& slot : *slots) {
             addSlot(c, kind, slot);
             addPiece(c, id++, kind, slot);

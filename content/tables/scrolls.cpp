@@ -6,7 +6,11 @@ namespace {
 using enum EITEM_TYPE;
 
 /// Five ratings of the same thing; each word goes before the name.
-const Text grades[] = {{"구겨진", "Crumpled", "しわくちゃの"}, {"반듯한", "Neat", "きれいな"}, {"봉인된", "Sealed", "封じられた"}, {"금박", "Gilded", "金箔の"}, {"왕의", "Royal", "王の"}};
+const Text grades[] = {{"구겨진", "Crumpled", "しわくちゃの"},
+                       {"반듯한", "Neat", "きれいな"},
+                       {"봉인된", "Sealed", "封じられた"},
+                       {"금박", "Gilded", "金箔の"},
+                       {"왕의", "Royal", "王の"}};
 
 Text graded(int grade, const Text& name) {
     return {grades[grade].kor + " " + name.kor, grades[grade].eng + " " + name.eng, grades[grade].jpn + name.jpn};
@@ -17,16 +21,26 @@ struct Potion {
     Text name, explain;
     int price;
 };
+// clang-format off
 const Potion potions[] = {
-    {"potion-red", {"딸기 용기약", "Strawberry Courage", "いちごの勇気薬"}, {"마시면 노래가 나온다.", "One sip and you sing.", "飲むと歌いたくなる。"}, 12},
-    {"potion-blue", {"달빛 탄산수", "Moonlight Fizz", "月光ソーダ"}, {"밤에만 거품이 난다.", "It only fizzes at night.", "夜だけ泡立つ。"}, 18},
-    {"potion-green", {"이끼 시럽", "Moss Syrup", "苔シロップ"}, {"건강한 맛이다.", "Tastes healthy.", "体に良い味がする。"}, 25},
-    {"potion-amber", {"노을 꿀차", "Sunset Honey Tea", "夕焼けはちみつ茶"}, {"식지 않는다.", "It never gets cold.", "冷めない。"}, 34},
-    {"potion-pink", {"솜사탕 구름약", "Candyfloss Cloud", "綿あめ雲薬"}, {"발이 조금 뜬다.", "Your feet lift a little.", "足が少し浮く。"}, 46},
-    {"potion-black", {"그림자 먹물", "Shadow Ink", "影の墨"}, {"편지를 쓸 수도 있다.", "You can also write with it.", "手紙も書ける。"}, 60},
-    {"potion-white", {"첫눈 한 병", "First Snow, Bottled", "初雪ひと瓶"}, {"흔들면 눈이 내린다.", "Shake it and it snows.", "振ると雪が降る。"}, 78},
-    {"potion-gold", {"황금시간 원액", "Essence of Golden Hour", "黄金時の原液"}, {"한 방울에 하루가 길어진다.", "One drop makes the day longer.", "一滴で一日が長くなる。"}, 100},
+    {"potion-red", {"딸기 용기약", "Strawberry Courage", "いちごの勇気薬"},
+     {"마시면 노래가 나온다.", "One sip and you sing.", "飲むと歌いたくなる。"}, 12},
+    {"potion-blue", {"달빛 탄산수", "Moonlight Fizz", "月光ソーダ"},
+     {"밤에만 거품이 난다.", "It only fizzes at night.", "夜だけ泡立つ。"}, 18},
+    {"potion-green", {"이끼 시럽", "Moss Syrup", "苔シロップ"},
+     {"건강한 맛이다.", "Tastes healthy.", "体に良い味がする。"}, 25},
+    {"potion-amber", {"노을 꿀차", "Sunset Honey Tea", "夕焼けはちみつ茶"},
+     {"식지 않는다.", "It never gets cold.", "冷めない。"}, 34},
+    {"potion-pink", {"솜사탕 구름약", "Candyfloss Cloud", "綿あめ雲薬"},
+     {"발이 조금 뜬다.", "Your feet lift a little.", "足が少し浮く。"}, 46},
+    {"potion-black", {"그림자 먹물", "Shadow Ink", "影の墨"},
+     {"편지를 쓸 수도 있다.", "You can also write with it.", "手紙も書ける。"}, 60},
+    {"potion-white", {"첫눈 한 병", "First Snow, Bottled", "初雪ひと瓶"},
+     {"흔들면 눈이 내린다.", "Shake it and it snows.", "振ると雪が降る。"}, 78},
+    {"potion-gold", {"황금시간 원액", "Essence of Golden Hour", "黄金時の原液"},
+     {"한 방울에 하루가 길어진다.", "One drop makes the day longer.", "一滴で一日が長くなる。"}, 100},
 };
+// clang-format on
 
 void addPotions(Content& c) {
     auto& prices = c.tables.serializablePotionStoreReferenceData;
@@ -37,8 +51,8 @@ void addPotions(Content& c) {
     prices.sub_increase_percent = {50, 35, 15};
     for (int i = 0; i < int(std::size(potions)); i++) {
         const Potion& potion = potions[i];
-        auto& row = addItem(c, c.tables.serializablePotionItemData, 350000 + i, IT_ETC, ERATING_TYPE(std::min(i / 2 + 1, 4)),
-                            potion.icon, potion.name, potion.explain);
+        auto& row = addItem(c, c.tables.serializablePotionItemData, 350000 + i, IT_ETC,
+                            ERATING_TYPE(std::min(i / 2 + 1, 4)), potion.icon, potion.name, potion.explain);
         row.etc_item_type = EETC_ITEM_TYPE::ET_POTION;
         row.price = float(potion.price);
         row.level = i + 1;
@@ -54,12 +68,18 @@ struct Bag {
     Text name, explain;
     int item, amount;
 };
+// clang-format off
 const Bag bags[] = {
-    {357000, "bag-food", "town occupation", {"식량 보따리", "Bag of Food", "食料の包み"}, {"카라반 식량이 들어 있다.", "Food for the caravan.", "隊商の食料が入っている。"}, 310006, 50},
-    {357001, "bag-ruby", "", {"루비 주머니", "Pouch of Rubies", "ルビーの小袋"}, {"짤랑거린다.", "It jingles.", "ちゃりんと鳴る。"}, 310001, 50},
-    {357002, "bag-coin", "discovery of town", {"마을 주화 주머니", "Pouch of Town Coins", "町の硬貨の小袋"}, {"촌장의 도장이 찍혀 있다.", "It bears the mayor's stamp.", "村長の印がある。"}, 310002, 30},
-    {357003, "bag-memory", "favorability", {"기억 꾸러미", "Bundle of Memories", "記憶の束"}, {"리본으로 묶여 있다.", "Tied with a ribbon.", "リボンで結ばれている。"}, 340000, 100},
+    {357000, "bag-food", "town occupation", {"식량 보따리", "Bag of Food", "食料の包み"},
+     {"카라반 식량이 들어 있다.", "Food for the caravan.", "隊商の食料が入っている。"}, 310006, 50},
+    {357001, "bag-ruby", "", {"루비 주머니", "Pouch of Rubies", "ルビーの小袋"},
+     {"짤랑거린다.", "It jingles.", "ちゃりんと鳴る。"}, 310001, 50},
+    {357002, "bag-coin", "discovery of town", {"마을 주화 주머니", "Pouch of Town Coins", "町の硬貨の小袋"},
+     {"촌장의 도장이 찍혀 있다.", "It bears the mayor's stamp.", "村長の印がある。"}, 310002, 30},
+    {357003, "bag-memory", "favorability", {"기억 꾸러미", "Bundle of Memories", "記憶の束"},
+     {"리본으로 묶여 있다.", "Tied with a ribbon.", "リボンで結ばれている。"}, 340000, 100},
 };
+// clang-format on
 
 }  // namespace
 
@@ -67,14 +87,16 @@ void addScrolls(Content& c) {
     const float weights[] = {48, 30, 15, 6, 1};
     const float affection[] = {10, 25, 60, 150, 400};
     for (int grade = 0; grade < 5; grade++) {
-        auto& stone = addItem(c, c.tables.serializableReinforcementStoneItemData, 356000 + grade, IT_ETC, ERATING_TYPE(grade),
-                              "reinforcement-" + std::to_string(grade + 1), graded(grade, {"강화석", "Whetstone", "強化石"}),
-                              {"대장간에서 쓴다.", "Used at the forge.", "鍛冶場で使う。"});
+        auto& stone =
+            addItem(c, c.tables.serializableReinforcementStoneItemData, 356000 + grade, IT_ETC, ERATING_TYPE(grade),
+                    "reinforcement-" + std::to_string(grade + 1), graded(grade, {"강화석", "Whetstone", "強化石"}),
+                    {"대장간에서 쓴다.", "Used at the forge.", "鍛冶場で使う。"});
         stone.etc_item_type = EETC_ITEM_TYPE::ET_REINFORCEMENTSTONE;
         stone.random_box_percent = weights[grade];
 
-        auto& scroll = addItem(c, c.tables.serializableBreakThroughScrollItemData, 356100 + grade, IT_ETC, ERATING_TYPE(grade),
-                               "breakthrough-" + std::to_string(grade + 1), graded(grade, {"돌파의 서", "Breakthrough Scroll", "突破の書"}),
+        auto& scroll = addItem(c, c.tables.serializableBreakThroughScrollItemData, 356100 + grade, IT_ETC,
+                               ERATING_TYPE(grade), "breakthrough-" + std::to_string(grade + 1),
+                               graded(grade, {"돌파의 서", "Breakthrough Scroll", "突破の書"}),
                                {"동료의 서약을 깊게 한다.", "Deepens a companion's vow.", "仲間の誓いを深める。"});
         scroll.etc_item_type = EETC_ITEM_TYPE::ET_BREAKTHROUGHSCROLL;
         scroll.random_box_percent = weights[grade];
@@ -82,11 +104,14 @@ void addScrolls(Content& c) {
     }
 
     const int kills[] = {360, 720, 1440};
-    const Text lengths[] = {{"빠른 전투 두루마리", "Rapid Battle Scroll", "早送り戦闘の巻物"}, {"긴 전투 두루마리", "Long Battle Scroll", "長い戦闘の巻物"}, {"하루치 전투 두루마리", "Day's Battle Scroll", "一日分の戦闘の巻物"}};
+    const Text lengths[] = {{"빠른 전투 두루마리", "Rapid Battle Scroll", "早送り戦闘の巻物"},
+                            {"긴 전투 두루마리", "Long Battle Scroll", "長い戦闘の巻物"},
+                            {"하루치 전투 두루마리", "Day's Battle Scroll", "一日分の戦闘の巻物"}};
     for (int i = 0; i < 3; i++) {
         auto& row = addItem(c, c.tables.serializableRapidBattleScrollItemData, 356200 + i, IT_ETC, ERATING_TYPE(i + 1),
                             "rapid-" + std::to_string(i + 1), lengths[i],
-                            {"읽는 동안 싸움이 끝나 있다.", "The fight is over before you finish reading.", "読む間に戦いが終わっている。"});
+                            {"읽는 동안 싸움이 끝나 있다.", "The fight is over before you finish reading.",
+                             "読む間に戦いが終わっている。"});
         row.etc_item_type = EETC_ITEM_TYPE::ET_RAPIDBATTLESCROLL;
         row.monster_kill_count = kills[i];
         row.max_daily_usage_amount = 5;
@@ -94,16 +119,21 @@ void addScrolls(Content& c) {
     }
 
     for (auto& bag : bags) {
-        auto& row = addItem(c, c.tables.serializableBagItemData, bag.id, IT_ETC, ERATING_TYPE::RT_B, bag.icon, bag.name, bag.explain);
+        auto& row = addItem(c, c.tables.serializableBagItemData, bag.id, IT_ETC, ERATING_TYPE::RT_B, bag.icon, bag.name,
+                            bag.explain);
         row.etc_item_type = EETC_ITEM_TYPE::ET_ITEM_BAG;
         row.target_item_id = bag.item;
         row.target_item_amount = bag.amount;
         row.unlock_main_quest_keyword = bag.quest;
     }
-    const std::pair<int, Text> gifts[] = {{310001, {"신의 루비 주머니", "God's Ruby Pouch", "神のルビー袋"}}, {340005, {"신의 초월석 주머니", "God's Stone Pouch", "神の超越石袋"}}, {340004, {"신의 카드 주머니", "God's Card Pouch", "神のカード袋"}}};
+    const std::pair<int, Text> gifts[] = {{310001, {"신의 루비 주머니", "God's Ruby Pouch", "神のルビー袋"}},
+                                          {340005, {"신의 초월석 주머니", "God's Stone Pouch", "神の超越石袋"}},
+                                          {340004, {"신의 카드 주머니", "God's Card Pouch", "神のカード袋"}}};
     for (int i = 0; i < 3; i++) {
-        auto& row = addItem(c, c.tables.serializableGodsBagItem, 359000 + i, IT_ETC, ERATING_TYPE::RT_A, "gods-bag", gifts[i].second,
-                            {"얼마나 들었는지는 신도 모른다.", "Not even a god knows how much is in it.", "いくつ入っているかは神も知らない。"});
+        auto& row = addItem(c, c.tables.serializableGodsBagItem, 359000 + i, IT_ETC, ERATING_TYPE::RT_A, "gods-bag",
+                            gifts[i].second,
+                            {"얼마나 들었는지는 신도 모른다.", "Not even a god knows how much is in it.",
+                             "いくつ入っているかは神も知らない。"});
         row.etc_item_type = EETC_ITEM_TYPE::ET_GODS_BAC;
         row.target_item_id = gifts[i].first;
         row.target_random_item_amount_min = i == 0 ? 10 : 1;
@@ -123,9 +153,11 @@ void addScrolls(Content& c) {
         for (int kind = 0; kind < 2; kind++) {
             auto& [type, icon, name] = calls[kind];
             const std::string mark = std::string(" ") + ratings[rating];
-            auto& row = addItem(c, c.tables.serializableAncientSummonsScrollItem, 358000 + 10 * kind + rating, IT_ETC,
-                                rating < 3 ? ERATING_TYPE::RT_A : ERATING_TYPE::RT_S, icon, {name.kor + mark, name.eng + mark, name.jpn + mark},
-                                {"옛 무대의 장비를 부른다.", "Calls gear from an old stage.", "昔の舞台の装備を呼ぶ。"});
+            auto& row =
+                addItem(c, c.tables.serializableAncientSummonsScrollItem, 358000 + 10 * kind + rating, IT_ETC,
+                        rating < 3 ? ERATING_TYPE::RT_A : ERATING_TYPE::RT_S, icon,
+                        {name.kor + mark, name.eng + mark, name.jpn + mark},
+                        {"옛 무대의 장비를 부른다.", "Calls gear from an old stage.", "昔の舞台の装備を呼ぶ。"});
             row.etc_item_type = EETC_ITEM_TYPE::ET_ANDIENT_SUMMONS_SCROLL;
             row.summon_item_type = type;
             row.ancient_summons_scroll_rating_type = EANCIENT_SUMMONS_SCROLL_RATING_TYPE(rating);

@@ -6,7 +6,8 @@ namespace {
 using enum EITEM_TYPE;
 using enum ERATING_TYPE;
 
-StageRewardItemReferenceData& group(Content& c, const char* keyword, EITEM_TYPE kind, int item, float percent, int amount) {
+StageRewardItemReferenceData& group(Content& c, const char* keyword, EITEM_TYPE kind, int item, float percent,
+                                    int amount) {
     auto& row = add(c.tables.serializableStageRewardItemReferenceData);
     row.keyword = keyword;
     row.reward_item_type = kind;
@@ -20,7 +21,8 @@ StageRewardItemReferenceData& group(Content& c, const char* keyword, EITEM_TYPE 
     return row;
 }
 
-StageRewardItemReferenceData& boss(Content& c, const char* keyword, EITEM_TYPE kind, int item, float percent, int amount) {
+StageRewardItemReferenceData& boss(Content& c, const char* keyword, EITEM_TYPE kind, int item, float percent,
+                                   int amount) {
     auto& row = group(c, keyword, kind, item, percent, amount);
     row.is_boss_reward = row.is_continuous_reward = true;
     return row;
@@ -36,7 +38,8 @@ void addStageRewards(Content& c) {
     group(c, "Accessory Item (Normal)", IT_ACC, 0, 1.5f, 1);
 
     // Only the first time.
-    for (int ticket : {340007, 340008, 340009}) boss(c, "lottery ticket", IT_ETC, ticket, 12, 1).is_continuous_reward = false;
+    for (int ticket : {340007, 340008, 340009})
+        boss(c, "lottery ticket", IT_ETC, ticket, 12, 1).is_continuous_reward = false;
     boss(c, "transcendental stone", IT_ETC, 340005, 35, 1).is_continuous_reward = false;
     auto& generals = boss(c, "transcendental stone", IT_ETC, 340005, 100, 3);
     generals.is_continuous_reward = false;

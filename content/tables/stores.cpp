@@ -14,21 +14,37 @@ struct Product {
     double ruby, stones, coins;
     float seconds;
 };
+// clang-format off
 const Product products[] = {
     // These come in packages.
-    {BSPT_AUTO_ATTACK, "boost-attack", {"쉬지 않는 검", "Restless Sword", "休まぬ剣"}, {"기사가 스스로 공격한다.", "The knight attacks without a touch.", "騎士がひとりでに攻撃する。"}, 100, 3, 20, 10800},
-    {BSPT_AUTO_LEVEL_UP, "boost-level", {"부지런한 공책", "Diligent Notebook", "勤勉なノート"}, {"골드가 모이면 스스로 레벨을 올린다.", "Buys levels when there is gold.", "ゴールドがたまると自動でレベルアップ。"}, 100, 3, 20, 10800},
-    {BSPT_INCREASE_CRITICAL_AND_REDUCE_SKILL_COOLTIME, "boost-critical", {"밝은 눈", "Bright Eyes", "明るい目"}, {"치명타와 필살기 확률이 오른다.", "More great hits and special attacks.", "会心と必殺技の確率が上がる。"}, 100, 3, 20, 10800},
-    {BSPT_BATTLE_SPEED_2X, "boost-time", {"빠른 모래시계", "Quick Hourglass", "速い砂時計"}, {"전투가 두 배 빨라진다.", "Battles run at double speed.", "戦闘が二倍速になる。"}, 100, 3, 20, 10800},
+    {BSPT_AUTO_ATTACK, "boost-attack", {"쉬지 않는 검", "Restless Sword", "休まぬ剣"},
+     {"기사가 스스로 공격한다.", "The knight attacks without a touch.", "騎士がひとりでに攻撃する。"}, 100, 3, 20,
+     10800},
+    {BSPT_AUTO_LEVEL_UP, "boost-level", {"부지런한 공책", "Diligent Notebook", "勤勉なノート"},
+     {"골드가 모이면 스스로 레벨을 올린다.", "Buys levels when there is gold.",
+      "ゴールドがたまると自動でレベルアップ。"},
+     100, 3, 20, 10800},
+    {BSPT_INCREASE_CRITICAL_AND_REDUCE_SKILL_COOLTIME, "boost-critical", {"밝은 눈", "Bright Eyes", "明るい目"},
+     {"치명타와 필살기 확률이 오른다.", "More great hits and special attacks.", "会心と必殺技の確率が上がる。"}, 100, 3,
+     20, 10800},
+    {BSPT_BATTLE_SPEED_2X, "boost-time", {"빠른 모래시계", "Quick Hourglass", "速い砂時計"},
+     {"전투가 두 배 빨라진다.", "Battles run at double speed.", "戦闘が二倍速になる。"}, 100, 3, 20, 10800},
     // Magic runaway.
-    {BSPT_MAGIC_RUNAWAY_NONLIMIT, "runaway-long", {"마력 폭주", "Magic Runaway", "魔力の暴走"}, {"넘치는 마력으로 싸운다.", "Fight with overflowing magic.", "あふれる魔力で戦う。"}, 200, 10, 50, 3600},
-    {BSPT_MAGIC_RUNAWAY_LIMIT, "runaway-short", {"짧은 마력 폭주", "Short Runaway", "短い魔力の暴走"}, {"잠깐, 하지만 크게.", "Brief, but great.", "短く、大きく。"}, 50, 3, 15, 600},
-    {BSPT_REINFOCE_MAGIC_RUNAWAY, "runaway-stronger", {"마력 폭주 강화", "Stronger Runaway", "暴走の強化"}, {"다음 폭주가 더 커진다.", "The next runaway is greater.", "次の暴走がより大きくなる。"}, 100, 5, 30, 0},
+    {BSPT_MAGIC_RUNAWAY_NONLIMIT, "runaway-long", {"마력 폭주", "Magic Runaway", "魔力の暴走"},
+     {"넘치는 마력으로 싸운다.", "Fight with overflowing magic.", "あふれる魔力で戦う。"}, 200, 10, 50, 3600},
+    {BSPT_MAGIC_RUNAWAY_LIMIT, "runaway-short", {"짧은 마력 폭주", "Short Runaway", "短い魔力の暴走"},
+     {"잠깐, 하지만 크게.", "Brief, but great.", "短く、大きく。"}, 50, 3, 15, 600},
+    {BSPT_REINFOCE_MAGIC_RUNAWAY, "runaway-stronger", {"마력 폭주 강화", "Stronger Runaway", "暴走の強化"},
+     {"다음 폭주가 더 커진다.", "The next runaway is greater.", "次の暴走がより大きくなる。"}, 100, 5, 30, 0},
     // The automata: the story pays for one of each.
-    {BSPT_INCREASE_ATTACK_SPEED_2X, "automata-sword", {"칼춤 태엽 인형", "Clockwork Dancer", "剣舞のぜんまい人形"}, {"두 배 빠르게 공격한다.", "Attacks twice as fast.", "二倍速く攻撃する。"}, 100, 3, 20, 10800},
-    {BSPT_INCREASE_DAMAGE_2X, "automata-hammer", {"망치 태엽 인형", "Clockwork Hammer", "槌のぜんまい人形"}, {"공격력이 두 배가 된다.", "Doubles damage.", "攻撃力が二倍になる。"}, 100, 3, 20, 10800},
-    {BSPT_INCREASE_EARN_GOLD_AMOUNT_2X, "automata-purse", {"동전 태엽 인형", "Clockwork Purse", "小銭のぜんまい人形"}, {"골드를 두 배로 얻는다.", "Doubles the gold earned.", "獲得ゴールドが二倍になる。"}, 100, 3, 20, 10800},
+    {BSPT_INCREASE_ATTACK_SPEED_2X, "automata-sword", {"칼춤 태엽 인형", "Clockwork Dancer", "剣舞のぜんまい人形"},
+     {"두 배 빠르게 공격한다.", "Attacks twice as fast.", "二倍速く攻撃する。"}, 100, 3, 20, 10800},
+    {BSPT_INCREASE_DAMAGE_2X, "automata-hammer", {"망치 태엽 인형", "Clockwork Hammer", "槌のぜんまい人形"},
+     {"공격력이 두 배가 된다.", "Doubles damage.", "攻撃力が二倍になる。"}, 100, 3, 20, 10800},
+    {BSPT_INCREASE_EARN_GOLD_AMOUNT_2X, "automata-purse", {"동전 태엽 인형", "Clockwork Purse", "小銭のぜんまい人形"},
+     {"골드를 두 배로 얻는다.", "Doubles the gold earned.", "獲得ゴールドが二倍になる。"}, 100, 3, 20, 10800},
 };
+// clang-format on
 
 void addProducts(Content& c) {
     for (auto& product : products) {
@@ -54,12 +70,15 @@ struct Package {
     std::vector<std::pair<EBUFF_STORE_PRODUCT_TYPE, float>> buffs;
     double gold = 0;
 };
+// clang-format off
 const Package packages[] = {
     {SDT_NEWITEM, "supply arrival", 0, {{310001, 100}, {340013, 5}, {340014, 3}}, {}, {}},
     {SDT_SPECIAL_STORE, "", 500, {{340013, 20}, {340014, 20}, {340005, 20}}, {}, {}},
     {SDT_TRADE_MANAGE, "town occupation", 300, {{340015, 10}, {310006, 1000}}, {}, {}},
-    {SDT_BEGINNER_PACKAGE, "", 300, {{340013, 30}, {340014, 10}, {356200, 3}}, {}, {{BSPT_BATTLE_SPEED_2X, 86400}, {BSPT_AUTO_LEVEL_UP, 86400}}},
-    {SDT_MONTHLY_PACKAGE, "", 1000, {{310002, 300}}, {{310001, 60}, {340013, 2}}, {{BSPT_INCREASE_EARN_GOLD_AMOUNT_2X, 86400}}},
+    {SDT_BEGINNER_PACKAGE, "", 300, {{340013, 30}, {340014, 10}, {356200, 3}},
+     {}, {{BSPT_BATTLE_SPEED_2X, 86400}, {BSPT_AUTO_LEVEL_UP, 86400}}},
+    {SDT_MONTHLY_PACKAGE, "", 1000, {{310002, 300}},
+     {{310001, 60}, {340013, 2}}, {{BSPT_INCREASE_EARN_GOLD_AMOUNT_2X, 86400}}},
     {SDT_EQUIPMENT_PACKAGE, "", 800, {{340013, 40}, {340012, 10}}, {}, {}},
     {SDT_CARAVAN_PACKAGE, "town occupation", 800, {{340015, 30}, {310006, 3000}}, {}, {}},
     {SDT_FAIRY_RESERACH_PACKAGE, "fairy equipment", 800, {{340017, 25}, {340101, 50}, {340102, 50}}, {}, {}},
@@ -68,6 +87,7 @@ const Package packages[] = {
     {SDT_GOLD_PACKAGE, "", 200, {}, {}, {}, 20},
     {SDT_RUBY_PACKAGE, "", 0, {{310001, 50}}, {}, {}},
 };
+// clang-format on
 
 void addPackages(Content& c) {
     int id = 760000;
@@ -124,13 +144,25 @@ struct Event {
     EGOODS_TYPE coin;
     bool random = false;
 };
+// clang-format off
 const Event events[] = {
-    {EEVENT_STORE_DATE_TYPE::ESDT_DAILY, {"오늘의 선물", "Today's Gift", "今日の贈り物"}, {"하루에 한 번 받을 수 있습니다.", "Once a day.", "一日一回受け取れます。"}, {{310001, 30}, {340013, 1}}, 1, 0, EGOODS_TYPE::GT_RUBY},
-    {EEVENT_STORE_DATE_TYPE::ESDT_DAILY, {"복주머니", "Lucky Bag", "福袋"}, {"무엇이 나올지 모릅니다.", "Who knows what's inside?", "何が出るか分かりません。"}, {{340013, 1}, {340014, 1}, {340016, 1}, {340005, 1}}, 3, 30, EGOODS_TYPE::GT_COIN_TOWN, true},
-    {EEVENT_STORE_DATE_TYPE::ESDT_WEEKLY, {"축제 꾸러미", "Festival Bundle", "祭りの包み"}, {"일주일에 세 번 살 수 있습니다.", "Three times a week.", "一週間に三回買えます。"}, {{340013, 10}, {340014, 10}}, 3, 300, EGOODS_TYPE::GT_RUBY},
-    {EEVENT_STORE_DATE_TYPE::ESDT_WEEKLY, {"연금술사의 꾸러미", "Alchemist's Bundle", "錬金術師の包み"}, {"기분이 좋을 때만 내놓습니다.", "Offered when the mood is good.", "機嫌の良い時だけ出します。"}, {{340001, 50}, {340004, 50}}, 2, 200, EGOODS_TYPE::GT_COIN_DEMONSOLIDER},
-    {EEVENT_STORE_DATE_TYPE::ESDT_MONTHLY, {"보름달 꾸러미", "Full Moon Bundle", "満月の包み"}, {"한 달에 한 번 살 수 있습니다.", "Once a month.", "月に一回買えます。"}, {{340013, 50}, {340005, 50}, {358003, 1}}, 1, 1500, EGOODS_TYPE::GT_RUBY},
+    {EEVENT_STORE_DATE_TYPE::ESDT_DAILY, {"오늘의 선물", "Today's Gift", "今日の贈り物"},
+     {"하루에 한 번 받을 수 있습니다.", "Once a day.", "一日一回受け取れます。"},
+     {{310001, 30}, {340013, 1}}, 1, 0, EGOODS_TYPE::GT_RUBY},
+    {EEVENT_STORE_DATE_TYPE::ESDT_DAILY, {"복주머니", "Lucky Bag", "福袋"},
+     {"무엇이 나올지 모릅니다.", "Who knows what's inside?", "何が出るか分かりません。"},
+     {{340013, 1}, {340014, 1}, {340016, 1}, {340005, 1}}, 3, 30, EGOODS_TYPE::GT_COIN_TOWN, true},
+    {EEVENT_STORE_DATE_TYPE::ESDT_WEEKLY, {"축제 꾸러미", "Festival Bundle", "祭りの包み"},
+     {"일주일에 세 번 살 수 있습니다.", "Three times a week.", "一週間に三回買えます。"},
+     {{340013, 10}, {340014, 10}}, 3, 300, EGOODS_TYPE::GT_RUBY},
+    {EEVENT_STORE_DATE_TYPE::ESDT_WEEKLY, {"연금술사의 꾸러미", "Alchemist's Bundle", "錬金術師の包み"},
+     {"기분이 좋을 때만 내놓습니다.", "Offered when the mood is good.", "機嫌の良い時だけ出します。"},
+     {{340001, 50}, {340004, 50}}, 2, 200, EGOODS_TYPE::GT_COIN_DEMONSOLIDER},
+    {EEVENT_STORE_DATE_TYPE::ESDT_MONTHLY, {"보름달 꾸러미", "Full Moon Bundle", "満月の包み"},
+     {"한 달에 한 번 살 수 있습니다.", "Once a month.", "月に一回買えます。"},
+     {{340013, 50}, {340005, 50}, {358003, 1}}, 1, 1500, EGOODS_TYPE::GT_RUBY},
 };
+// clang-format on
 
 void addEvents(Content& c) {
     int id = 770000;
@@ -162,10 +194,15 @@ void addBackStreet(Content& c) {
         double town, arena, occupation, demon;  ///< price on each coin's shelf, 0 where it is not sold
     };
     const Find finds[] = {
-        {0, IT_EQUIPMENT, 1, 60, 60, 0, 80}, {0, IT_ACC, 1, 60, 60, 0, 80}, {0, IT_FAIRY_EQUIPMENT, 1, 80, 0, 60, 0}, {0, IT_FAIRY_RESEARCH, 1, 100, 0, 80, 0},
-        {0, IT_DEMONSOLDIER_CARD, 1, 0, 0, 0, 150}, {340005, IT_ETC, 5, 100, 80, 80, 100}, {340012, IT_ETC, 2, 50, 50, 0, 0}, {340013, IT_ETC, 2, 60, 60, 60, 60},
-        {340014, IT_ETC, 2, 80, 0, 60, 0}, {340015, IT_ETC, 2, 0, 0, 60, 0}, {340016, IT_ETC, 1, 0, 80, 80, 0}, {340001, IT_ETC, 20, 60, 0, 60, 0},
-        {340004, IT_ETC, 10, 0, 0, 0, 50}, {340010, IT_ETC, 1, 150, 150, 0, 150}, {356200, IT_ETC, 1, 100, 80, 100, 0}, {340101, IT_ETC, 10, 50, 0, 40, 0}, {340102, IT_ETC, 10, 50, 0, 40, 0},
+        {0, IT_EQUIPMENT, 1, 60, 60, 0, 80},        {0, IT_ACC, 1, 60, 60, 0, 80},
+        {0, IT_FAIRY_EQUIPMENT, 1, 80, 0, 60, 0},   {0, IT_FAIRY_RESEARCH, 1, 100, 0, 80, 0},
+        {0, IT_DEMONSOLDIER_CARD, 1, 0, 0, 0, 150}, {340005, IT_ETC, 5, 100, 80, 80, 100},
+        {340012, IT_ETC, 2, 50, 50, 0, 0},          {340013, IT_ETC, 2, 60, 60, 60, 60},
+        {340014, IT_ETC, 2, 80, 0, 60, 0},          {340015, IT_ETC, 2, 0, 0, 60, 0},
+        {340016, IT_ETC, 1, 0, 80, 80, 0},          {340001, IT_ETC, 20, 60, 0, 60, 0},
+        {340004, IT_ETC, 10, 0, 0, 0, 50},          {340010, IT_ETC, 1, 150, 150, 0, 150},
+        {356200, IT_ETC, 1, 100, 80, 100, 0},       {340101, IT_ETC, 10, 50, 0, 40, 0},
+        {340102, IT_ETC, 10, 50, 0, 40, 0},
     };
     for (auto& find : finds) {
         BackStreetStoreData& row = add(c.tables.serializableBackStreetStoreData);
@@ -193,15 +230,45 @@ void addBalloons(Content& c) {
         float weight, seconds = 0;
     };
     const Gift gifts[] = {
-        {FRC_STAGE_GOLD, FRT_STAGE_GOLD_00, "gold", {"골드 한 줌", "A Handful of Gold", "ゴールドひと握り"}, 310000, 30, 70},
-        {FRC_STAGE_GOLD, FRT_STAGE_GOLD_01, "gold", {"골드 한 자루", "A Sack of Gold", "ゴールドひと袋"}, 310000, 100, 30},
-        {FRC_RUBY, FRT_RUBY_00, "ruby", {"루비 3개", "3 Rubies", "ルビー3個"}, 310001, 3, 40}, {FRC_RUBY, FRT_RUBY_01, "ruby", {"루비 5개", "5 Rubies", "ルビー5個"}, 310001, 5, 30},
-        {FRC_RUBY, FRT_RUBY_02, "ruby", {"루비 10개", "10 Rubies", "ルビー10個"}, 310001, 10, 18}, {FRC_RUBY, FRT_RUBY_03, "ruby", {"루비 20개", "20 Rubies", "ルビー20個"}, 310001, 20, 9},
+        {FRC_STAGE_GOLD,
+         FRT_STAGE_GOLD_00,
+         "gold",
+         {"골드 한 줌", "A Handful of Gold", "ゴールドひと握り"},
+         310000,
+         30,
+         70},
+        {FRC_STAGE_GOLD,
+         FRT_STAGE_GOLD_01,
+         "gold",
+         {"골드 한 자루", "A Sack of Gold", "ゴールドひと袋"},
+         310000,
+         100,
+         30},
+        {FRC_RUBY, FRT_RUBY_00, "ruby", {"루비 3개", "3 Rubies", "ルビー3個"}, 310001, 3, 40},
+        {FRC_RUBY, FRT_RUBY_01, "ruby", {"루비 5개", "5 Rubies", "ルビー5個"}, 310001, 5, 30},
+        {FRC_RUBY, FRT_RUBY_02, "ruby", {"루비 10개", "10 Rubies", "ルビー10個"}, 310001, 10, 18},
+        {FRC_RUBY, FRT_RUBY_03, "ruby", {"루비 20개", "20 Rubies", "ルビー20個"}, 310001, 20, 9},
         {FRC_RUBY, FRT_RUBY_04, "ruby", {"루비 50개", "50 Rubies", "ルビー50個"}, 310001, 50, 3},
-        {FRC_BUFF, FRT_BUFF_00, "boost-gold", {"반짝이는 손", "Shiny Hands", "きらめく手"}, 0, 50, 30, 300}, {FRC_BUFF, FRT_BUFF_01, "boost-gold", {"눈부신 손", "Dazzling Hands", "まばゆい手"}, 0, 100, 20, 300},
-        {FRC_BUFF, FRT_BUFF_02, "boost-damage", {"요정의 바람", "Fairy Wind", "妖精の風"}, 0, 50, 30, 300}, {FRC_BUFF, FRT_BUFF_03, "boost-speed", {"축제의 바람", "Revel Wind", "祭りの風"}, 0, 30, 20, 300},
-        {FRC_TICKET, FRT_TICKET_00, "ticket-equipment", {"장비 소환권", "Equipment Draw", "装備召喚券"}, 340013, 1, 40}, {FRC_TICKET, FRT_TICKET_02, "ticket-fairy", {"요정 장비 소환권", "Fairy Gear Draw", "妖精装備召喚券"}, 340014, 1, 25},
-        {FRC_TICKET, FRT_TICKET_03, "ticket-labyrinth", {"미궁 입장권", "Labyrinth Ticket", "迷宮の入場券"}, 340003, 1, 20}, {FRC_TICKET, FRT_TICKET_04, "dart", {"다트", "Dart", "ダーツ"}, 340007, 1, 15},
+        {FRC_BUFF, FRT_BUFF_00, "boost-gold", {"반짝이는 손", "Shiny Hands", "きらめく手"}, 0, 50, 30, 300},
+        {FRC_BUFF, FRT_BUFF_01, "boost-gold", {"눈부신 손", "Dazzling Hands", "まばゆい手"}, 0, 100, 20, 300},
+        {FRC_BUFF, FRT_BUFF_02, "boost-damage", {"요정의 바람", "Fairy Wind", "妖精の風"}, 0, 50, 30, 300},
+        {FRC_BUFF, FRT_BUFF_03, "boost-speed", {"축제의 바람", "Revel Wind", "祭りの風"}, 0, 30, 20, 300},
+        {FRC_TICKET, FRT_TICKET_00, "ticket-equipment", {"장비 소환권", "Equipment Draw", "装備召喚券"}, 340013, 1, 40},
+        {FRC_TICKET,
+         FRT_TICKET_02,
+         "ticket-fairy",
+         {"요정 장비 소환권", "Fairy Gear Draw", "妖精装備召喚券"},
+         340014,
+         1,
+         25},
+        {FRC_TICKET,
+         FRT_TICKET_03,
+         "ticket-labyrinth",
+         {"미궁 입장권", "Labyrinth Ticket", "迷宮の入場券"},
+         340003,
+         1,
+         20},
+        {FRC_TICKET, FRT_TICKET_04, "dart", {"다트", "Dart", "ダーツ"}, 340007, 1, 15},
     };
     auto& table = c.tables.serializableFlyItemBoxRewardData;
     for (auto& gift : gifts) {
@@ -217,7 +284,9 @@ void addBalloons(Content& c) {
         row.reward_amount = gift.amount;
         row.reward_duration = gift.seconds;
     }
-    const std::pair<EFLYBOXITEM_REWARD_CATEGORY, float> schedule[] = {{FRC_STAGE_GOLD, 90}, {FRC_RUBY, 240}, {FRC_STAGE_GOLD, 420}, {FRC_BUFF, 600}, {FRC_STAGE_GOLD, 780}, {FRC_TICKET, 960}, {FRC_RUBY, 1200}};
+    const std::pair<EFLYBOXITEM_REWARD_CATEGORY, float> schedule[] = {
+        {FRC_STAGE_GOLD, 90},  {FRC_RUBY, 240},   {FRC_STAGE_GOLD, 420}, {FRC_BUFF, 600},
+        {FRC_STAGE_GOLD, 780}, {FRC_TICKET, 960}, {FRC_RUBY, 1200}};
     for (auto& [category, seconds] : schedule) table.referencedatas.push_back({category, seconds});
 }
 

@@ -1,5 +1,5 @@
-// How much stronger the monsters become, stage by stage. They are measured by the hero: whoever has fought on a stage for
-// a while has the level that its monsters ask for, so no stage is a wall.
+// How much stronger the monsters become, stage by stage. They are measured by the hero: whoever has fought on a stage
+// for a while has the level that its monsters ask for, so no stage is a wall.
 #include "content.h"
 #include "levels.h"
 
@@ -18,12 +18,12 @@ double pay(int stage) {
 
 /// The level that the hero is expected to have: its price is what so many monsters pay.
 double expectedLevel(int stage) {
-    const double patience = 1.2 * stage;
+    const double patience = 1.2 * std::pow(stage, 0.85);
     return 1 + std::log(pay(stage) * patience / firstPrice) / std::log(priceRise);
 }
 
 /// How much the fairy, the companions and what is worn add to a hero of that level.
-double company(int stage) { return 1 + 0.9 * (1 - std::exp(-stage / 12.)); }
+double company(int stage) { return 1 + 0.9 * (1 - std::exp(-stage / 40.)); }
 
 double strength(int stage) {
     const double level = expectedLevel(stage);

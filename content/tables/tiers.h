@@ -28,7 +28,8 @@ double tierBegin(int tier);
 const Text& ownerOf(int tier);
 
 /// A row with everything the four kinds share.
-template <class Row> Row& addTier(Content& c, Serializable<Row>& table, int id, EITEM_TYPE kind, const Slot& slot, int tier) {
+template <class Row>
+Row& addTier(Content& c, Serializable<Row>& table, int id, EITEM_TYPE kind, const Slot& slot, int tier) {
     const Text& owner = ownerOf(tier);
     Row& row = addItem(c, table, id, kind, ratingOf(tier), slot.icon + ("-" + std::to_string(gradeOf(tier))),
                        {owner.kor + " " + slot.name.kor, owner.eng + " " + slot.name.eng, owner.jpn + slot.name.jpn},

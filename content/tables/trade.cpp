@@ -10,28 +10,48 @@ struct Good {
     Text name, explain;
 };
 /// What each kingdom is known for, five towns with one thing each.
+// clang-format off
 const Good goods[] = {
-    {"good-drum", {"사자북", "Lion Drum", "獅子太鼓"}, {"두드리면 용기가 난다.", "One beat and you feel brave.", "叩くと勇気が出る。"}},
-    {"good-ale", {"갈기 보리음료", "Mane Malt", "たてがみ麦茶"}, {"거품이 갈기처럼 풍성하다.", "The foam is as rich as a mane.", "泡がたてがみのように豊か。"}},
-    {"good-sunflower", {"황금 해바라기씨", "Golden Sunflower Seeds", "黄金のひまわりの種"}, {"요정이 좋아한다.", "Fairies love them.", "妖精の好物。"}},
-    {"good-banner", {"낡은 깃발천", "Old Banner Cloth", "古い旗布"}, {"목도리로 고쳐 쓴다.", "It makes a good scarf.", "マフラーに直せる。"}},
+    {"good-drum", {"사자북", "Lion Drum", "獅子太鼓"},
+     {"두드리면 용기가 난다.", "One beat and you feel brave.", "叩くと勇気が出る。"}},
+    {"good-ale", {"갈기 보리음료", "Mane Malt", "たてがみ麦茶"},
+     {"거품이 갈기처럼 풍성하다.", "The foam is as rich as a mane.", "泡がたてがみのように豊か。"}},
+    {"good-sunflower", {"황금 해바라기씨", "Golden Sunflower Seeds", "黄金のひまわりの種"},
+     {"요정이 좋아한다.", "Fairies love them.", "妖精の好物。"}},
+    {"good-banner", {"낡은 깃발천", "Old Banner Cloth", "古い旗布"},
+     {"목도리로 고쳐 쓴다.", "It makes a good scarf.", "マフラーに直せる。"}},
     {"good-cookie", {"갑옷 쿠키", "Armour Cookies", "鎧クッキー"}, {"아주 단단하다.", "Very hard.", "とても固い。"}},
-    {"good-pillow", {"솜사탕 베개", "Candyfloss Pillow", "綿あめ枕"}, {"베면 꿈이 달다.", "It sweetens dreams.", "甘い夢が見られる。"}},
-    {"good-fan", {"설탕 공예 부채", "Spun-sugar Fan", "飴細工の扇"}, {"비 오는 날엔 접어 둔다.", "Keep it folded when it rains.", "雨の日はたたんでおく。"}},
-    {"good-honey", {"꿀 단지", "Pot of Honey", "蜜の壺"}, {"뚜껑이 열리지 않는다.", "The lid won't open.", "ふたが開かない。"}},
-    {"good-jelly", {"젤리 보석", "Jelly Gems", "ゼリーの宝石"}, {"반지로 껴도 먹어도 좋다.", "Wear it or eat it.", "はめても食べてもいい。"}},
-    {"good-cocoa", {"항구 코코아", "Harbour Cocoa", "港のココア"}, {"바닷바람에 말렸다.", "Dried in the sea wind.", "潮風で干した。"}},
-    {"good-rose", {"가시 없는 장미", "Rose without Thorns", "棘のない薔薇"}, {"가시왕국에선 귀하다.", "Rare in the Thorn Kingdom.", "茨の王国では貴重。"}},
-    {"good-moss", {"이끼 담요", "Moss Blanket", "苔の毛布"}, {"물을 주면 자란다.", "Water it and it grows.", "水をやると育つ。"}},
-    {"good-tea", {"안개잎 차", "Mistleaf Tea", "霧の葉茶"}, {"김이 동물 모양이다.", "Its steam takes the shape of animals.", "湯気が動物の形になる。"}},
-    {"good-seed", {"수다스러운 씨앗", "Chatty Seeds", "おしゃべりな種"}, {"심기 전까지 말이 많다.", "They talk until planted.", "植えるまでよく喋る。"}},
-    {"good-needle", {"덩굴 바늘", "Vine Needles", "つるの針"}, {"저절로 꿰맨다.", "They sew by themselves.", "ひとりでに縫う。"}},
-    {"good-candle", {"검은 양초", "Black Candles", "黒いろうそく"}, {"켜면 어두워진다.", "Light one and it gets dark.", "灯すと暗くなる。"}},
-    {"good-mirror", {"졸린 거울", "Sleepy Mirror", "眠たい鏡"}, {"어제를 비춘다.", "It shows yesterday.", "昨日を映す。"}},
+    {"good-pillow", {"솜사탕 베개", "Candyfloss Pillow", "綿あめ枕"},
+     {"베면 꿈이 달다.", "It sweetens dreams.", "甘い夢が見られる。"}},
+    {"good-fan", {"설탕 공예 부채", "Spun-sugar Fan", "飴細工の扇"},
+     {"비 오는 날엔 접어 둔다.", "Keep it folded when it rains.", "雨の日はたたんでおく。"}},
+    {"good-honey", {"꿀 단지", "Pot of Honey", "蜜の壺"},
+     {"뚜껑이 열리지 않는다.", "The lid won't open.", "ふたが開かない。"}},
+    {"good-jelly", {"젤리 보석", "Jelly Gems", "ゼリーの宝石"},
+     {"반지로 껴도 먹어도 좋다.", "Wear it or eat it.", "はめても食べてもいい。"}},
+    {"good-cocoa", {"항구 코코아", "Harbour Cocoa", "港のココア"},
+     {"바닷바람에 말렸다.", "Dried in the sea wind.", "潮風で干した。"}},
+    {"good-rose", {"가시 없는 장미", "Rose without Thorns", "棘のない薔薇"},
+     {"가시왕국에선 귀하다.", "Rare in the Thorn Kingdom.", "茨の王国では貴重。"}},
+    {"good-moss", {"이끼 담요", "Moss Blanket", "苔の毛布"},
+     {"물을 주면 자란다.", "Water it and it grows.", "水をやると育つ。"}},
+    {"good-tea", {"안개잎 차", "Mistleaf Tea", "霧の葉茶"},
+     {"김이 동물 모양이다.", "Its steam takes the shape of animals.", "湯気が動物の形になる。"}},
+    {"good-seed", {"수다스러운 씨앗", "Chatty Seeds", "おしゃべりな種"},
+     {"심기 전까지 말이 많다.", "They talk until planted.", "植えるまでよく喋る。"}},
+    {"good-needle", {"덩굴 바늘", "Vine Needles", "つるの針"},
+     {"저절로 꿰맨다.", "They sew by themselves.", "ひとりでに縫う。"}},
+    {"good-candle", {"검은 양초", "Black Candles", "黒いろうそく"},
+     {"켜면 어두워진다.", "Light one and it gets dark.", "灯すと暗くなる。"}},
+    {"good-mirror", {"졸린 거울", "Sleepy Mirror", "眠たい鏡"},
+     {"어제를 비춘다.", "It shows yesterday.", "昨日を映す。"}},
     {"good-ink", {"달 먹물", "Moon Ink", "月の墨"}, {"밤에만 읽힌다.", "Readable only at night.", "夜だけ読める。"}},
-    {"good-feather", {"까마귀 깃펜", "Crow Quill", "鴉の羽ペン"}, {"거짓말을 못 쓴다.", "It cannot write a lie.", "嘘が書けない。"}},
-    {"good-mask", {"그림자 가면", "Shadow Mask", "影の仮面"}, {"쓰면 관객이 된다.", "Put it on and you're the audience.", "着けると観客になる。"}},
+    {"good-feather", {"까마귀 깃펜", "Crow Quill", "鴉の羽ペン"},
+     {"거짓말을 못 쓴다.", "It cannot write a lie.", "嘘が書けない。"}},
+    {"good-mask", {"그림자 가면", "Shadow Mask", "影の仮面"},
+     {"쓰면 관객이 된다.", "Put it on and you're the audience.", "着けると観客になる。"}},
 };
+// clang-format on
 
 struct Wagon {
     const char* icon;
@@ -50,9 +70,12 @@ const Wagon wagons[] = {
 
 void addSets(Content& c) {
     const std::pair<Text, Text> sets[] = {
-        {{"강인", "Strong", "強靭"}, {"기사의 힘", "Knight's strength", "騎士の力"}}, {{"신속", "Fast", "迅速"}, {"요정 공격 속도", "Fairy's attack speed", "妖精の攻撃速度"}},
-        {{"충성", "Loyal", "忠誠"}, {"무투가의 민첩", "Fighter's agility", "武闘家の敏捷"}}, {{"철벽", "Iron Wall", "鉄壁"}, {"기사의 생명력", "Knight's hit points", "騎士の生命力"}},
-        {{"통찰", "Insight", "洞察"}, {"마도사의 지능", "Wizard's intelligence", "魔導士の知力"}}, {{"은둔", "Seclusion", "隠遁"}, {"소환사의 고대소환", "Summoner's summoning", "召喚士の古代召喚"}},
+        {{"강인", "Strong", "強靭"}, {"기사의 힘", "Knight's strength", "騎士の力"}},
+        {{"신속", "Fast", "迅速"}, {"요정 공격 속도", "Fairy's attack speed", "妖精の攻撃速度"}},
+        {{"충성", "Loyal", "忠誠"}, {"무투가의 민첩", "Fighter's agility", "武闘家の敏捷"}},
+        {{"철벽", "Iron Wall", "鉄壁"}, {"기사의 생명력", "Knight's hit points", "騎士の生命力"}},
+        {{"통찰", "Insight", "洞察"}, {"마도사의 지능", "Wizard's intelligence", "魔導士の知力"}},
+        {{"은둔", "Seclusion", "隠遁"}, {"소환사의 고대소환", "Summoner's summoning", "召喚士の古代召喚"}},
         {{"공학", "Engineering", "工学"}, {"사수의 마력기관", "Shooter's engine", "射手の魔力機関"}}};
     for (int i = 0; i < 7; i++) {
         auto& row = add(c.tables.serializableCaravanEquipmentSetEffectData);
@@ -77,7 +100,8 @@ void addTrade(Content& c) {
     prices.sub_decline_percent = prices.sub_increase_percent = {50, 35, 15};
     for (int i = 0; i < int(std::size(goods)); i++) {
         const int town = 720000 + i;
-        auto& row = addItem(c, t.serializableTradeItemData, 355000 + i, IT_ETC, ERATING_TYPE(1 + i / 5), goods[i].icon, goods[i].name, goods[i].explain);
+        auto& row = addItem(c, t.serializableTradeItemData, 355000 + i, IT_ETC, ERATING_TYPE(1 + i / 5), goods[i].icon,
+                            goods[i].name, goods[i].explain);
         row.etc_item_type = EETC_ITEM_TYPE::ET_TRADE;
         row.is_specialties = true;
         row.attached_chapter_target_id = town;
@@ -91,8 +115,8 @@ void addTrade(Content& c) {
     }
     for (int i = 0; i < int(std::size(wagons)); i++) {
         const Wagon& wagon = wagons[i];
-        auto& row = addItem(c, t.serializableCaravanItemData, 370000 + i, IT_CARAVAN, ERATING_TYPE(i), wagon.icon, wagon.name,
-                            {"짐과 꿈을 싣는다.", "Carries goods and dreams.", "荷と夢を載せる。"});
+        auto& row = addItem(c, t.serializableCaravanItemData, 370000 + i, IT_CARAVAN, ERATING_TYPE(i), wagon.icon,
+                            wagon.name, {"짐과 꿈을 싣는다.", "Carries goods and dreams.", "荷と夢を載せる。"});
         row.gross_weight = wagon.weight;
         row.slot_amount = wagon.slots;
         row.price = wagon.price;

@@ -17,27 +17,28 @@ constexpr int mappedWorlds = 35;  ///< as many as there are names of regions
 struct Kingdom {
     EMONSTER_TRIBE_TYPE tribe;
     const char *land, *sky;
+    std::vector<std::string> air;  ///< what flies about; every other chapter has more of it
     Text name, explain;
     Text places[10];  ///< what its chapters are called, by their place in the world
 };
 
 const Kingdom kingdoms[] = {
-    {MTT_LION, "lion", "background_color_sunset", {"용기왕국", "Lion Kingdom", "勇気の王国"},
+    {MTT_LION, "lion", "background_color_sunset", {"golden_leaves", "sunlit_dust"}, {"용기왕국", "Lion Kingdom", "勇気の王国"},
      {"황금 들판에 북소리가 울리는 왕국.", "Drums roll over golden fields.", "黄金の野に太鼓が響く王国。"},
      {{"노을 들판", "Sunset Fields", "夕焼けの野"}, {"북의 언덕", "Drum Hill", "太鼓の丘"}, {"용사의 길", "Road of the Brave", "勇者の道"}, {"마른 폭포", "Dry Falls", "枯れ滝"},
       {"붉은 병영", "Red Barracks", "赤い兵舎"}, {"갈기 협곡", "Mane Canyon", "たてがみ渓谷"}, {"깃발 광장", "Banner Square", "旗の広場"}, {"포효의 다리", "Roaring Bridge", "咆哮の橋"},
       {"태양의 문", "Gate of the Sun", "太陽の門"}, {"사자왕의 성", "Lion King's Castle", "獅子王の城"}}},
-    {MTT_SWEET, "sweet", "background_color_sunset", {"달콤왕국", "Sweet Kingdom", "甘味の王国"},
+    {MTT_SWEET, "sweet", "background_color_sunset", {"sugar_snow", "sugar_stars"}, {"달콤왕국", "Sweet Kingdom", "甘味の王国"},
      {"설탕 눈이 내리고 강에는 꿀이 흐른다.", "Sugar snows here, and the rivers are honey.", "砂糖の雪が降り、川には蜜が流れる。"},
      {{"설탕 나루", "Sugar Ferry", "砂糖の渡し"}, {"쿠키 골목", "Cookie Lane", "クッキー小路"}, {"꿀 강변", "Honey Bank", "蜜の川辺"}, {"젤리 늪", "Jelly Marsh", "ゼリーの沼"},
       {"크림 설원", "Cream Snowfield", "クリームの雪原"}, {"캐러멜 광산", "Caramel Mine", "キャラメル鉱山"}, {"사탕 숲", "Candy Forest", "飴の森"}, {"와플 성벽", "Waffle Wall", "ワッフルの城壁"},
       {"코코아 항구", "Cocoa Harbour", "ココアの港"}, {"여왕의 케이크 성", "Queen's Cake Castle", "女王のケーキ城"}}},
-    {MTT_THORN, "thorn", "background_color_sunset", {"가시왕국", "Thorn Kingdom", "茨の王国"},
+    {MTT_THORN, "thorn", "background_color_sunset", {"petals", "fireflies"}, {"가시왕국", "Thorn Kingdom", "茨の王国"},
      {"꽃보다 가시가 먼저 인사한다.", "The thorns greet you before the flowers do.", "花より先に棘があいさつする。"},
      {{"덤불 어귀", "Bramble's Edge", "茂みの入口"}, {"장미 미로", "Rose Maze", "薔薇の迷路"}, {"이끼 층계", "Moss Stairs", "苔の階段"}, {"벌집 골짜기", "Hive Hollow", "蜂の巣の谷"},
       {"안개 정원", "Misty Garden", "霧の庭"}, {"뿌리 동굴", "Root Cave", "根の洞窟"}, {"넝쿨 다리", "Vine Bridge", "つるの橋"}, {"잠든 온실", "Sleeping Greenhouse", "眠る温室"},
       {"검은 연못", "Black Pond", "黒い池"}, {"가시왕의 왕좌", "Thorn King's Throne", "茨の王座"}}},
-    {MTT_DARK, "dark", "background_color_night", {"어둠왕국", "Dark Kingdom", "闇の王国"},
+    {MTT_DARK, "dark", "background_color_night", {"embers", "fireflies"}, {"어둠왕국", "Dark Kingdom", "闇の王国"},
      {"무대의 불이 모두 꺼진 뒤의 나라.", "The land that begins when the stage lights go out.", "舞台の灯りがすべて消えたあとの国。"},
      {{"불 꺼진 거리", "Unlit Street", "灯りの消えた通り"}, {"까마귀 언덕", "Crow Hill", "鴉の丘"}, {"그림자 시장", "Shadow Market", "影の市場"}, {"달 우물", "Moon Well", "月の井戸"},
       {"속삭이는 숲", "Whispering Wood", "ささやきの森"}, {"부서진 객석", "Broken Balcony", "壊れた客席"}, {"별 무덤", "Grave of Stars", "星の墓"}, {"밤의 운하", "Night Canal", "夜の運河"},
@@ -72,8 +73,10 @@ KingdomCompositionStageMapData stageOf(const Kingdom& kingdom, int stage) {
     row.map_field_id = land + 1;
     row.map_frontobject_id = land + 2;
     row.map_background_color_name = kingdom.sky;
+    row.map_effect_particle_names = kingdom.air;
+    if (row.chapter % 2) row.map_effect_particle_names.pop_back();
     row.normal_monster_scale = 1;
-    row.boss_monster_scale = last ? 2.6f : chapterEnd ? 2 : 1.5f;
+    row.boss_monster_scale = last ? 2.6f : chapterEnd ? 1.5f : 1.3f;
     // Every fifth boss brings something of his own; the first stages are left alone.
     if (stage % 5 == 0) row.boss_buff_idx = {1 + stage / 5 % 5};
     if (chapterEnd && stage > 10) row.boss_debuff_idx = {1 + stage / 10 % 3};
@@ -86,7 +89,7 @@ KingdomCompositionStageMapData stageOf(const Kingdom& kingdom, int stage) {
 
 void addWorlds(Content& c) {
     Tables& t = c.tables;
-    addLayer(c, 1, EMAP_TYPE::MT_BG, "lion/cloud-far", 0.05f);
+    for (int sky = 1; sky <= 3; sky++) addLayer(c, sky, EMAP_TYPE::MT_BG, "clouds-" + std::to_string(sky), 0.05f);
     for (auto& kingdom : kingdoms) {
         const int id = mapId(kingdom.tribe);
         addScenery(c, id, id + 1, id + 2, kingdom.land);
@@ -103,7 +106,7 @@ void addWorlds(Content& c) {
     addScenery(c, 50000, 51000, 52000, "dark");   // night raid
     addScenery(c, 60000, 61000, 62000, "dark");   // tower
     addScenery(c, 70000, 71000, 72000, "thorn");  // underground
-    addLayer(c, 73000, EMAP_TYPE::MT_ENVIORMENT, "dark/cloud", 0.15f);
+    addLayer(c, 73000, EMAP_TYPE::MT_ENVIORMENT, "dark/clouds-low", 0.6f);
 
     for (auto& world : worlds) {
         WorldCompositionData& row = add(t.serializableWorldCompositionData);

@@ -15,6 +15,7 @@ struct BattleMode {
 
     enum class Clock { None, StopsAtDeath, StopsAtLastDeath };
     Clock clock = Clock::StopsAtDeath;
+    float seconds = 15;
     bool isWonByTime = false;  ///< who still stands when the clock runs out has won
 
     bool goesForNext = false;    ///< a dying monster's place as target is taken at once

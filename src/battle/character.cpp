@@ -13,6 +13,8 @@ void Character::parts(Binder& b) {
     b.maybe("Character", collider);
 }
 
+void Character::onCreated() { characterSpine->figure().clock = &time; }
+
 void Character::Setup(int id) {
     ID = id;
     characterData = game().DataManager()->GetCharacterData(id);

@@ -57,6 +57,7 @@ class Character : public PoolingObject {
     float GetHeight() const;
 
     void Init() override { m_bInitalized = true; }
+    void onCreated() override;
     void Release() override;
     void parts(engine::Binder& b) override;
     void onFrame() override;

@@ -5,6 +5,7 @@
 #include "battle/enemy_manager.h"
 #include "battle/in_game_character_manager.h"
 #include "battle/in_game_manager.h"
+#include "battle/in_game_time_manager.h"
 #include "battle/vesperin.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
@@ -44,7 +45,10 @@ void FormationManager::meet(Enemy& enemy) {
     m_ArrivedCharacterList.push_back(&enemy);
     enemy.m_bCanAttackedTarget = true;
     battle().CharacterManager->SetupTargetMonsterToPlayers(&enemy, true);
-    if (!battleMode().isField) battle().fightBegins(enemy);
+    if (!battleMode().isField) {
+        battle().InGameTimeManager->m_bCheckBossChallengeTime = true;
+        battle().fightBegins(enemy);
+    }
     OnArriveEnemy();
     battle().arrived(enemy);
 }

@@ -119,6 +119,7 @@ void InGameManager::switchMode(EGAME_TYPE to, bool warned, std::function<void()>
     switching_ = true;
     auto rebuild = [this, to, atBlack] {
         game().m_GameType = to;
+        InGameTimeManager->m_BossChallengeTime = battleMode().seconds;
         ChangeCameraPositionByMonsterSize();
         modeChanged();
         atBlack();

@@ -51,6 +51,7 @@ eUserDataType placeOfSave(const std::string& mode) {
 int play(const Options& options) {
     const bool rushes = options.headlessSeconds >= 0;
     if (!options.saveFolder.empty()) setSaveFolder(options.saveFolder);
+    keepLog(saveFolder() + "/log.txt");
     if (options.seed >= 0) dice().reseed(uint64_t(options.seed));
     double played = 0;
     if (rushes) followGame(played, options.seed >= 0);

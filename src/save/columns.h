@@ -27,10 +27,7 @@ enum class Merge {
 
 inline Kept keptWhere() { return Kept::Everywhere; }
 inline Kept keptWhere(Kept kept) { return kept; }
-template <class Key>
-Kept keptWhere(Merge, Key) {
-    return Kept::Everywhere;
-}
+template <class Key> Kept keptWhere(Merge, Key) { return Kept::Everywhere; }
 
 /// Fills a table from a plain JSON object.
 class ColumnReader {
@@ -44,14 +41,12 @@ class ColumnReader {
         return row_.strangersInside() + (unused.empty() ? row_.strangers() : 0);
     }
 
-    template <class T>
-    ColumnReader& operator()(const char* name, T& field, Kept kept = Kept::Everywhere) {
+    template <class T> ColumnReader& operator()(const char* name, T& field, Kept kept = Kept::Everywhere) {
         T unused{};
         row_(name, kept == Kept::Noted ? unused : field);
         return *this;
     }
-    template <class List, class Key>
-    ColumnReader& operator()(const char* name, List& field, Merge merge, Key key) {
+    template <class List, class Key> ColumnReader& operator()(const char* name, List& field, Merge merge, Key key) {
         List stored;
         row_(name, stored);
         for (auto& record : stored) {
@@ -79,8 +74,7 @@ class ColumnWriter {
 
     ColumnWriter(Kept place, const Names* only = nullptr) : place_(place), only_(only) { out_.open('{'); }
 
-    template <class T, class... How>
-    ColumnWriter& operator()(const char* name, T& field, const How&... how) {
+    template <class T, class... How> ColumnWriter& operator()(const char* name, T& field, const How&... how) {
         if (only_ ? only_->contains(name) : belongs(keptWhere(how...))) out_(name, field);
         return *this;
     }

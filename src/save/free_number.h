@@ -1,9 +1,9 @@
 #pragma once
 #include "engine/base/random.h"
 
-/// A random number that nobody has, out of so many from the first on. When all of those are taken, the next one after them.
-template <class Taken>
-int freeNumber(int first, int count, Taken taken) {
+/// A random number that nobody has, out of so many from the first on. When all of those are taken, the next one after
+/// them.
+template <class Taken> int freeNumber(int first, int count, Taken taken) {
     const int start = engine::dice().whole(0, count);
     for (int64_t i = 0;; i++) {
         int number = first + int(i < count ? (start + i) % count : i);

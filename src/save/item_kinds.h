@@ -6,16 +6,16 @@ class UserItemData;
 /// How the player owns one kind of item. A new kind is a row in `item_kinds.cpp`.
 struct ItemKind {
     enum Identity {
-        Copy,         ///< one record a copy, known by id and sub id
-        Stack,        ///< one record an item
-        RatedStack,   ///< one record an item and rating
-        Unique,       ///< one record a copy, known by its sub id alone
+        Copy,        ///< one record a copy, known by id and sub id
+        Stack,       ///< one record an item
+        RatedStack,  ///< one record an item and rating
+        Unique,      ///< one record a copy, known by its sub id alone
     };
     EITEM_TYPE type;
     const char* column;
     OwnedItems& (*list)(UserItemData&);
     Identity identity;
-    bool keptAtZero = false;                               ///< an empty stack keeps its level
+    bool keptAtZero = false;                             ///< an empty stack keeps its level
     int (*sortBy)(const UserDetailItemData&) = nullptr;  ///< highest first
 
     bool same(const UserDetailItemData& a, const UserDetailItemData& b) const;

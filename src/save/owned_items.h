@@ -24,8 +24,7 @@ struct UserDetailItemData {
     }
 };
 using OwnedItems = RecordsOf<UserDetailItemData>;
-template <class T>
-using ItemList = Records<T, UserDetailItemData>;
+template <class T> using ItemList = Records<T, UserDetailItemData>;
 
 // --- what comes in copies, is reinforced and evolves ---
 
@@ -40,6 +39,14 @@ struct UserDetailReinforceableItem : UserDetailItemData {
         exp = row->target_eveloution_exp_min;
         return UserDetailItemData::describe(item);
     }
+
+  protected:
+    /// The same for a kind with slots: a column of the definition names the item's.
+    template <class Row, class Slot> bool describe(const ItemDataBase& item, Slot& mine, Slot Row::*column) {
+        auto* row = dynamic_cast<const Row*>(&item);
+        if (row) mine = row->*column;
+        return row && UserDetailReinforceableItem::describe(item);
+    }
 };
 
 struct UserDetailEquipItemData : UserDetailReinforceableItem {
@@ -48,9 +55,7 @@ struct UserDetailEquipItemData : UserDetailReinforceableItem {
 
     int slot() const override { return int(equipItemType); }
     bool describe(const ItemDataBase& item) override {
-        auto* row = dynamic_cast<const EquipItemData*>(&item);
-        if (row) equipItemType = row->equip_item_type;
-        return row && UserDetailReinforceableItem::describe(item);
+        return UserDetailReinforceableItem::describe(item, equipItemType, &EquipItemData::equip_item_type);
     }
 };
 
@@ -60,9 +65,7 @@ struct UserDetailAccItemData : UserDetailReinforceableItem {
 
     int slot() const override { return int(accItemType); }
     bool describe(const ItemDataBase& item) override {
-        auto* row = dynamic_cast<const EquipItemData*>(&item);
-        if (row) accItemType = row->acc_item_type;
-        return row && UserDetailReinforceableItem::describe(item);
+        return UserDetailReinforceableItem::describe(item, accItemType, &EquipItemData::acc_item_type);
     }
 };
 
@@ -72,9 +75,8 @@ struct UserDetailFairyEquipItemData : UserDetailReinforceableItem {
 
     int slot() const override { return int(fairyEquipItemType); }
     bool describe(const ItemDataBase& item) override {
-        auto* row = dynamic_cast<const FairyEquipItemData*>(&item);
-        if (row) fairyEquipItemType = row->fairy_equip_item_type;
-        return row && UserDetailReinforceableItem::describe(item);
+        return UserDetailReinforceableItem::describe(item, fairyEquipItemType,
+                                                     &FairyEquipItemData::fairy_equip_item_type);
     }
 };
 
@@ -85,13 +87,11 @@ struct UserDetailCaravanEquipItemData : UserDetailReinforceableItem {
 
     int slot() const override { return int(caravan_equip_type); }
     bool describe(const ItemDataBase& item) override {
-        auto* row = dynamic_cast<const CaravanEquipItemDataBase*>(&item);
-        if (!row) return false;
-        caravan_equip_type = row->caravan_equip_item_type;
         auto* rolled = dynamic_cast<const CaravanEquipItemData*>(&item);
         caravan_equipment_set_effect_abliity_type = rolled ? rolled->caravan_equipment_set_effect_ability_type
                                                            : ECARAVAN_EQUIPMENT_SET_EFFECT_ABILITY_TYPE::CESEAT_NONE;
-        return UserDetailReinforceableItem::describe(item);
+        return UserDetailReinforceableItem::describe(item, caravan_equip_type,
+                                                     &CaravanEquipItemDataBase::caravan_equip_item_type);
     }
 };
 

@@ -7,16 +7,14 @@
 
 /// A list of records of one kind. Each stays where it is: a pointer to it holds until that record is removed, whatever
 /// else comes, goes or is sorted. Whoever waits for the player remembers a record's key all the same.
-template <class Base>
-class RecordsOf {
+template <class Base> class RecordsOf {
   public:
     virtual ~RecordsOf() = default;
     RecordsOf() = default;
     RecordsOf(RecordsOf&&) = default;
     RecordsOf& operator=(RecordsOf&&) = default;
 
-    template <class T>
-    struct Walk {
+    template <class T> struct Walk {
         const std::unique_ptr<Base>* at;
         T& operator*() const { return static_cast<T&>(**at); }
         Walk& operator++() { return ++at, *this; }
@@ -29,12 +27,10 @@ class RecordsOf {
     void clear() { records_.clear(); }
 
     /// The first record with these values, or none: `find(&Coin::worth, 5, &Coin::metal, GOLD)`.
-    template <class... Match>
-    Base* find(const Match&... match) const {
+    template <class... Match> Base* find(const Match&... match) const {
         return findIf([&](const Base& record) { return has(record, match...); });
     }
-    template <class Test>
-    Base* findIf(Test test) const {
+    template <class Test> Base* findIf(Test test) const {
         for (auto& record : records_)
             if (test(*record)) return record.get();
         return nullptr;
@@ -50,13 +46,11 @@ class RecordsOf {
     bool remove(const Base* record) {
         return std::erase_if(records_, [&](auto& mine) { return mine.get() == record; }) != 0;
     }
-    template <class Test>
-    void removeIf(Test test) {
+    template <class Test> void removeIf(Test test) {
         std::erase_if(records_, [&](auto& record) { return test(*record); });
     }
     /// Highest first; equals keep their order.
-    template <class By>
-    void sortDown(By by) {
+    template <class By> void sortDown(By by) {
         std::stable_sort(records_.begin(), records_.end(),
                          [&](auto& a, auto& b) { return std::invoke(by, *a) > std::invoke(by, *b); });
     }
@@ -65,26 +59,22 @@ class RecordsOf {
     std::vector<std::unique_ptr<Base>> records_;
 };
 
-template <class T, class Base = T>
-class Records : public RecordsOf<Base> {
+template <class T, class Base = T> class Records : public RecordsOf<Base> {
   public:
     using value_type = T;
-    template <class U>
-    using Walk = typename RecordsOf<Base>::template Walk<U>;
+    template <class U> using Walk = typename RecordsOf<Base>::template Walk<U>;
 
     auto begin() const { return Walk<T>{this->records_.data()}; }
     auto end() const { return Walk<T>{this->records_.data() + this->size()}; }
     T& operator[](size_t i) const { return static_cast<T&>(*this->records_[i]); }
 
-    template <class... Match>
-    T* find(const Match&... match) const {
+    template <class... Match> T* find(const Match&... match) const {
         for (T& record : *this)
             if (has(record, match...)) return &record;
         return nullptr;
     }
     /// Every record with these values, in the order of the list.
-    template <class... Match>
-    std::vector<T*> all(const Match&... match) const {
+    template <class... Match> std::vector<T*> all(const Match&... match) const {
         std::vector<T*> found;
         for (T& record : *this)
             if (has(record, match...)) found.push_back(&record);
@@ -94,8 +84,7 @@ class Records : public RecordsOf<Base> {
     T& add() { return static_cast<T&>(this->take(make())); }
     T& add(T record) { return add() = std::move(record); }
     /// The record with these values. A missing one is made with them.
-    template <class... Match>
-    T& findOrMake(const Match&... match) {
+    template <class... Match> T& findOrMake(const Match&... match) {
         if (T* mine = find(match...)) return *mine;
         T& made = add();
         set(made, match...);

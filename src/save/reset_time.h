@@ -10,7 +10,9 @@ struct UserDetailResetTimeData {
 
 /// One moment a name.
 struct ResetTimes : Records<UserDetailResetTimeData> {
-    UserDetailResetTimeData* named(const std::string& name) const { return find(&UserDetailResetTimeData::KeyName, name); }
+    UserDetailResetTimeData* named(const std::string& name) const {
+        return find(&UserDetailResetTimeData::KeyName, name);
+    }
     void set(const std::string& name, int64_t stamp) {
         findOrMake(&UserDetailResetTimeData::KeyName, name).resetTimeStamp = stamp;
     }

@@ -11,8 +11,8 @@ class SavedTable : public BackEndData {
     /// What belongs to one place, or only some columns, as the text of a plain JSON object.
     virtual std::string text(Kept place, const ColumnWriter::Names* only = nullptr) const = 0;
 
-    /// These columns changed; none given means the whole table. All that changed leaves together at the end of the frame
-    /// and is stored together or not at all. Offline it waits for the next full save.
+    /// These columns changed; none given means the whole table. All that changed leaves together at the end of the
+    /// frame and is stored together or not at all. Offline it waits for the next full save.
     void send(std::initializer_list<const char*> columns = {});
     /// The same, but it only leaves when something else does.
     void sendAlong(const char* column) { changed_.insert(column); }
@@ -33,8 +33,7 @@ class SavedTable : public BackEndData {
 };
 
 /// A save table is named after its class, and lists its columns in `fields(v)`.
-template <class Self>
-class SaveTable : public SavedTable {
+template <class Self> class SaveTable : public SavedTable {
   public:
     SaveTable() { tableName = className(); }
 

@@ -12,12 +12,11 @@ class UserCaravanData : public SaveTable<UserCaravanData> {
     bool ing_move_chapter = false;  ///< on the road
     int cur_caravan_chapter_id = 720000, target_caravan_chapter_id = 720000;
     int64_t arrive_timestamp = 0, start_move_timestamp = 0;
-    UserDetailCaravanItemData m_EquippedCarvanItem;  ///< without an id there is none
+    UserDetailCaravanItemData m_EquippedCarvanItem;                               ///< without an id there is none
     ItemList<UserDetailCaravanEquipItemData> m_EquippedCaravanEquipmentItemList;  ///< the parts in use, one a slot
     Records<UserCaravanSlotData> m_TradeInventoryList;
 
-    template <class V>
-    void fields(V& v) {
+    template <class V> void fields(V& v) {
         v("ing_move_chapter", ing_move_chapter)("cur_caravan_chapter_id", cur_caravan_chapter_id);
         v("target_caravan_chapter_id", target_caravan_chapter_id)("arrive_timestamp", arrive_timestamp);
         v("start_move_timestamp", start_move_timestamp)("EquippedCarvanItem", m_EquippedCarvanItem);
@@ -25,8 +24,9 @@ class UserCaravanData : public SaveTable<UserCaravanData> {
         v("TradeInventoryList", m_TradeInventoryList);
     }
 
-    Worn worn{*this, {{EITEM_TYPE::IT_CARAVAN_EQUIPMENT, m_EquippedCaravanEquipmentItemList,
-                       "EquippedCaravanEquipmentItemList", 4}}};
+    Worn worn{*this,
+              {{EITEM_TYPE::IT_CARAVAN_EQUIPMENT, m_EquippedCaravanEquipmentItemList,
+                "EquippedCaravanEquipmentItemList", 4}}};
     void EquipCaravanData(const UserDetailItemData* vehicle);
     void EquipCaravanEquipData(const UserDetailCaravanEquipItemData* part) {
         if (part) worn.wear(*part);

@@ -14,7 +14,8 @@ void UserCharacterData::onLoaded() {
     auto mend = [](auto& jobs) {
         for (auto& job : jobs)
             for (auto& slot : job.authoritySlots)
-                if (slot.monsterCard.ratingType == ERATING_TYPE::RT_NONE) slot.monsterCard.ratingType = ERATING_TYPE::RT_D;
+                if (slot.monsterCard.ratingType == ERATING_TYPE::RT_NONE)
+                    slot.monsterCard.ratingType = ERATING_TYPE::RT_D;
     };
     mend(campData);
     mend(battleStyleData);
@@ -28,8 +29,9 @@ void UserCharacterData::ChangeCostumeValue(int id, ESTATUS_TYPE statusType, int 
 
 UserDetailTranscendanceData* UserCharacterData::GetTranscendanceData(const EquipItemData* item) {
     if (!item) return nullptr;
-    const int slot = item->item_type == EITEM_TYPE::IT_ACC ? int(ETRANSCENDANCE_TYPE::TT_EARRING) + int(item->acc_item_type)
-                                                           : int(item->equip_item_type);
+    const int slot = item->item_type == EITEM_TYPE::IT_ACC
+                         ? int(ETRANSCENDANCE_TYPE::TT_EARRING) + int(item->acc_item_type)
+                         : int(item->equip_item_type);
     return GetTranscendanceData(ETRANSCENDANCE_TYPE(slot));
 }
 

@@ -46,8 +46,7 @@ class UserCharacterData : public SaveTable<UserCharacterData> {
     Records<UserDetailTranscendenceBattleStyleData> battleStyleData;
     Records<UserDetailTranscendenceCampData> campData;
 
-    template <class V>
-    void fields(V& v) {
+    template <class V> void fields(V& v) {
         v("maxPower", maxPower)("level", level)("campType", campType)("battleStyleType", battleStyleType);
         v("campResetTimeStamp", campResetTimeStamp, Kept::Noted);
         v("battleResetTimeStamp", battleResetTimeStamp, Kept::Noted);
@@ -58,10 +57,11 @@ class UserCharacterData : public SaveTable<UserCharacterData> {
     }
 
     // --- worn items ---
-    Worn worn{*this, {{EITEM_TYPE::IT_EQUIPMENT, equippedItemList, "equippedItemList", 6},
-                      {EITEM_TYPE::IT_ACC, accItemList, "accItemList", 4},
-                      {EITEM_TYPE::IT_COSTUME, costumeItemList, "costumeItemList", 7},
-                      {EITEM_TYPE::IT_MAGIC_STONE, magicstoneItemList, "magicstoneItemList", 10}}};
+    Worn worn{*this,
+              {{EITEM_TYPE::IT_EQUIPMENT, equippedItemList, "equippedItemList", 6},
+               {EITEM_TYPE::IT_ACC, accItemList, "accItemList", 4},
+               {EITEM_TYPE::IT_COSTUME, costumeItemList, "costumeItemList", 7},
+               {EITEM_TYPE::IT_MAGIC_STONE, magicstoneItemList, "magicstoneItemList", 10}}};
     void EquipItem(const ItemDataBase* item, const UserDetailItemData* owned, bool = true) {
         if (item && owned) worn.wear(*owned);
     }

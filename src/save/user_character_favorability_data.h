@@ -43,11 +43,12 @@ class UserCharacterFavorabilityData : public SaveTable<UserCharacterFavorability
     UserDetailCharacterFavorabilityData& GetUserDetailCharacterFavorabilityData(const CharacterData& character) {
         return of(m_UserDetailCharacterFavorabilityDatas, character);
     }
-    UserDetailCharacterFavorabilityAwakenData& GetUserDetailCharacterFavorabilityAwakenData(const CharacterData& character) {
+    UserDetailCharacterFavorabilityAwakenData& GetUserDetailCharacterFavorabilityAwakenData(
+        const CharacterData& character) {
         return of(m_UserDetailCharacterFavorabilityAwakenDatas, character);
     }
-    UserDetailCharacterFavorabilityStoryData& GetUserDetailCharacterFavorabilityStoryData(const CharacterData& character,
-                                                                                          int story) {
+    UserDetailCharacterFavorabilityStoryData& GetUserDetailCharacterFavorabilityStoryData(
+        const CharacterData& character, int story) {
         return of(m_UserDetailCharacterFavorabilityStoryDatas, character,
                   &UserDetailCharacterFavorabilityStoryData::storyIdx, story);
     }

@@ -1,18 +1,17 @@
 #include "save/user_encyclopedia_data.h"
 
-template <class Visit>
-void UserEncyclopediaData::onPageOf(const ItemDataBase* item, Visit visit) {
+template <class Visit> void UserEncyclopediaData::onPageOf(const ItemDataBase* item, Visit visit) {
     using Page = EENCYCLOPEDIA_TYPE;
     if (auto* row = dynamic_cast<const EquipItemData*>(item)) {
         if (row->item_type == EITEM_TYPE::IT_ACC)
             visit(accessoriesList, "accessoriesList", Page::ET_ACC, &UserDetailEncyclopediaAccData::accItemType,
                   row->acc_item_type);
         else
-            visit(equipmentList, "equipmentList", Page::ET_EQUIPMENT, &UserDetailEncyclopediaEquipmentData::equipItemType,
-                  row->equip_item_type);
+            visit(equipmentList, "equipmentList", Page::ET_EQUIPMENT,
+                  &UserDetailEncyclopediaEquipmentData::equipItemType, row->equip_item_type);
     } else if (auto* row = dynamic_cast<const FairyEquipItemData*>(item)) {
-        visit(fairyEquipList, "fairyEquipList", Page::ET_FAIRY, &UserDetailEncyclopediaFairyEquipData::fairyEquipItemType,
-              row->fairy_equip_item_type);
+        visit(fairyEquipList, "fairyEquipList", Page::ET_FAIRY,
+              &UserDetailEncyclopediaFairyEquipData::fairyEquipItemType, row->fairy_equip_item_type);
     } else if (auto* row = dynamic_cast<const CaravanEquipItemDataBase*>(item)) {
         visit(caravanEquipList, "caravanEquipList", Page::ET_CARAVAN,
               &UserDetailEncyclopediaCaravanEquipData::caravanEquipItemType, row->caravan_equip_item_type);

@@ -45,6 +45,5 @@ class UserEncyclopediaData : public SaveTable<UserEncyclopediaData> {
 
   private:
     /// Calls `visit(list, column, page, slot member, slot)` for the page that an item belongs to.
-    template <class Visit>
-    void onPageOf(const ItemDataBase* item, Visit visit);
+    template <class Visit> void onPageOf(const ItemDataBase* item, Visit visit);
 };

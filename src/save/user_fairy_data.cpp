@@ -19,8 +19,7 @@ void UserFairyData::EquipItem(const ItemDataBase* item, const UserDetailItemData
     send({"equippedResearchId"});
 }
 
-template <class T>
-static int levels(const T& list) {
+template <class T> static int levels(const T& list) {
     int sum = 0;
     for (auto& record : list) sum += record.level;
     return sum;

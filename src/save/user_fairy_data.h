@@ -18,8 +18,7 @@ class UserFairyData : public SaveTable<UserFairyData> {
     ItemList<UserDetailMagicStoneData> magicstoneItemList;
     Records<UserDetailFairyTranscendanceData> fairyTranscendanceDataList;
 
-    template <class V>
-    void fields(V& v) {
+    template <class V> void fields(V& v) {
         v("level", level)("equippedResearchId", equippedResearchId)("fairyEquipItemList", fairyEquipItemList);
         v("fairyTranscendanceDataList", fairyTranscendanceDataList, Merge::HigherLevel,
           &UserDetailFairyTranscendanceData::fairyTranscendanceType);
@@ -27,8 +26,9 @@ class UserFairyData : public SaveTable<UserFairyData> {
     }
 
     // --- worn items ---
-    Worn worn{*this, {{EITEM_TYPE::IT_FAIRY_EQUIPMENT, fairyEquipItemList, "fairyEquipItemList", 4},
-                      {EITEM_TYPE::IT_MAGIC_STONE, magicstoneItemList, "magicstoneItemList", 4}}};
+    Worn worn{*this,
+              {{EITEM_TYPE::IT_FAIRY_EQUIPMENT, fairyEquipItemList, "fairyEquipItemList", 4},
+               {EITEM_TYPE::IT_MAGIC_STONE, magicstoneItemList, "magicstoneItemList", 4}}};
     void EquipItem(const ItemDataBase* item, const UserDetailItemData* owned);
     void UnEquipItem(const ItemDataBase* item) {
         if (item) worn.takeOff(item->item_type, item->id);

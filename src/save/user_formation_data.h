@@ -17,8 +17,7 @@ class UserFormationData : public SaveTable<UserFormationData> {
     Records<UserDetailFormationData> m_UserDetailFormationDatas;
     EFORMATION_TYPE m_CurSetFormation = EFORMATION_TYPE::FT_BOND_OF_MIND;
 
-    template <class V>
-    void fields(V& v) {
+    template <class V> void fields(V& v) {
         v("m_UserDetailFormationDatas", m_UserDetailFormationDatas, Merge::HigherLevel,
           &UserDetailFormationData::formation_type);
         v("m_CurSetFormation", m_CurSetFormation);

@@ -28,8 +28,7 @@ class UserGoodsData : public SaveTable<UserGoodsData> {
         OccupationCoin{*this, "OccupationCoin"}, DemonSoliderCoin{*this, "DemonSoliderCoin"},
         CaravanFood{*this, "CaravanFood"};
 
-    template <class V>
-    void fields(V& v) {
+    template <class V> void fields(V& v) {
         for (Balance* balance : all()) v(balance->column_, balance->amount_);
     }
 

@@ -16,8 +16,7 @@ class UserInfoData : public SaveTable<UserInfoData> {
     int64_t lastEndTimeStamp = 0;  ///< when the fight was last left; the offline reward counts from it
     bool shownOpening = false;
 
-    template <class V>
-    void fields(V& v) {
+    template <class V> void fields(V& v) {
         v("level", level)("nickname", nickname, Kept::InFile)("pvpRank", pvpRank)("stageRank", stageRank);
         v("representativeCharacterID", representativeCharacterID)("loginType", loginType, Kept::Noted);
         v("lastAccessTimeStamp", lastAccessTimeStamp)("lastEndTimeStamp", lastEndTimeStamp);

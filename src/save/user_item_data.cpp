@@ -98,9 +98,10 @@ void UserItemData::ChangeCostumeValue(int id, ESTATUS_TYPE statusType, int value
 
 /// The digits of what a stone is, so that stones that differ are numbered apart.
 static int firstSubId(const UserDetailMagicStoneData& stone) {
+    auto whole = [](float value) { return int(std::clamp(value, 0.f, 1e9f)); };
     std::string digits;
     for (int part : {stone.id - firstMagicStone, int(stone.ratingType), int(stone.addtive_damage_property_type),
-                     int(stone.reinforce_value), int(stone.addtive_damage_property_value)})
+                     whole(stone.reinforce_value), whole(stone.addtive_damage_property_value)})
         digits += std::to_string(std::abs(part));
     return int(std::strtoll(digits.c_str(), nullptr, 10) % 2'000'000'000);
 }

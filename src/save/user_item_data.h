@@ -22,8 +22,7 @@ class UserItemData : public SaveTable<UserItemData> {
     Records<UserDetailBoxItemData> boxItemList;
     Records<UserDetailInventoryData> InventoryList;
 
-    template <class V>
-    void fields(V& v) {
+    template <class V> void fields(V& v) {
         v("equippedItemList", equippedItemList)("accItemList", accItemList)("fairyEquipItemList", fairyEquipItemList);
         v("costumeItemList", costumeItemList)("etcItemList", etcItemList)("magicstoneItemList", magicstoneItemList);
         v("demonSoldierCardItemList", demonSoldierCardItemList);

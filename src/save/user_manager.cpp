@@ -17,15 +17,19 @@ COMPONENT(UserManager);
 MANAGER(UserManager, "UserManager");
 
 UserManager::UserManager()
-    : m_UserDataList{&m_UserInfoData, &m_UserMapData, &m_UserCharacterData, &m_UserItemData, &m_UserTimeData,
-                     &m_UserGoodsData, &m_UserSkillData, &m_UserFairyData, &m_UserOccupationData, &m_UserCaravanData,
-                     &m_UserTradeData, &m_UserEncyclopediaData, &m_UserDungeonData, &m_UserMiniGameData,
-                     &m_UserStoreData, &m_UserPartyData, &m_UserQuestData, &m_UserCharacterFavorabilityData,
-                     &m_UserFormationData, &m_UserPostData, &m_UserAttendance, &m_UserRankData} {}
+    : m_UserDataList{&m_UserInfoData,      &m_UserMapData,      &m_UserCharacterData,
+                     &m_UserItemData,      &m_UserTimeData,     &m_UserGoodsData,
+                     &m_UserSkillData,     &m_UserFairyData,    &m_UserOccupationData,
+                     &m_UserCaravanData,   &m_UserTradeData,    &m_UserEncyclopediaData,
+                     &m_UserDungeonData,   &m_UserMiniGameData, &m_UserStoreData,
+                     &m_UserPartyData,     &m_UserQuestData,    &m_UserCharacterFavorabilityData,
+                     &m_UserFormationData, &m_UserPostData,     &m_UserAttendance,
+                     &m_UserRankData} {}
 
 void UserManager::Init() {
     data_path = engine::saveFolder() + "/Data/";
     for (SavedTable* table : m_UserDataList) table->Init();
+    if (auto* modifiers = game().NumericalControlManager()) game().DataManager()->connect(player, *modifiers);
     if (game().m_UserDataType != eUserDataType::eNone) return;
     // The grants need the managers that come up after this one.
     engine::atFrameEnd([self = engine::Part(this)] {
@@ -41,29 +45,30 @@ SavedTable* UserManager::GetUserData(std::string_view tableName) const {
 
 // --- loading ---
 
-void UserManager::startLoading() {
-    game().IsBackEndServerData() ? LoadAllDataInBackEndServer() : LoadAllDataInLocal();
-}
+void UserManager::startLoading() { game().IsBackEndServerData() ? LoadAllDataInBackEndServer() : LoadAllDataInLocal(); }
 
 void UserManager::LoadAllDataInBackEndServer() {
     BackEndManager* hub = game().BackEndManager();
     if (m_bIsLoadBackEndData || !hub || !hub->Initialized() || !game().IsBackEndServerData()) return;
-    m_curLoadingCount = 0;
-    m_maxLoadingCount = int(m_UserDataList.size());
-    for (SavedTable* table : m_UserDataList)
-        SequentialCallbackManager::Instance()->AddFunc([this, table, hub = engine::Part(hub)] {
-            if (hub) hub->BackEndGameInfo->GetMyData(*table, {this, [this, table] { finishTable(*table); }});
-        });
+    loadEach([this](SavedTable& table) {
+        game().BackEndManager()->BackEndGameInfo->GetMyData(table, {this, [this, &table] { finishTable(table); }});
+    });
 }
 
 void UserManager::LoadAllDataInLocal() {
     if (m_bIsLoadBackEndData || game().m_UserDataType != eUserDataType::eLocalData) return;
+    loadEach([this](SavedTable& table) {
+        LoadDataInLocal(table);
+        finishTable(table);
+    });
+}
+
+void UserManager::loadEach(const std::function<void(SavedTable&)>& load) {
     m_curLoadingCount = 0;
     m_maxLoadingCount = int(m_UserDataList.size());
     for (SavedTable* table : m_UserDataList)
-        SequentialCallbackManager::Instance()->AddFunc([this, table] {
-            LoadDataInLocal(*table);
-            finishTable(*table);
+        SequentialCallbackManager::Instance()->AddFunc([self = engine::Part(this), table, load] {
+            if (self) load(*table);
         });
 }
 

@@ -4,6 +4,7 @@
 #include "core/manager.h"
 #include "core/saved_game.h"
 #include "engine/tree/component.h"
+#include "save/saved_player.h"
 #include "save/user_attendance.h"
 #include "save/user_caravan_data.h"
 #include "save/user_character_data.h"
@@ -83,6 +84,8 @@ class UserManager : public engine::Component, public Manager, public SavedGame {
     /// From 0 to 1: how much of what the next adventurer level asks for is done.
     float GetAdventurerFillAmount(int adventurerLevel) const;
 
+    SavedPlayer player;
+
     // --- items ---
     /// Gives the player items, or takes them for a negative count. The item manager puts itself in its place.
     std::function<void(const ItemDataBase* item, int count)> grantItem = [this](const ItemDataBase* item, int count) {
@@ -97,6 +100,7 @@ class UserManager : public engine::Component, public Manager, public SavedGame {
     void costumeCountChanged(const UserDetailItemData& costume);
 
   private:
+    void loadEach(const std::function<void(SavedTable&)>& load);
     void finishTable(SavedTable& table);
     void LoadDataInLocal(SavedTable& table);
     void SaveInLocal();

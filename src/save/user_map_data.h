@@ -11,8 +11,7 @@ class UserMapData : public SaveTable<UserMapData> {
     bool bIsBoss = false;             ///< the boss is being fought
     bool bIsNewChapter = false;
 
-    template <class V>
-    void fields(V& v) {
+    template <class V> void fields(V& v) {
         v("maxStage", maxStage)("stage", stage)("stagePrograss", stagePrograss);
         v("receiveLevelPerRewardStage", receiveLevelPerRewardStage);
         v("receiveFirstRewardStage", receiveFirstRewardStage);

@@ -21,8 +21,7 @@ class UserOccupationData : public SaveTable<UserOccupationData> {
     Records<UserDetailOccupationChapterData> occupationChapterList;
     int64_t ContinueRewardTimeStamp = 0;
 
-    template <class V>
-    void fields(V& v) {
+    template <class V> void fields(V& v) {
         v("occupationList", occupationList)("IsFirstOpen", IsFirstOpen, Kept::OnService);
         v("occupationChapterList", occupationChapterList)("ContinueRewardTimeStamp", ContinueRewardTimeStamp);
     }

@@ -27,18 +27,19 @@ void UserPartyData::EquipItem(int wearer, const ItemDataBase* item, const UserDe
     if (auto* mine = costumes.find(&UserDetailCostumeData::id, item->id)) worn.wear(*mine, wearer);
 }
 
-UserDetailPartyTranscendanceData* UserPartyData::GetUserDetailPartyTranscendanceData(const CharacterData* character,
-                                                                                     const PartyTranscendanceData* vow) {
+UserDetailPartyTranscendanceData* UserPartyData::GetUserDetailPartyTranscendanceData(
+    const CharacterData* character, const PartyTranscendanceData* vow) {
     if (!character || !vow) return nullptr;
     using Vow = UserDetailPartyTranscendanceData;
     auto& vows = userDetailPartyTranscendanceDatas;
-    if (auto* mine = vows.find(&Vow::target_id, character->id, &Vow::favorability_vow_type, vow->party_transcendance_type))
+    if (auto* mine =
+            vows.find(&Vow::target_id, character->id, &Vow::favorability_vow_type, vow->party_transcendance_type))
         return mine;
     return &vows.add({character->id, vow->party_transcendance_type, vow->start_level, 0});
 }
 
-void UserPartyData::SetPartyTranscendanceData(const CharacterData* character, const PartyTranscendanceData* vow, int level,
-                                              float exp) {
+void UserPartyData::SetPartyTranscendanceData(const CharacterData* character, const PartyTranscendanceData* vow,
+                                              int level, float exp) {
     auto* mine = GetUserDetailPartyTranscendanceData(character, vow);
     if (!mine) return;
     mine->level = level;

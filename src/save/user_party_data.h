@@ -38,7 +38,8 @@ class UserPartyData : public SaveTable<UserPartyData> {
         if (item) worn.takeOff(item->item_type, item->id);
     }
     UserDetailCostumeData* GetCostumeData(int wearer, ECOSTUME_ITEM_TYPE slot) {
-        return costumeItemList.find(&UserDetailCostumeData::targetId, wearer, &UserDetailCostumeData::costumeItemType, slot);
+        return costumeItemList.find(&UserDetailCostumeData::targetId, wearer, &UserDetailCostumeData::costumeItemType,
+                                    slot);
     }
     void ChangeCostumeValue(int id, ESTATUS_TYPE statusType, int value) {
         changeCostumeValue(*this, costumeItemList, id, statusType, value);

@@ -19,10 +19,7 @@ class UserPostData : public SaveTable<UserPostData> {
   public:
     Records<UserDetailItemPostData> m_UserDetailItemPostData;
 
-    template <class V>
-    void fields(V& v) {
-        v("m_UserDetailItemPostData", m_UserDetailItemPostData);
-    }
+    template <class V> void fields(V& v) { v("m_UserDetailItemPostData", m_UserDetailItemPostData); }
 
     void AddPostItemData(const std::string& title, const std::string& content, int64_t expirationDate, int64_t inDate,
                          int item_id, double itemCount) {

@@ -10,9 +10,11 @@ UserDetailMainQuestData* UserQuestData::GetUserDetailMainQuestData(int id) {
 }
 
 UserDetailMainQuestData& UserQuestData::GetUserDetailMainQuestData(const MainQuestData& quest) {
-    UserDetailMainQuestData& mine = userDetailMainQuestDatas.findOrMake(&UserDetailMainQuestData::id, quest.id);
+    if (auto* mine = GetUserDetailMainQuestDataDontMakeData(quest.id)) return *mine;
+    UserDetailMainQuestData& made = userDetailMainQuestDatas.add();
+    made.id = quest.id;
     SortingMainQuest();
-    return mine;
+    return made;
 }
 
 UserDetailMainQuestData* UserQuestData::StartMainQuest(int id) {

@@ -7,8 +7,7 @@ class UserRankData : public SaveTable<UserRankData> {
     int maxStage = 1, adventurerLevel = 1;
     float bossRaidDamaged = 0;
 
-    template <class V>
-    void fields(V& v) {
+    template <class V> void fields(V& v) {
         v("maxStage", maxStage)("adventurerLevel", adventurerLevel)("bossRaidDamaged", bossRaidDamaged);
     }
 

@@ -32,8 +32,8 @@ void UserSkillData::LevelUpSkill(int id, int amount) {
         const int level = mine->level + amount;
         if (level > row->max_level || level < row->start_level) return;
         if (isPlayers) {
-            auto* step = first(tables.serializablePlayerLevelPerSkillData.datas, &PlayerLevelPerSkillData::target_id, id,
-                               &PlayerLevelPerSkillData::level, mine->level);
+            auto* step = first(tables.serializablePlayerLevelPerSkillData.datas, &PlayerLevelPerSkillData::target_id,
+                               id, &PlayerLevelPerSkillData::level, mine->level);
             if (!step || !UtilsClass::GetRandomResult(step->level_up_probability)) return;
         }
         mine->level = level;

@@ -50,8 +50,7 @@ class UserStoreData : public SaveTable<UserStoreData> {
     Records<UserDetailEventStoreData> EventStoreDataList, FreeEventStoreDataList;
     Records<UserDetailInAppStoreData> PurchasedInAppStoreDataList;
 
-    template <class V>
-    void fields(V& v) {
+    template <class V> void fields(V& v) {
         const auto name = &UserDetailResetTimeData::KeyName;
         v("BackStreetStoreResetTimeStamp", BackStreetStoreResetTimeStamp, Merge::Replace, name);
         v("BackStreetStoreItemDataList", BackStreetStoreItemDataList);

@@ -8,8 +8,7 @@ class UserTimeData : public SaveTable<UserTimeData> {
     float characterStatusBuffActiveTime = 0;  ///< seconds left of doubled damage
     ResetTimes FlyItemBoxBuffResetTimeStamp;  ///< when the buffs of the flying box end
 
-    template <class V>
-    void fields(V& v) {
+    template <class V> void fields(V& v) {
         v("characterStatusBuffActiveTime", characterStatusBuffActiveTime, Kept::Noted);
         v("FlyItemBoxBuffResetTimeStamp", FlyItemBoxBuffResetTimeStamp, Kept::Noted);
     }

@@ -5,7 +5,7 @@
 
 /// One town's market today.
 struct UserDetailTradeTownData : UserDetailExchageBaseData {
-    Records<UserDetailETCData> SaleItemList;                       ///< its own goods; `count` is the stock
+    Records<UserDetailETCData> SaleItemList;                      ///< its own goods; `count` is the stock
     Records<UserDetailExchageBaseData> OtherTownItemExchageList;  ///< what it pays for the others'
     FIELDS_AFTER(UserDetailExchageBaseData, SaleItemList, OtherTownItemExchageList)
 };

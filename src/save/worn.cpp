@@ -36,8 +36,7 @@ void Worn::countChanged(const UserDetailItemData& owned) {
 }
 
 void Worn::dropUnsound() {
-    for (const Kind& k : kinds_)
-        k.list.removeIf([&](auto& worn) { return worn.slot() < 0 || worn.slot() >= k.slots; });
+    for (const Kind& k : kinds_) k.list.removeIf([&](auto& worn) { return worn.slot() < 0 || worn.slot() >= k.slots; });
 }
 
 // --- magic stones ---

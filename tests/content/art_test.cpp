@@ -8,8 +8,7 @@
 using namespace engine;
 
 namespace {
-template <class T>
-std::vector<T> loadAll(const std::string& folder) {
+template <class T> std::vector<T> loadAll(const std::string& folder) {
     std::vector<T> records;
     for (auto& name : listAssets(folder, ".json")) {
         T record;

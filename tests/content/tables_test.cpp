@@ -37,10 +37,13 @@ TEST(ContentTest, NamesTheMistakeAndItsPlace) {
         const char *file, *right, *wrong, *told;
     };
     const Case cases[] = {
-        {"Data/Quest/MainQuestData", "\"reward_item_id\":[310001", "\"reward_item_id\":[310999", "datas[0] reward_item_id[0]: reward_item_id 310999 is no item"},
+        {"Data/Quest/MainQuestData", "\"reward_item_id\":[310001", "\"reward_item_id\":[310999",
+         "datas[0] reward_item_id[0]: reward_item_id 310999 is no item"},
         {"Data/Town/TownBuildingData", "Guild's Call", "Guild's Cal", "\"Guild's Cal\" is no main quest"},
-        {"Data/Character/Monster/MonsterData", "\"textcode_name\":\"monster_110000\"", "\"textcode_name\":\"monster_1\"", "\"monster_1\" is no text"},
-        {"Data/Map/KingdomCompositionChapterStageMapData", "\"target_boss_monster_id\":112000", "\"target_boss_monster_id\":119000", "is no character"},
+        {"Data/Character/Monster/MonsterData", "\"textcode_name\":\"monster_110000\"",
+         "\"textcode_name\":\"monster_1\"", "\"monster_1\" is no text"},
+        {"Data/Map/KingdomCompositionChapterStageMapData", "\"target_boss_monster_id\":112000",
+         "\"target_boss_monster_id\":119000", "is no character"},
         {"Data/Character/Player/PlayerLevelData", "\"min_level\":11,", "\"min_level\":12,", "PlayerLevelData: a gap"},
     };
     const Files good = written();
@@ -67,20 +70,31 @@ TEST(ContentTest, EveryStageHasItsMonsters) {
         const auto *soldier = data.GetNormalMonsterData(*map), *boss = data.GetBossMonsterData(*map);
         ASSERT_TRUE(soldier && boss) << stage;
         const auto rank = stage % 100 == 0  ? eStageMonsterType::SMT_CONTINENTAL_BOSS
-                          : stage % 10 == 0 ? eStageMonsterType::SMT_MIDDLE_BOSS : eStageMonsterType::SMT_NORMAL_BOSS;
+                          : stage % 10 == 0 ? eStageMonsterType::SMT_MIDDLE_BOSS
+                                            : eStageMonsterType::SMT_NORMAL_BOSS;
         EXPECT_EQ(boss->stage_monster_type, rank) << stage;
         EXPECT_EQ(boss->monster_tribe_type, soldier->monster_tribe_type) << stage;
-        for (bool asBoss : {false, true}) EXPECT_EQ(data.GetStageMonsterName(stage, asBoss).find('_'), std::string::npos);
+        for (bool asBoss : {false, true})
+            EXPECT_EQ(data.GetStageMonsterName(stage, asBoss).find('_'), std::string::npos);
     }
     localizedText = before;
 }
 
 TEST(ContentTest, HasWhatTheStoryHandsOut) {
     using enum EITEM_TYPE;
-    const std::pair<int, EITEM_TYPE> grants[] = {
-        {202000, IT_EQUIPMENT}, {204000, IT_EQUIPMENT}, {210000, IT_FAIRY_EQUIPMENT}, {300007, IT_COSTUME}, {310006, IT_GOODS},
-        {320008, IT_ETC},       {330033, IT_FAIRY_RESEARCH}, {340010, IT_ETC},        {340019, IT_ETC},     {357000, IT_ETC},
-        {356200, IT_ETC},       {370000, IT_CARAVAN},   {358000, IT_ETC}};
+    const std::pair<int, EITEM_TYPE> grants[] = {{202000, IT_EQUIPMENT},
+                                                 {204000, IT_EQUIPMENT},
+                                                 {210000, IT_FAIRY_EQUIPMENT},
+                                                 {300007, IT_COSTUME},
+                                                 {310006, IT_GOODS},
+                                                 {320008, IT_ETC},
+                                                 {330033, IT_FAIRY_RESEARCH},
+                                                 {340010, IT_ETC},
+                                                 {340019, IT_ETC},
+                                                 {357000, IT_ETC},
+                                                 {356200, IT_ETC},
+                                                 {370000, IT_CARAVAN},
+                                                 {358000, IT_ETC}};
     for (auto [id, kind] : grants) {
         auto* item = tables().GetItemData(id);
         ASSERT_TRUE(item) << id;

@@ -123,8 +123,8 @@ TEST_F(OwnedItemsTest, AWornCopyKeepsItsReinforcementAcrossARestart) {
 
 TEST_F(OwnedItemsTest, AStoneSitsInOneSocket) {
     auto add = [&](float value) {
-        return items().AddMagicStoneItem(360012, ERATING_TYPE::RT_A, value,
-                                         EMAGICSTONE_ADDTIVE_DAMAGE_PROPERTY_TYPE(2), 10.2f);
+        return items().AddMagicStoneItem(360012, ERATING_TYPE::RT_A, value, EMAGICSTONE_ADDTIVE_DAMAGE_PROPERTY_TYPE(2),
+                                         10.2f);
     };
     const int stone = add(25.7f);
     EXPECT_EQ((stone - 12322510) / 1000, 0);

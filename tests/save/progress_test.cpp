@@ -58,10 +58,14 @@ TEST_F(ProgressTest, FavorabilityClimbsLevelByLevelUpToTheLast) {
 
     table.GetUserDetailCharacterFavorabilityAwakenData(someone).receivedRewardStep = 2;
     restart();
-    EXPECT_EQ(saved->m_UserCharacterFavorabilityData.GetUserDetailCharacterFavorabilityAwakenData(someone).receivedRewardStep, 2);
+    EXPECT_EQ(
+        saved->m_UserCharacterFavorabilityData.GetUserDetailCharacterFavorabilityAwakenData(someone).receivedRewardStep,
+        2);
     now += 24 * 60 * 60;
     restart();
-    EXPECT_EQ(saved->m_UserCharacterFavorabilityData.GetUserDetailCharacterFavorabilityAwakenData(someone).receivedRewardStep, 0);
+    EXPECT_EQ(
+        saved->m_UserCharacterFavorabilityData.GetUserDetailCharacterFavorabilityAwakenData(someone).receivedRewardStep,
+        0);
 }
 
 TEST_F(ProgressTest, TranscendenceNeedsARowAndLuck) {

@@ -1,5 +1,5 @@
-#include <csignal>
 #include <sys/wait.h>
+#include <csignal>
 
 #include "save/saved_game.h"
 
@@ -13,22 +13,19 @@ struct Fill {
     Random random{7};
     int number = 3;
 
-    template <class T, class... How>
-    Fill& operator()(const char*, T& field, const How&... how) {
+    template <class T, class... How> Fill& operator()(const char*, T& field, const How&... how) {
         if constexpr ((std::is_same_v<How, Merge> || ...)) keyed(field, how...);
         else set(field);
         return *this;
     }
-    template <class List, class Key>
-    void keyed(List& list, Merge, Key key) {
+    template <class List, class Key> void keyed(List& list, Merge, Key key) {
         for (auto& record : list) {
             auto name = record.*key;
             record.fields(*this);
             record.*key = name;
         }
     }
-    template <class T>
-    void set(T& field) {
+    template <class T> void set(T& field) {
         if constexpr (std::is_enum_v<T>) field = T(number % 2);
         else if constexpr (requires { field.add(); }) {
             for (int n : {3, 2}) number = n, field.add().fields(*this);
@@ -44,8 +41,7 @@ struct Fill {
 };
 
 struct SaveTest : SavedGameTest {
-    template <class Table>
-    void expectSurvives(Table& table) {
+    template <class Table> void expectSurvives(Table& table) {
         Fill fill;
         table.fields(fill);
         for (Kept place : {Kept::OnService, Kept::InFile}) {
@@ -229,7 +225,9 @@ TEST_F(SaveTest, WhatOneActionTouchedLeavesTogether) {
 
 TEST_F(SaveTest, DailyTicketsComeOnceADayAndNoneAreTaken) {
     start(Mode::eBackEndServerData);
-    auto tickets = [&] { return std::array{count(340007), count(340008), count(340009), count(340003), count(340002)}; };
+    auto tickets = [&] {
+        return std::array{count(340007), count(340008), count(340009), count(340003), count(340002)};
+    };
     EXPECT_EQ(tickets(), (std::array{1, 3, 3, 5, 5}));
     saved->m_UserItemData.AddItem(data->GetItemData(340008), 4);
     saved->m_UserItemData.AddItem(data->GetItemData(340009), -1);

@@ -78,8 +78,7 @@ struct SavedGameTest : RunningGame {
         while (count--) engine::playFrame(engine::steadyStep);
     }
 
-    template <class Row>
-    static Row item(int id, EITEM_TYPE type) {
+    template <class Row> static Row item(int id, EITEM_TYPE type) {
         Row row;
         row.id = id;
         row.item_type = type;

@@ -16,6 +16,7 @@ int main(int count, char** words) {
         walk.clearStage();
         const int done = walk.stage - 1;
         if (done <= 20 || done % 10 == 0)
-            std::printf("%5d %7.2f %8.1f %6d %7.1f %6.1f\n", done, walk.seconds / 3600, (walk.seconds - before) / 60, walk.level(), walk.killSeconds, walk.help());
+            std::printf("%5d %7.2f %8.1f %6d %7.1f %6.1f\n", done, walk.seconds / 3600, (walk.seconds - before) / 60,
+                        walk.level(), walk.killSeconds, walk.help());
     }
 }

@@ -5,7 +5,7 @@
 
 namespace {
 
-constexpr double arrival = 2;     ///< seconds until the next monster stands there
+constexpr double arrival = 2.7;   ///< seconds until the next monster stands there
 constexpr double bossTime = 15;   ///< the challenge's clock
 constexpr double rubyAHour = 60;  ///< from balloons and small gifts, besides quests
 
@@ -72,7 +72,8 @@ void Walk::kill() {
     gold_ += data_.calcData.GetStagePerMonsterGold(stage) * (1 + 0.1 * (rating_ - 1));
     ruby_ += rubyAHour * (arrival + killSeconds) / 3600;
     auto drop = [&](const char* group, auto make) {
-        auto* row = first(data_.serializableStageRewardItemReferenceData.datas, &StageRewardItemReferenceData::keyword, std::string(group));
+        auto* row = first(data_.serializableStageRewardItemReferenceData.datas, &StageRewardItemReferenceData::keyword,
+                          std::string(group));
         if (!UtilsClass::GetRandomResult(row->reward_main_probability)) return;
         auto tiers = data_.GetStageDropTierItemTierRangeList(stage);
         wear(dynamic_cast<const EquipItemData*>(make(tiers[size_t(UtilsClass::GetRandomIndex(int(tiers.size())))])));

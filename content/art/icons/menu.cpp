@@ -122,6 +122,7 @@ void drawMenuIcons(Album& album) {
         {"lock", padlock()},
         {"menu", fill(bar | bar.moved(0, -22) | bar.moved(0, 22), cream)},
         {"back", fill(line({14, -28}, {-14, 0}, {14, 28}, 13), cream)},
+        {"next", fill(line({-14, -28}, {14, 0}, {-14, 28}, 13), cream)},
         {"plus", fill(rectangle(-5, -20, 10, 40, 4) | rectangle(-20, -5, 40, 10, 4), cream)},
         {"close", fill(ribbon({{-18, -18}, {18, 18}}, 11) | ribbon({{18, -18}, {-18, 18}}, 11), cream)},
         {"check", fill(line({-20, 2}, {-6, 16}, {20, -14}, 11), "#FFFFFF")},

@@ -65,7 +65,8 @@ void drawDarkLand(Album& album) {
                 .floor = "#0E0924",
                 .frontRim = "#8C6FD0",
                 .tuft = "#35276A",
-                .blade = spike});
+                .blade = spike,
+                .mote = lit(sparkle(0, 0, 15, 0.3), "#D9A0FF", {.shade = none})});
     addThing(album, kingdom, "castle", castle());
 
     Drawing far = sheet({{{100, 560, 1},
@@ -111,6 +112,7 @@ void drawDarkLand(Album& album) {
     for (auto& [x, y, k, ink] :
          {std::tuple{668., 880., 0.44, "#D08CF0"}, {1540., 888., 0.56, "#7FD3E8"}, {212., 790., 0.3, "#7FD3E8"}})
         field += fill(oval(x + 10, y + 2, 60 * k, 11 * k), "#1A1238", 0.35) + crystal(ink).scaled(k).moved(x, y);
+    addIsland(album, {kingdom, "#8E7CCB", "#2A1F58", "#D6C4F6", castle(), bareTree("#33276E")});
     addHills(album, kingdom, far, middle, field);
 }
 

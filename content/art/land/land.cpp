@@ -44,6 +44,35 @@ void addHills(Album& album, const std::string& kingdom, const Drawing& far, cons
     addLayer(album, kingdom, "field", field, 680, canvasHeight);
 }
 
+void addIsland(Album& album, const Island& island) {
+    Shape top = smooth({{-190, 0}, {-120, -40}, {0, -52}, {124, -40}, {190, 2}, {110, 40}, {-10, 50}, {-116, 38}});
+    Shape cliff = smooth({{-188, 6, 1},
+                          {-150, 66},
+                          {-104, 62, 1},
+                          {-74, 112},
+                          {-30, 92, 1},
+                          {10, 142},
+                          {52, 96, 1},
+                          {90, 106},
+                          {120, 62, 1},
+                          {158, 58},
+                          {188, 8, 1}});
+    auto standing = [](const Drawing& drawing, double tall, double x, double y) {
+        const Box box = drawing.box;
+        return drawing.moved(-(box.x0 + box.x1) / 2, -box.y1).scaled(tall / box.height()).moved(x, y);
+    };
+    Drawing all = fill((top | cliff).moved(12, 16), "#0E0924", 0.28) +
+                  lit(cliff, island.cliff, {.shade = {12, 10}, .rim = {2.4, 3}}) +
+                  lit(top, island.ground, {.shade = {3, 7}, .rim = {2, 4}, .depth = 0.16}) +
+                  fill(ribbon({{-150, 8}, {-70, 22}, {40, 14}, {150, 6}}, 20), blend(island.ground, island.rim, 0.45)) +
+                  standing(island.castle, 196, 58, -22) + standing(island.plant, 104, -112, -14) +
+                  standing(island.plant, 62, 146, -4);
+    album.add("world", {.name = "icon/world_" + island.kingdom,
+                        .drawing = all,
+                        .frame = Box::sized(-220, -240, 440, 480),
+                        .greyTwin = true});
+}
+
 Drawing meadow(const Shape& blade, const Ink& ink, const Ink& light) {
     Drawing meadow;
     Scatter scatter(11);
@@ -119,6 +148,7 @@ void addClimate(Album& album, const Climate& climate) {
                      .drawing =
                          cloud(blend(climate.cloud, climate.halo, 0.35), blend(climate.cloudShade, climate.halo, 0.35)),
                      .sharp = 0.85});
+    album.add(page, {.name = folder + "mote", .drawing = climate.mote});
     addLayer(album, name, "front", front(climate), 880, canvasHeight);
 
     // The wings of the stage: tall blades at both sides.

@@ -46,8 +46,18 @@ struct Climate {
     Ink wing, front, floor;  ///< the dark sheets before the figures
     Ink frontRim, tuft;
     Shape blade;  ///< of the grass or whatever grows at the front, standing on zero
+    Drawing mote;  ///< what its wind carries
 };
 void addClimate(Album& album, const Climate& climate);
+
+/// The kingdom on the map of the world: a piece of its land, cut out of paper, with the castle and a few plants. Adds
+/// "icon/world_KINGDOM"; whoever stands on it stands at the middle of its frame.
+struct Island {
+    std::string kingdom;
+    Ink ground, cliff, rim;
+    Drawing castle, plant;
+};
+void addIsland(Album& album, const Island& island);
 
 /// What makes a field out of a sheet: stripes of light, and tufts along its far edge.
 Drawing meadow(const Shape& blade, const Ink& ink, const Ink& light);

@@ -64,7 +64,8 @@ void drawLionLand(Album& album) {
                 .floor = "#33183A",
                 .frontRim = "#F5A868",
                 .tuft = "#93403F",
-                .blade = blade});
+                .blade = blade,
+                .mote = lit(lock(-16, 0, 18, -3, 15, 5, 0.45), "#F08A3C", smallPart)});
     addThing(album, kingdom, "castle", citadel().moved(566, 8));
 
     Drawing middle = sheet({{{60, 610},
@@ -109,6 +110,7 @@ void drawLionLand(Album& album) {
                          "#FFF0C4",
                          0.08,
                          4});
+    addIsland(album, {kingdom, "#F7C368", "#8A3A48", "#FFE9B8", citadel(), acacia("#C8683C")});
     addHills(album, kingdom, far, middle, field);
 }
 

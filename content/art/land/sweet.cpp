@@ -70,7 +70,8 @@ void drawSweetLand(Album& album) {
                 .floor = "#43193E",
                 .frontRim = "#FFB0B8",
                 .tuft = "#B5527E",
-                .blade = cane});
+                .blade = cane,
+                .mote = lit(star(0, 0, 15, 8, 6), "#FFFFFF", {.shade = {2, 2}, .shadeInk = "#FFC6D8"})});
     addThing(album, kingdom, "castle", cake());
 
     Drawing far = sheet({{{120, 566},
@@ -122,6 +123,7 @@ void drawSweetLand(Album& album) {
     for (int i = 0; i < 40; i++)  // sprinkles
         field += fill(rectangle(-7, -2, 14, 4, 2).turned(scatter(-50, 50)).moved(scatter(20, 2020), scatter(764, 930)),
                       std::array{"#F28DB6", "#8FCBB0", "#7FB8D8", "#F7C25C"}[i % 4], 0.75);
+    addIsland(album, {kingdom, "#FFDDB8", "#B5527E", "#FFF6EC", cake(), lollipop("#E4537A")});
     addHills(album, kingdom, far, middle, field);
 }
 

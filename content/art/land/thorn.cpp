@@ -73,7 +73,8 @@ void drawThornLand(Album& album) {
                 .floor = "#210E2C",
                 .frontRim = "#D9A878",
                 .tuft = "#6E3766",
-                .blade = thorn});
+                .blade = thorn,
+                .mote = lit(lock(-14, 4, 14, -4, 20, 6, 0.55), "#E86A8E", smallPart)});
     addThing(album, kingdom, "castle", tower());
 
     Drawing far = sheet({{{90, 548},
@@ -119,6 +120,7 @@ void drawThornLand(Album& album) {
     for (auto& [x, y, k, ink] :
          {std::tuple{668., 880., 0.5, "#C75A5A"}, {1540., 888., 0.62, "#B8497A"}, {212., 790., 0.36, "#B8497A"}})
         field += fill(oval(x + 8, y, 46 * k, 9 * k), "#3B3A3A", 0.28) + toadstool(ink).scaled(k).moved(x, y);
+    addIsland(album, {kingdom, "#BFCB7C", "#5B2A58", "#EAE6B4", tower(), bramble("#4A2F58")});
     addHills(album, kingdom, far, middle, field);
 }
 

@@ -15,7 +15,9 @@ void complain(std::string_view text);
 const std::vector<std::string>& complaints();
 void forgetComplaints();
 
-/// Where the lines go; the standard error stream unless a test listens.
+/// From here on the lines go to a file, and only complaints are shown as well.
+void keepLog(const std::string& path);
+/// Where the lines go; the standard error stream unless somebody listens.
 extern std::function<void(std::string_view)> logSink;
 
 }  // namespace engine

@@ -69,8 +69,9 @@ const TextLayout& Text::layout() const {
     TextStyle style = style_;
     const Vec2 box = fit_ == Fit::Hug ? Vec2{} : node().size();
     if (wrap_ && fit_ != Fit::Hug) style.width = box.x;
-    if (!stale_ && style == laidOut_) return layout_;
+    if (!stale_ && style == laidOut_ && (fit_ != Fit::Shrink || box == laidIn_)) return layout_;
     stale_ = false;
+    laidIn_ = box;
     laidOut_ = style;
     layout_ = layOut(text_, style);
     shrunk_ = 1;

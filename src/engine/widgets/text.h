@@ -57,6 +57,7 @@ class Text : public Component {
     bool wrap_ = false;
     mutable TextLayout layout_;
     mutable TextStyle laidOut_;
+    mutable Vec2 laidIn_;  ///< the box that it had to fit
     mutable float shrunk_ = 1;
     mutable bool stale_ = true;
 };

@@ -26,6 +26,12 @@ Matrix Camera::view() const {
     return {k, 0, 0, k, middle.x - at.x * k, middle.y - at.y * k};
 }
 
+Rect Camera::seen() const {
+    const Rect picture = screen().picture();
+    const Vec2 low = toWorld({picture.x, picture.y}), high = toWorld({picture.right(), picture.top()});
+    return {low.x, low.y, high.x - low.x, high.y - low.y};
+}
+
 Vec2 Camera::toViewport(Vec2 world) const {
     const Rect picture = screen().picture();
     const Vec2 pixels = toPixels(world);

@@ -18,6 +18,8 @@ class Camera : public Component {
     Matrix view() const;
     Vec2 toPixels(Vec2 world) const { return view() * world; }
     Vec2 toWorld(Vec2 pixels) const { return view().inverse() * pixels; }
+    /// The piece of the world that fills the picture.
+    Rect seen() const;
     /// From 0 to 1 across the picture.
     Vec2 toViewport(Vec2 world) const;
 

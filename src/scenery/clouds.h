@@ -1,0 +1,15 @@
+#pragma once
+#include <string>
+#include <vector>
+
+#include "engine/base/vec.h"
+
+/// A cloud's place in a lap of 2040 x 1080 units, from the upper left.
+struct Cloud {
+    const char* sprite;
+    engine::Vec2 at;
+    float size;
+};
+
+/// Skies to choose from, by name; nothing when there is none.
+const std::vector<Cloud>* cloudsOf(const std::string& sky);

@@ -1,0 +1,46 @@
+#pragma once
+#include "ui/stack/ui_popup_base.h"
+
+namespace engine {
+class Button;
+class Image;
+class Slider;
+class Text;
+}  // namespace engine
+class SkeletonGraphicController;
+class UIItemCard;
+struct KingdomCompositionStageMapData;
+struct MonsterData;
+
+/// Leafs through the stages that the player has reached, a world at a time: who lives there, what there is to win. The hero can
+/// be sent to any of them.
+class UWorldStagePopup : public UIPopupBase {
+  public:
+    void ShowPopup() override;
+    void OnClickHuntButton();
+    void OnClickFirstReward();
+
+    void Init() override;
+    void Setup() override;
+    void parts(engine::Binder& b) override;
+
+  private:
+    int GetMaxWorldIdx() const;
+    void turnTo(int world);
+    void OnValueChange(float value);
+    void SetupStageInformation();
+    void showMonster(const KingdomCompositionStageMapData& stage);
+    void SetupRewardItems();
+    void hunt();
+
+    int m_curWorldIdx = 0, m_curStage = 1;
+    engine::Part<engine::Text> m_worldTitleText, m_InformationStageText, m_monsterNameText, m_monsterPowerText, m_StartStageText,
+        m_EndStageText;
+    engine::Part<engine::Button> m_leftButton, m_rightButton, m_gameMapButton, m_closeButton, m_HuntButton, backdrop_;
+    engine::Part<engine::Slider> m_Slider;
+    engine::Part<UIItemCard> m_FirstRewardCard;
+    engine::Part<engine::Node> m_FistRewardRedDot, m_FistRewardInAcive, m_FirstRewardRecieved, m_FirstRewardLightPanel, m_StageClearDropItemCard;
+    engine::Part<engine::Image> m_IconCard;  ///< whose kingdom it is
+    engine::Part<SkeletonGraphicController> monster_;
+    std::vector<engine::Part<engine::Image>> land_;  ///< sheets of paper behind the monster
+};

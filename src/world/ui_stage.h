@@ -1,0 +1,26 @@
+#pragma once
+#include "engine/tree/node.h"
+
+namespace engine {
+class Image;
+class Text;
+}  // namespace engine
+class UIStatsInfo;
+
+/// Tells where the player is on the road, and how many monsters stand between him and the boss.
+class UIStage : public engine::Component {
+  public:
+    void Setup();
+
+    void parts(engine::Binder& b) override;
+    void onEnabled() override { Setup(); }
+    void onStarted() override;
+    void onFrame() override;
+
+  private:
+    engine::Part<engine::Text> m_WorldInfoText;
+    engine::Part<UIStatsInfo> m_StageInfo;
+    engine::Part<engine::Node> m_InfinityImage;  ///< the boss waits
+    std::vector<engine::Part<engine::Image>> kills_;
+    int m_curStage = 0;
+};

@@ -1,0 +1,123 @@
+#include "battle/battle_field.h"
+
+#include "data/data_manager.h"
+
+using enum eState;
+
+TEST_F(BattleField, AKillPaysAndTheNextMonsterComes) {
+    int killed = 0;
+    battle.killed.add(&battle, [&](Enemy&) { killed++; });
+    meet();
+    const double gold = saved.m_UserGoodsData.Gold;
+    Enemy* first = &monster();
+    strikeDown(*first);
+    first->TakeDamage(1e12, eDamageType::eUtil, &hero);  // a second projectile on its way
+    EXPECT_EQ(killed, 1);
+    EXPECT_EQ(battle.CurrentStageKillCount(), 1);
+    EXPECT_GT(saved.m_UserGoodsData.Gold, gold);
+    EXPECT_TRUE(until([&] { return battle.EnemyManager->GetCurLiveEnemy() != nullptr; }));
+    meet();
+}
+
+TEST_F(BattleField, TenKillsOpenTheWayToTheBoss) {
+    for (int i = 0; i < 10; i++) {
+        EXPECT_FALSE(battle.ReachBossChallange());
+        ASSERT_TRUE(until([&] { return battle.EnemyManager->GetCurLiveEnemy() != nullptr; }));
+        strikeDown(monster());
+    }
+    EXPECT_TRUE(battle.ReachBossChallange());
+}
+
+TEST_F(BattleField, AKillThatBeginsTheBossFightIsCountedFirst) {
+    battle.SetActiveAutoBossChallange(true, true);
+    saved.m_UserMapData.stagePrograss = 9;
+    meet();
+    strikeDown(monster());
+    EXPECT_EQ(game().m_GameType, EGAME_TYPE::GT_INGAME) << "the mode changes only when the frame is over";
+    EXPECT_TRUE(until([&] { return game().m_GameType == EGAME_TYPE::GT_INGAME_BOSS; }));
+}
+
+TEST_F(BattleField, AWonBossOpensTheNextStage) {
+    const int stage = saved.m_UserMapData.stage;
+    enterBoss();
+    EXPECT_TRUE(monster().isBoss());
+    strikeDown(monster());
+    ASSERT_TRUE(until([&] { return game().m_GameType == EGAME_TYPE::GT_INGAME; }));
+    EXPECT_EQ(saved.m_UserMapData.stage, stage + 1);
+    EXPECT_EQ(saved.m_UserMapData.maxStage, stage + 1);
+    EXPECT_EQ(battle.CurrentStageKillCount(), 0);
+    meet();
+}
+
+TEST_F(BattleField, ALostBossLeadsBackToTheRoad) {
+    saved.m_UserMapData.stage = saved.m_UserMapData.maxStage = 5;
+    enterBoss();
+    monster().m_curHP = monster().status.healthPoint = 1e15;
+    battle.InGameTimeManager->m_BossChallengeTime = 0.1f;
+    ASSERT_TRUE(until([&] { return game().m_GameType == EGAME_TYPE::GT_INGAME; }));
+    EXPECT_EQ(saved.m_UserMapData.stage, 4);
+    EXPECT_EQ(saved.m_UserMapData.maxStage, 5);
+    EXPECT_FALSE(hero.isDead());
+    meet();
+}
+
+TEST_F(BattleField, AHeroWhoFallsOnTheRoadGetsUpAgain) {
+    meet();
+    hero.ChangeState(Die);
+    ASSERT_TRUE(until([&] { return !hero.isDead(); }));
+    EXPECT_EQ(hero.m_curHP, hero.status.healthPoint);
+    meet();
+}
+
+TEST_F(BattleField, TheNextFightBeginsAfterTheOldOneIsForgotten) {
+    battle.showResult = nullptr;
+    bool second = false;
+    FightRequest first;
+    first.afterwards = [&](bool) {
+        FightRequest next;
+        next.atEnd = [&] { second = true; };
+        battle.MoveInGameBossBattle(std::move(next));
+    };
+    ASSERT_TRUE(battle.MoveInGameBossBattle(std::move(first)));
+    ASSERT_TRUE(until([&] { return hero.hasLiveTarget() && battle.EnemyManager->GetCurLiveEnemy()->isBoss(); }));
+    strikeDown(monster());
+    EXPECT_TRUE(until([&] { return second; }));
+}
+
+TEST_F(BattleField, StatsAreMadeFromScratchEachTime) {
+    const double interval = hero.status.attackSpeed, damage = hero.status.damage;
+    for (int i = 0; i < 3; i++) hero.SetupStatus(false);
+    EXPECT_EQ(hero.status.attackSpeed, interval);
+    EXPECT_EQ(hero.status.damage, damage);
+
+    // Flat strength counts after the percentages.
+    auto& registry = *game().NumericalControlManager();
+    auto& strength = registry.m_PlayerStatus[ESTATUS_TYPE::ST_STRENGTH];
+    strength.m_fPlusNumerical += 100;
+    hero.SetupStatus(false);
+    EXPECT_NEAR(hero.status.damage, damage + 100, damage * 0.2);
+    strength.m_fPlusNumerical -= 100;
+}
+
+TEST_F(BattleField, AMonsterCanBeSlowed) {
+    meet();
+    auto& faster = game().NumericalControlManager()->m_MonsterIncreaseAttackSpeed.m_fMultiplyNumerical;
+    const double usual = monster().status.attackSpeed;
+    struct Case { double percent, interval; };
+    for (Case c : {Case{-50, usual * 2}, {-100, usual}, {100, usual}, {300, usual / 4}}) {
+        faster = c.percent;
+        monster().SetupStatus(false);
+        EXPECT_NEAR(monster().status.attackSpeed, c.interval, 1e-4) << c.percent;
+    }
+    faster = 0;
+}
+
+TEST_F(BattleField, AFrozenBattleStandsStillAndGoesOn) {
+    meet();
+    battle.SetInGameScale(0);
+    const double health = monster().m_curHP;
+    run(3);
+    EXPECT_EQ(monster().m_curHP, health);
+    battle.SetInGameScale(1);
+    EXPECT_TRUE(until([&] { return !battle.EnemyManager->GetCurLiveEnemy() || monster().m_curHP < health; }));
+}
