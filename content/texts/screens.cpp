@@ -94,6 +94,7 @@ static const Add screens{Name, {
     {"화면을 터치하여 닫기", "화면을 터치하여 닫기", "Touch to close", "タッチして閉じる"},
     {"새로운 대륙으로 이동중...", "새로운 대륙으로 이동중...", "On the way to a new world...", "新しい大陸へ移動中..."},
     {"새로운 대륙 발견", "새로운 대륙 발견", "A new world!", "新しい大陸を発見"},
+    {"name_total_power", "총 전투력", "Total power", "総戦闘力"},
     {"name_all_stats", "모든 능력치", "All stats", "全ステータス"},
     {"name_close", "닫기", "Close", "閉じる"},
     {"name_sec", "초", "s", "秒"},

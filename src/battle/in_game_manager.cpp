@@ -3,6 +3,7 @@
 #include "battle/battle_mode.h"
 #include "battle/enemy.h"
 #include "battle/enemy_manager.h"
+#include "battle/fairy.h"
 #include "battle/formation_manager.h"
 #include "battle/in_game_character_manager.h"
 #include "battle/in_game_time_manager.h"
@@ -53,6 +54,7 @@ void InGameManager::onStarted() {
     PartyManager->Setup();
     CharacterManager->Setup();
     CharacterManager->hero()->Character::Setup(100000);
+    node().all<Fairy>().front()->Character::Setup(130000);
     FormationManager->Setup();
     SpawnManager->Setup();
     modeChanged();

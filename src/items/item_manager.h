@@ -1,7 +1,6 @@
 #pragma once
 #include "core/manager.h"
 #include "data/items.h"
-#include "growth/player_as_played.h"
 #include "engine/base/event.h"
 #include "engine/tree/component.h"
 #include "save/worn.h"
@@ -54,7 +53,6 @@ class ItemManager : public engine::Component, public Manager {
     std::function<void(const std::vector<DropItemData>&, int64_t away)> showOfflineReward;
 
   private:
-    PlayerAsPlayed player_;
     std::vector<SlotAddress> m_AutoEquipItemList;
     bool canHold_ = false;
 };

@@ -18,6 +18,7 @@
 #include "growth/hub/ui_character_level_up_button.h"
 #include "growth/level_up.h"
 #include "growth/ui_character_spine_control.h"
+#include "items/item_manager.h"
 #include "save/user_manager.h"
 #include "ui/navigation.h"
 #include "ui/shared/ui_alert_message_popup.h"
@@ -55,6 +56,14 @@ void UICharacterTotalPopup_Info::onCreated() {
         slot->GetButton().clicked.add(this, [this, &slot = *slot] { OnClickEquippableItemSlot(slot); });
     game().InGameManager()->CharacterManager->levelled.add(this, [this](const CharacterData& row, int) {
         if (isActive() && &row == m_CharacterData) UpgradeCharacterLevel();
+    });
+    game().InGameManager()->statsChanged.add(this, [this](const Character& who) {
+        if (!isActive() || &who != unit()) return;
+        SetupStatusInfo();
+        m_UICharacterSpineControl->SetupCharacterSpine();
+    });
+    game().ItemManager()->OnAutoEquipItem.add(this, [this] {
+        if (isActive()) SetupEquippedmentItems();
     });
     m_RepresentationButton->clicked.add(this, [this] { askToRepresent(); });
     m_DetailInfoButton->clicked.add(this, [this] {
