@@ -11,10 +11,11 @@ using enum ESTATUS_TYPE;
 
 COMPONENT(UICharacterDetailInfoPanel);
 
-constexpr ESTATUS_TYPE told[] = {ST_DAMAGE,          ST_HEALTH_POINT,           ST_ATTACK_SPEED,
-                                 ST_CRITICAL_CHANCE, ST_CRITICAL_DAMAGE,        ST_CRITICAL_DAMAGE_RESISTANT,
-                                 ST_HIT_RATE,        ST_CRITICAL_DAMAGE_REDUCTION, ST_PENETRAION_RATE,
-                                 ST_ARMOR_RATE,      ST_DODGE_RATE,             ST_MOVE_SPEED};
+constexpr ESTATUS_TYPE told[] = {
+    ST_DAMAGE,          ST_HEALTH_POINT,    ST_ATTACK_SPEED, ST_CRITICAL_CHANCE, ST_CRITICAL_DAMAGE_RESISTANT,
+    ST_CRITICAL_DAMAGE, ST_CRITICAL_DAMAGE_REDUCTION, ST_PENETRAION_RATE, ST_ARMOR_RATE, ST_HIT_RATE,
+    ST_DODGE_RATE,      ST_MOVE_SPEED,
+};
 
 void UICharacterDetailInfoPanel::parts(Binder& b) { b("", m_CloseButton).each("List", m_UIStatsInfos); }
 

@@ -40,6 +40,7 @@ void UICharacterTotalPopup_Info::parts(Binder& b) {
     b("SimpleInfo/LevelText", m_LevelText)("SpecificityInfo/Text", m_SpecificityInfoText);
     b("RepresentationButton", m_RepresentationButton)("RepresentationButton/Face/On", m_RepresentativeCharacterImage);
     b("DetailInfoButton", m_DetailInfoButton).each("StatusInfo", m_UIStatsInfos);
+    b("StatusInfo/Main/IconImage", mainStatIcon_);
     b.each("EquippedItems", m_UIEquippableItemSlots);
     b("FairyResearchInfo", m_FairyResearchInfoTR)("FairyResearchInfo/NameText", m_FairyResearchNameText);
     b("FairyResearchInfo/DescText", m_FairyResearchDescText);
@@ -126,6 +127,7 @@ void UICharacterTotalPopup_Info::SetupStatusInfo() {
     m_UIStatsInfos[0]->Setup(nameOf("name_power"), DataManager::GetCharacterPower({row.character_type, &fighter->status}),
                              ENUMBER_TYPE::NT_ESSENCE);
     m_UIStatsInfos[2]->node().show(row.character_type == CT_PLAYER);
+    mainStatIcon_->setSprite(row.character_type == CT_PLAYER ? "icon/arm" : "icon/star");
     if (row.character_type == CT_PLAYER) {
         tell(1, ESTATUS_TYPE::ST_STRENGTH);
         tell(2, ESTATUS_TYPE::ST_STAMINA);

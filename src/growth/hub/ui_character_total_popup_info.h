@@ -38,7 +38,7 @@ class UICharacterTotalPopup_Info : public HubPanel {
     void askToRepresent();
 
     // clang-format off
-    engine::Part<engine::Image> m_IconImage, m_PartySkillIconImage;
+    engine::Part<engine::Image> m_IconImage, m_PartySkillIconImage, mainStatIcon_;
     engine::Part<engine::Text> m_NicknameText, m_JobText, m_LevelText, m_SpecificityInfoText, m_FairyResearchNameText,
         m_FairyResearchDescText, m_PartySkillLevelText, m_PartySkillNameText;
     engine::Part<engine::Node> m_RepresentativeCharacterImage, m_FairyResearchInfoTR, m_PartySkillInfoTR, m_ChangeEffectSpines;
