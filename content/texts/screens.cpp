@@ -62,6 +62,8 @@ static const Add screens{Name, {
     {"name_skill", "기술", "Skill", "スキル"},
     {"name_reward", "보상", "Reward", "報酬"},
     {"name_offline_reward", "다녀오셨어요?", "Welcome back", "おかえりなさい"},
+    {"name_offline_explain", "자리를 비운 동안에도 모험은 계속되었어요.", "The road went on without you.", "お留守の間も冒険は続いていました。"},
+    {"name_take", "받기", "Take it", "受け取る"},
     {"name_auto_challenge", "자동 도전 중", "Challenging by itself", "自動挑戦中"},
     {"name_daily_attendance", "매일 출석", "Daily visit", "毎日の出席"},
     {"name_effect", "효과", "Effect", "効果"},

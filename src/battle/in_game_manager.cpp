@@ -14,8 +14,10 @@
 #include "core/game_manager.h"
 #include "core/popups.h"
 #include "core/sound_manager.h"
+#include "core/time_manager.h"
 #include "data/data_manager.h"
 #include "engine/scene/binder.h"
+#include "engine/platform/window.h"
 #include "engine/scene/kinds.h"
 #include "engine/tree/frame.h"
 #include "items/item_manager.h"
@@ -64,7 +66,17 @@ void InGameManager::onStarted() {
     game().QuestManager()->InGameSetup();
     CharacterManager->RestartAllCharacter();
     game().ItemManager()->SetupOfflineReward();
+    window().paused.add(this, [](bool paused) {
+        if (!paused) game().ItemManager()->SetupOfflineReward();
+    });
+    game().UserManager()->OnBeforeSave.add(this, [this] { stampTime(); });
     OnChangedBossChallange();
+}
+
+/// The time away counts from here. What is still on show belongs to the time before.
+void InGameManager::stampTime() {
+    game().ItemManager()->PayOfflineReward();
+    game().UserManager()->m_UserInfoData.lastEndTimeStamp = game().TimeManager()->GetTimeStamp();
 }
 
 float InGameManager::groundSpeed() const {

@@ -4,7 +4,9 @@
 #include "core/wall_clock.h"
 #include "data/data_manager.h"
 #include "engine/scene/kinds.h"
+#include "items/ui_offline_rewards_popup.h"
 #include "save/user_manager.h"
+#include "ui/stack/sub_popup_panel.h"
 
 using enum EITEM_TYPE;
 
@@ -148,10 +150,19 @@ std::vector<DropItemData> ItemManager::GetOfflineRewards(int stage, int64_t seco
     return rewards;
 }
 
+static UIOfflineRewardsPopup* offlineRewards() {
+    auto* panel = game().SubPopupPanel();
+    return panel ? panel->m_UIOfflineRewardsPopup.get() : nullptr;
+}
+
 void ItemManager::SetupOfflineReward() {
     const int64_t last = saved().m_UserInfoData.lastEndTimeStamp, away = wallClock() - last;
     if (!last || away < shortestAbsence) return;
     const auto rewards = GetOfflineRewards(saved().m_UserMapData.maxStage, away);
-    if (showOfflineReward) showOfflineReward(rewards, away);
+    if (auto* popup = offlineRewards()) popup->ShowPopup(rewards, float(away));
     else AddItem(rewards);
+}
+
+void ItemManager::PayOfflineReward() {
+    if (auto* popup = offlineRewards(); popup && popup->isOpen()) popup->ClosePopup();
 }

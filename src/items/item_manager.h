@@ -48,9 +48,10 @@ class ItemManager : public engine::Component, public Manager {
 
     // --- while the player was away ---
     std::vector<DropItemData> GetOfflineRewards(int stage, int64_t seconds) const;
-    /// Offers what the time away is worth. Without a screen for it, it is paid at once.
+    /// Shows what the time since the last stamp is worth. Where there is no screen for it, it is paid at once.
     void SetupOfflineReward();
-    std::function<void(const std::vector<DropItemData>&, int64_t away)> showOfflineReward;
+    /// What is still on show, as if the player had taken it.
+    void PayOfflineReward();
 
   private:
     std::vector<SlotAddress> m_AutoEquipItemList;
