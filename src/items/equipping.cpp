@@ -38,6 +38,19 @@ void ItemManager::EquipItem(const UserDetailItemData& owned, int wearer) {
     SetupAutoEquipItem();
 }
 
+static bool isWorn(const UserDetailItemData& owned) {
+    if (owned.itemType == IT_MAGIC_STONE)
+        return saved().m_UserCharacterData.worn.stone(owned.subid) || saved().m_UserFairyData.worn.stone(owned.subid);
+    const UserDetailItemData* worn = saved().worn({wearerOf(owned.itemType, owned.targetId), owned.itemType, owned.slot()});
+    return worn && worn->id == owned.id && worn->subid == owned.subid;
+}
+
+std::vector<UserDetailItemData*> ItemManager::GetUserDetailItemInInventoryExceptEquippedItem(EITEM_TYPE type) const {
+    auto free = GetUserDetailItemInInventory(type);
+    std::erase_if(free, [](auto* owned) { return isWorn(*owned); });
+    return free;
+}
+
 void ItemManager::SetupAutoEquipItem() {
     constexpr struct {
         EITEM_TYPE kind;

@@ -56,13 +56,24 @@ UserDetailItemData* ItemManager::GetUserDetailItemData(int id) const {
     return saved().m_UserItemData.GetUserDetailItemData(GetItemData(id));
 }
 
+std::vector<UserDetailItemData*> ItemManager::GetUserDetailItemInInventory(EITEM_TYPE type) const {
+    std::vector<UserDetailItemData*> all;
+    if (const ItemKind* kind = ItemKind::of(type))
+        for (UserDetailItemData& record : kind->list(saved().m_UserItemData)) all.push_back(&record);
+    return all;
+}
+
 // --- room ---
+
+int ItemManager::GetLimitItenInventory(EITEM_TYPE type) const {
+    return canHold_ && type < IT_NONE ? rooms[int(type)].limit : 0;
+}
 
 int ItemManager::GetItenInventoryAvailableQuantity(EITEM_TYPE type) const {
     if (!canHold_ || type >= IT_NONE) return 0;
-    const Room& room = rooms[int(type)];
     const ItemKind* kind = ItemKind::of(type);
-    return room.limit - (room.counts && kind ? int(kind->list(saved().m_UserItemData).size()) : 0);
+    const bool counts = rooms[int(type)].counts && kind;
+    return GetLimitItenInventory(type) - (counts ? int(kind->list(saved().m_UserItemData).size()) : 0);
 }
 
 bool ItemManager::CheckAddableItemInInvetory(EITEM_TYPE type, double amount) const {
@@ -92,7 +103,17 @@ bool ItemManager::AddItem(const ItemDataBase* item, int count, bool mustAutoSetu
     if (auto* goods = dynamic_cast<const GoodsItemData*>(item)) return AddGoods(goods->goods_type, count);
     if (count > 0 && rooms[int(item->item_type)].isTested && count > GetItenInventoryAvailableQuantity(item->item_type))
         return false;
-    saved().m_UserItemData.AddItem(item, count);
+    if (auto* part = dynamic_cast<const CaravanEquipItemDataBase*>(item)) {
+        // Each copy belongs to a set of its own.
+        for (int i = 0; i < count; i++) {
+            const auto* set = game().DataManager()->MakeCaravanEquipmentSetEffectAbility();
+            CaravanEquipItemData copy(*part);
+            if (set) copy.caravan_equipment_set_effect_ability_type = set->caravan_equipment_set_effect_abliity_type;
+            saved().m_UserItemData.AddItem(&copy, 1);
+        }
+    } else {
+        saved().m_UserItemData.AddItem(item, count);
+    }
     if (count > 0) added(*item, count);
     if (mustAutoSetup) SetupAutoEquipItem();
     return true;
@@ -114,7 +135,7 @@ std::vector<DropItemData> ItemManager::AddItem(const std::vector<DropItemData>& 
         auto* goods = dynamic_cast<const GoodsItemData*>(entry.itemDataBase);
         if (goods ? AddGoods(goods->goods_type, entry.count) : AddItem(entry.itemDataBase, int(entry.count), false))
             stored.push_back(entry);
-        else sendToMailbox(entry);
+        else if (entry.count > 0) sendToMailbox(entry);
     }
     SetupAutoEquipItem();
     return stored;

@@ -16,7 +16,12 @@ class ItemManager : public engine::Component, public Manager {
     const ItemDataBase* GetItemData(int id) const;
     UserDetailItemData* GetUserDetailItemData(int id) const;
 
+    /// Everything of a kind that the player owns, or only what nobody wears.
+    std::vector<UserDetailItemData*> GetUserDetailItemInInventory(EITEM_TYPE type) const;
+    std::vector<UserDetailItemData*> GetUserDetailItemInInventoryExceptEquippedItem(EITEM_TYPE type) const;
+
     // --- room ---
+    int GetLimitItenInventory(EITEM_TYPE type) const;
     int GetItenInventoryAvailableQuantity(EITEM_TYPE type) const;
     bool CheckAddableItemInInvetory(EITEM_TYPE type, double amount) const;
     /// Leaves out what does not fit.
