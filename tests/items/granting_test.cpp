@@ -2,6 +2,7 @@
 #include "items/item_manager.h"
 #include "save/user_manager.h"
 #include "ui/battle_screen.h"
+#include "ui/hud/main_ui_manager.h"
 
 using enum EITEM_TYPE;
 
@@ -68,6 +69,20 @@ TEST_F(GrantingTest, BetterThingsAreFoundForEachPlace) {
     EXPECT_EQ(better(), 0u);
     items.AddItem(data.tierItems(IT_EQUIPMENT, 0, 2).front(), 1);
     EXPECT_EQ(better(), 1u);
+}
+
+TEST_F(GrantingTest, TheHelperPutsItAllOn) {
+    auto& way = *game().MainUIManager()->node().find("MainUI/AutoEquipButton/Content");
+    EXPECT_FALSE(way.isShown());
+    items.AddItem({{&sword, 1}, {&shield, 1}});
+    ASSERT_TRUE(way.isShown());
+    way.get<engine::Button>()->press();
+    UIPopupBase& helper = popup("UIEquipmentHelperPopup");
+    ASSERT_TRUE(helper.isOpen());
+    button(helper, "Content/AutoEquipButton").press();
+    EXPECT_EQ(saved.m_UserCharacterData.equippedItemList.size(), 2u);
+    EXPECT_FALSE(helper.isOpen());
+    EXPECT_FALSE(way.isShown());
 }
 
 // --- what stages give ---
