@@ -30,7 +30,8 @@ void ItemManager::EquipItem(const UserDetailItemData& owned, int wearer) {
     else saved().wear(who, owned);
 
     const CharacterData* row = game().DataManager()->GetCharacterData(who);
-    Character* unit = row && game().InGameManager() ? game().InGameManager()->CharacterManager->GetCharacter(*row) : nullptr;
+    Character* unit =
+        row && game().InGameManager() ? game().InGameManager()->CharacterManager->GetCharacter(*row) : nullptr;
     if (unit) {
         unit->SetupStatus(true);
         unit->SetupCharacterSpine();
@@ -41,7 +42,8 @@ void ItemManager::EquipItem(const UserDetailItemData& owned, int wearer) {
 static bool isWorn(const UserDetailItemData& owned) {
     if (owned.itemType == IT_MAGIC_STONE)
         return saved().m_UserCharacterData.worn.stone(owned.subid) || saved().m_UserFairyData.worn.stone(owned.subid);
-    const UserDetailItemData* worn = saved().worn({wearerOf(owned.itemType, owned.targetId), owned.itemType, owned.slot()});
+    const UserDetailItemData* worn =
+        saved().worn({wearerOf(owned.itemType, owned.targetId), owned.itemType, owned.slot()});
     return worn && worn->id == owned.id && worn->subid == owned.subid;
 }
 
@@ -69,9 +71,10 @@ void ItemManager::SetupAutoEquipItem() {
 
 // --- the player without hands ---
 
-static const Wish wearBetter{"wear something better",
-                             [] { return game().ItemManager() && !game().ItemManager()->GetAutoEquipItemList().empty(); },
-                             [] {
-                                 const SlotAddress place = game().ItemManager()->GetAutoEquipItemList().front();
-                                 game().ItemManager()->EquipItem(*saved().best(place));
-                             }};
+static const Wish wearBetter{
+    "wear something better",
+    [] { return game().ItemManager() && !game().ItemManager()->GetAutoEquipItemList().empty(); },
+    [] {
+        const SlotAddress place = game().ItemManager()->GetAutoEquipItemList().front();
+        game().ItemManager()->EquipItem(*saved().best(place));
+    }};

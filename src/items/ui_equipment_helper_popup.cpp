@@ -88,4 +88,6 @@ void UIAutoEquipButton::onStarted() {
     OnAutoEquipItem();
 }
 
-void UIAutoEquipButton::OnAutoEquipItem() { m_ContentButton->show(!game().ItemManager()->GetAutoEquipItemList().empty()); }
+void UIAutoEquipButton::OnAutoEquipItem() {
+    m_ContentButton->show(!game().ItemManager()->GetAutoEquipItemList().empty());
+}

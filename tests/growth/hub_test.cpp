@@ -19,7 +19,9 @@ struct HubTest : BattleScreen {
     HubTest() { saved.m_UserCharacterData.level = 1; }
     engine::Node& at(const std::string& path) { return *hub.node().find(info + ("/" + path)); }
     engine::Vec2 buttonPlace() { return at("UICharacterLevelUpButton/Content").screenRect().center(); }
-    void choose(int index) { at("UICharacterLevelUpButton/ToggleGroup").children()[size_t(index)]->get<engine::Toggle>()->press(); }
+    void choose(int index) {
+        at("UICharacterLevelUpButton/ToggleGroup").children()[size_t(index)]->get<engine::Toggle>()->press();
+    }
 };
 
 TEST_F(HubTest, TenLevelsCostTenPricesAndAreBoughtTogether) {
@@ -27,7 +29,8 @@ TEST_F(HubTest, TenLevelsCostTenPricesAndAreBoughtTogether) {
     const int border = game().DataManager()->serializablePlayerLevelData.datas[0].max_level;
     saved.m_UserCharacterData.level = border - 4;
     double price = 0;
-    for (int i = 0; i < 10; i++) price += game().DataManager()->calcData.GetCharacterLevelUpGold(hero.id, border - 4 + i);
+    for (int i = 0; i < 10; i++)
+        price += game().DataManager()->calcData.GetCharacterLevelUpGold(hero.id, border - 4 + i);
     hub.ShowPopup();
     choose(2);
     auto& button = *at("UICharacterLevelUpButton/Content").get<engine::Button>();
@@ -87,7 +90,9 @@ TEST_F(HubTest, ShowsWhatIsWornAndThatThereIsBetter) {
     saved.m_UserCharacterData.equippedItemList.clear();
     hub.ShowPopup();
     engine::Node& weapon = *at("EquippedItems").children()[0];
-    auto look = [&] { return std::pair(weapon.find("EquippedItemPanel")->isShown(), weapon.find("UIRedDot")->isShown()); };
+    auto look = [&] {
+        return std::pair(weapon.find("EquippedItemPanel")->isShown(), weapon.find("UIRedDot")->isShown());
+    };
     EXPECT_EQ(look(), std::pair(false, false));
     game().ItemManager()->AddItem(data.tierItems(IT_EQUIPMENT, 0, 1).front(), 1);
     EXPECT_EQ(look(), std::pair(false, true));

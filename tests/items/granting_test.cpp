@@ -53,7 +53,8 @@ TEST_F(GrantingTest, CaravanPartsComeWithASet) {
     saved.m_UserItemData.caravanEquipItemList.clear();
     items.AddItem(data.tierItems(IT_CARAVAN_EQUIPMENT).front(), 20);
     std::set<ECARAVAN_EQUIPMENT_SET_EFFECT_ABILITY_TYPE> sets;
-    for (auto& part : saved.m_UserItemData.caravanEquipItemList) sets.insert(part.caravan_equipment_set_effect_abliity_type);
+    for (auto& part : saved.m_UserItemData.caravanEquipItemList)
+        sets.insert(part.caravan_equipment_set_effect_abliity_type);
     EXPECT_GT(sets.size(), 1u);
     EXPECT_FALSE(sets.contains(ECARAVAN_EQUIPMENT_SET_EFFECT_ABILITY_TYPE::CESEAT_NONE));
 }

@@ -20,7 +20,9 @@ struct OfflineRewardTest : BattleScreen {
         now += seconds;
         game().ItemManager()->SetupOfflineReward();
     }
-    double goldOf(int kills) { return game().DataManager()->calcData.GetStagePerMonsterGold(saved.m_UserMapData.maxStage) * kills; }
+    double goldOf(int kills) {
+        return game().DataManager()->calcData.GetStagePerMonsterGold(saved.m_UserMapData.maxStage) * kills;
+    }
 };
 
 TEST_F(OfflineRewardTest, CountsAKillEveryFiveSecondsForThreeHours) {

@@ -67,5 +67,5 @@ void UICharacterLevelUpButton::OnPointerDown() {
     game().SoundManager()->PlayEffectSound("UI_Change_Screen", false);
     const double now = power();
     game().SubPopupPanel()->m_UIAlertMessagePopup->ShowChangeValueMessage("power", now, now - before,
-                                                                         std::exchange(m_bChangedCharacter, false));
+                                                                          std::exchange(m_bChangedCharacter, false));
 }

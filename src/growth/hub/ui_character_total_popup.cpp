@@ -25,11 +25,11 @@ COMPONENT(UICharacterTotalPopup);
 
 /// A feature that has something to show here adds its row, and its panel to the hub's scene file.
 struct UICharacterTotalPopup::Tab {
-    int place;           ///< from the left
-    int first, last;     ///< for which of the six
+    int place;        ///< from the left
+    int first, last;  ///< for which of the six
     const char* title;
-    const char* panel;   ///< below "InnerPanel"
-    const char* quest;   ///< the main quest that opens it
+    const char* panel;  ///< below "InnerPanel"
+    const char* quest;  ///< the main quest that opens it
 };
 const UICharacterTotalPopup::Tab UICharacterTotalPopup::tabs[] = {
     {0, 0, 5, "name_info", "CharacterInfo", "Battle Start"},

@@ -12,8 +12,8 @@ class UIMenuToggle_Character;
 class UIPopupTopUI;
 struct CharacterData;
 
-/// The character hub: the one screen on which the player's six grow. On the left he chooses one of them, on the right what
-/// about them; it comes back as he left it. Which tabs there are is a table in the .cpp.
+/// The character hub: the one screen on which the player's six grow. On the left he chooses one of them, on the right
+/// what about them; it comes back as he left it. Which tabs there are is a table in the .cpp.
 class UICharacterTotalPopup : public UIPopupBase {
   public:
     static constexpr int m_CharacterIDs[] = {100000, 130000, 140000, 140001, 140002, 140003};

@@ -49,7 +49,8 @@ void UICharacterTotalPopup_Info::parts(Binder& b) {
     b("PartySkillInfo/Damage", m_PartySkillDamageText)("PartySkillInfo/Chance", m_PartySkillChanceText);
     b("CharacterSpinePanel/UICharacterSpineControl", m_UICharacterSpineControl);
     b("CharacterSpinePanel/ChangeEffectSpine", m_ChangeEffectSpines);
-    b("UICharacterLevelUpButton", m_UICharacterLevelUpButton)("UICharacterDetailInfoPanel", m_UICharacterDetailInfoPanel);
+    b("UICharacterLevelUpButton", m_UICharacterLevelUpButton)("UICharacterDetailInfoPanel",
+                                                              m_UICharacterDetailInfoPanel);
 }
 
 void UICharacterTotalPopup_Info::onCreated() {
@@ -124,7 +125,8 @@ void UICharacterTotalPopup_Info::SetupStatusInfo() {
         const double now = fighter->status.GetStatusValueByStatusType(type);
         m_UIStatsInfos[line]->Setup(type, now, now - byLevel.GetStatusValueByStatusType(type));
     };
-    m_UIStatsInfos[0]->Setup(nameOf("name_power"), DataManager::GetCharacterPower({row.character_type, &fighter->status}),
+    m_UIStatsInfos[0]->Setup(nameOf("name_power"),
+                             DataManager::GetCharacterPower({row.character_type, &fighter->status}),
                              ENUMBER_TYPE::NT_ESSENCE);
     m_UIStatsInfos[2]->node().show(row.character_type == CT_PLAYER);
     mainStatIcon_->setSprite(row.character_type == CT_PLAYER ? "icon/arm" : "icon/star");
@@ -174,14 +176,16 @@ void UICharacterTotalPopup_Info::OnClickEquippableItemSlot(const UIEquippableIte
 
 void UICharacterTotalPopup_Info::SetupFairyEquippedReserachInfo() {
     auto& fairy = saved().m_UserFairyData;
-    const auto* essence = m_CharacterData->character_type == CT_FAIRY
-                              ? dynamic_cast<const FairyResearchData*>(game().DataManager()->GetItemData(fairy.equippedResearchId))
-                              : nullptr;
+    const auto* essence =
+        m_CharacterData->character_type == CT_FAIRY
+            ? dynamic_cast<const FairyResearchData*>(game().DataManager()->GetItemData(fairy.equippedResearchId))
+            : nullptr;
     m_FairyResearchInfoTR->show(essence);
     if (!essence) return;
     m_FairyResearchNameText->setText(nameOf(essence->textcode_name));
-    m_FairyResearchDescText->setText(game().LanguageManager()->GetLocalizeText(
-        ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, essence->textcode_explain, {plainNumber(fairy.GetCurEquippedFairyResearchValue())}));
+    m_FairyResearchDescText->setText(
+        game().LanguageManager()->GetLocalizeText(ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, essence->textcode_explain,
+                                                  {plainNumber(fairy.GetCurEquippedFairyResearchValue())}));
 }
 
 void UICharacterTotalPopup_Info::SetupPartySkillInfo() {
@@ -215,12 +219,16 @@ void UICharacterTotalPopup_Info::askToRepresent() {
     if (!m_CharacterData || m_CharacterData->id == saved().m_UserInfoData.representativeCharacterID) return;
     auto choose = [this, row = m_CharacterData] {
         game().SubPopupPanel()->m_UIAlertMessagePopup->ShowAlertMessage(ownText("대표 캐릭터로 설정되었습니다."),
-                                                                       game().ResourcesManager()->LargeItemsColor);
+                                                                        game().ResourcesManager()->LargeItemsColor);
         saved().m_UserInfoData.ChangeRepresentativeCharacter(row);
         game().SoundManager()->PlayEffectSound("UI_Inven_Select_Costume", false);
         SetupButtons();
     };
-    game().SubPopupPanel()->m_UINoticePopup->ShowPopup("notice_change_representative_character")->ShowOKButton(choose)->ShowCancelButton();
+    game()
+        .SubPopupPanel()
+        ->m_UINoticePopup->ShowPopup("notice_change_representative_character")
+        ->ShowOKButton(choose)
+        ->ShowCancelButton();
 }
 
 void UICharacterTotalPopup_Info::UpgradeCharacterLevel() {

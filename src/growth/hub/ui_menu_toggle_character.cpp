@@ -19,7 +19,8 @@ void UIMenuToggle_Character::parts(Binder& b) {
 
 void UIMenuToggle_Character::Setup(const CharacterData* row) {
     if (!row) return;
-    if (auto* member = dynamic_cast<const PartyData*>(row)) m_strUnLockMainQuestKeyword = member->unlock_main_quest_keyword;
+    if (auto* member = dynamic_cast<const PartyData*>(row))
+        m_strUnLockMainQuestKeyword = member->unlock_main_quest_keyword;
     Setup();
     const std::string level = "Lv." + std::to_string(levelUp::levelOf(*row));
     onLevel_->setText(level);

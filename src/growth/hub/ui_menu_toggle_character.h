@@ -3,8 +3,8 @@
 
 struct CharacterData;
 
-/// One of the six in the character hub: the face, the level, and while the story has not brought them yet, the stage that
-/// will.
+/// One of the six in the character hub: the face, the level, and while the story has not brought them yet, the stage
+/// that will.
 class UIMenuToggle_Character : public UIMenuToggle {
   public:
     using UIMenuToggle::Setup;

@@ -40,7 +40,8 @@ static std::string outlineOf(const SlotAddress& place) {
 
 void UIEquippableItemSlot::Setup(const SlotAddress& place) {
     place_ = place;
-    m_NonEquippedMainIconImage->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, outlineOf(place)));
+    m_NonEquippedMainIconImage->setSprite(
+        game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, outlineOf(place)));
     const UserDetailItemData* worn = GetUserDetailItemData();
     const ItemDataBase* item = GetItemData();
     m_EquippedItemPanel->show(item);
@@ -55,7 +56,9 @@ void UIEquippableItemSlot::SetupTranscendance(int level) {
     if (level > 0) m_UIItemCard->SetTranscendence("+" + std::to_string(level));
 }
 
-const UserDetailItemData* UIEquippableItemSlot::GetUserDetailItemData() const { return game().UserManager()->worn(place_); }
+const UserDetailItemData* UIEquippableItemSlot::GetUserDetailItemData() const {
+    return game().UserManager()->worn(place_);
+}
 
 const ItemDataBase* UIEquippableItemSlot::GetItemData() const {
     const UserDetailItemData* worn = GetUserDetailItemData();

@@ -8,8 +8,8 @@ class Image;
 }  // namespace engine
 class UIItemCard;
 
-/// A place where somebody wears something: the item, or the outline of what belongs there. A red dot tells that the player
-/// owns a better one.
+/// A place where somebody wears something: the item, or the outline of what belongs there. A red dot tells that the
+/// player owns a better one.
 class UIEquippableItemSlot : public engine::Component {
   public:
     engine::Button& GetButton() const;
