@@ -13,7 +13,9 @@ using namespace engine;
 
 COMPONENT(UIProfile);
 
-void UIProfile::parts(Binder& b) { b("UserInfo/Nickname/Text", m_nicknameText)("UserInfo/TotalDamage/Text", m_totalDamageText); }
+void UIProfile::parts(Binder& b) {
+    b("UserInfo/Nickname/Text", m_nicknameText)("UserInfo/TotalDamage/Text", m_totalDamageText);
+}
 
 void UIProfile::onStarted() {
     Setup();
