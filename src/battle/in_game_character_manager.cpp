@@ -24,13 +24,6 @@ void InGameCharacterManager::Setup() {
     m_CharacterList.clear();
     for (Character* one : node().all<Character>())
         if (!dynamic_cast<Enemy*>(one)) m_CharacterList.push_back(one);
-    game().UserManager()->player.fighters = [self = Part(this)] {
-        std::vector<PlayerState::Unit> all;
-        if (!self) return all;
-        for (auto& one : self->m_CharacterList)
-            if (one && !one->m_bIsLock) all.push_back({one->characterType, &one->status});
-        return all;
-    };
 }
 
 Character* InGameCharacterManager::GetCharacter(const CharacterData& row) const {

@@ -42,6 +42,7 @@ constexpr int64_t shortestAbsence = 180, longestPaid = 10800, secondsAKill = 5;
 }  // namespace
 
 void ItemManager::Init() {
+    game().DataManager()->connect(player_, *game().NumericalControlManager());
     saved().grantItem = [this](const ItemDataBase* item, int count) { AddItem(item, count); };
 }
 

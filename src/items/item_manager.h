@@ -3,6 +3,7 @@
 #include "data/items.h"
 #include "engine/base/event.h"
 #include "engine/tree/component.h"
+#include "growth/player_as_played.h"
 #include "save/worn.h"
 
 struct MonsterData;
@@ -59,6 +60,7 @@ class ItemManager : public engine::Component, public Manager {
     void PayOfflineReward();
 
   private:
+    PlayerAsPlayed player_;
     std::vector<SlotAddress> m_AutoEquipItemList;
     bool canHold_ = false;
 };
