@@ -125,8 +125,7 @@ static void sendToMailbox(const DropItemData& entry) {
     constexpr size_t mostPosts = 500;
     UserPostData& posts = saved().m_UserPostData;
     if (posts.m_UserDetailItemPostData.size() >= mostPosts) return;
-    posts.AddPostItemData(entry.itemDataBase->textcode_name, "", 0, wallClock(), entry.itemDataBase->id,
-                          entry.count);
+    posts.AddPostItemData(entry.itemDataBase->textcode_name, "", 0, wallClock(), entry.itemDataBase->id, entry.count);
 }
 
 std::vector<DropItemData> ItemManager::AddItem(const std::vector<DropItemData>& list) {

@@ -47,7 +47,8 @@ class ItemManager : public engine::Component, public Manager {
     // --- what stages give ---
     std::vector<DropItemData> GetStageMonsterDropItems(int stage, bool offline) const;
     std::vector<DropItemData> GetStageBossMonsterFirstRewardItems(const MonsterData& boss) const;
-    std::vector<DropItemData> GetStageBossMonsterRewardItems(const MonsterData& boss, ERATING_TYPE rating, int stars) const;
+    std::vector<DropItemData> GetStageBossMonsterRewardItems(const MonsterData& boss, ERATING_TYPE rating,
+                                                             int stars) const;
     std::vector<DropItemData> GetRapidBattleDropItems(int kills);
     /// Everything that a stage can drop, for showing.
     std::vector<DropItemData> GetItemDropInStage(int stage) const;

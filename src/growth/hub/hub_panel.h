@@ -6,17 +6,11 @@ struct CharacterData;
 /// What a tab of the character hub shows. It is filled anew from the saved game each time it comes up.
 class HubPanel : public engine::Component {
   public:
-    using Action = std::function<void()>;
-
     /// `animated`: the player has just changed the character or the tab.
-    virtual void ShowPopup(const CharacterData& row, Action done = nullptr, bool /*animated*/ = false) {
+    virtual void ShowPopup(const CharacterData& row, bool /*animated*/) {
         node().show();
         Setup(row);
-        if (done) done();
     }
-    virtual void ClosePopup(Action done = nullptr, bool /*animated*/ = false) {
-        node().hide();
-        if (done) done();
-    }
+    virtual void ClosePopup(bool /*animated*/) { node().hide(); }
     virtual void Setup(const CharacterData& row) = 0;
 };

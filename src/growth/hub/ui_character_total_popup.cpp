@@ -59,12 +59,11 @@ void UICharacterTotalPopup::Init() {
         click();
         goTo("UIFavorabilityPopup");
     });
-    if (auto* battle = game().InGameManager())
-        battle->CharacterManager->levelled.add(this, [this](const CharacterData&, int) {
-            if (!isOpen()) return;
-            SetupCharacterSelectToggles();
-            SetupTotalPower();
-        });
+    if (auto* battle = game().InGameManager()) {
+        battle->statsChanged.add(this, [this](Character&) { isOpen() ? SetupTotalPower() : void(); });
+        battle->CharacterManager->levelled.add(
+            this, [this](const CharacterData&, int) { isOpen() ? SetupCharacterSelectToggles() : void(); });
+    }
 }
 
 void UICharacterTotalPopup::ShowPopup(int character, int tab) {
@@ -159,9 +158,9 @@ void UICharacterTotalPopup::SetupInnerPanelPopup() {
     if (!m_CharacterData) return;
     const bool animated = std::exchange(m_bPlayChangeAnim, false);
     for (const Tab& tab : tabs)
-        if (HubPanel* panel = panelOf(tab); panel && panel->node().isShown()) panel->ClosePopup(nullptr, animated);
+        if (HubPanel* panel = panelOf(tab); panel && panel->node().isShown()) panel->ClosePopup(animated);
     const Tab* now = tabOf(m_CurCharacterSelectToggleIdx, tab());
-    if (HubPanel* panel = now ? panelOf(*now) : nullptr) panel->ShowPopup(*m_CharacterData, nullptr, animated);
+    if (HubPanel* panel = now ? panelOf(*now) : nullptr) panel->ShowPopup(*m_CharacterData, animated);
 
     const char* who[] = {"name_character", "name_fairy", "name_party"};
     const std::string title = nameOf(who[std::min(m_CurCharacterSelectToggleIdx, 2)]);

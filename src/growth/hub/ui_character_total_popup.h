@@ -21,8 +21,6 @@ class UICharacterTotalPopup : public UIPopupBase {
     using UIPopupBase::ShowPopup;
     void ShowPopup(int character, int tab);
     void ShowPage(int character, int tab) override { ShowPopup(character, tab); }
-    /// Another tab of the same character.
-    void ShowPopup(int tab) { ShowPopup(m_CurCharacterSelectToggleIdx, tab); }
 
     void OnClickCharacterSelectToggle(bool on, int character);
     void OnClickMenuToggle(bool on, int tab);

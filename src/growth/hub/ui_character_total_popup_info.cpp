@@ -171,7 +171,7 @@ void UICharacterTotalPopup_Info::SetupEquippedmentItems() {
 void UICharacterTotalPopup_Info::OnClickEquippableItemSlot(const UIEquippableItemSlot& slot) {
     game().SoundManager()->PlayEffectSound("2. UI_select", false);
     if (slot.GetItemData()) game().SubPopupPanel()->m_UIInfoPopup->ShowPopup(slot.GetItemData());
-    else goTo("UIEquipmentHelperPopup");
+    else if (slot.place().kind != EITEM_TYPE::IT_FAIRY_RESEARCH) goTo("UIEquipmentHelperPopup");
 }
 
 void UICharacterTotalPopup_Info::SetupFairyEquippedReserachInfo() {
