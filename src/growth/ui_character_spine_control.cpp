@@ -15,9 +15,7 @@ static constexpr int characterIds[] = {
 
 void UICharacterSpineControl::parts(Binder& b) {
     b.each("", m_UICharacterSpines);
-    if (!m_UICharacterSpines.empty())
-        m_MainCharacterWeaponFXSpine =
-            m_UICharacterSpines[0]->node().find("Weapon_FX_Follwer/Weapon_FX_Spine")->get<UICharacterSpine>();
+    b.maybe("Weapon_FX_Follwer/Weapon_FX_Spine", m_MainCharacterWeaponFXSpine);
 }
 
 void UICharacterSpineControl::Setup(const CharacterData* character) {
@@ -30,9 +28,7 @@ void UICharacterSpineControl::Setup(const CharacterData* character) {
         if (shown) m_UICharacterSpine = m_UICharacterSpines[i];
     }
     if (!m_UICharacterSpine) return;
-    const auto* member = dynamic_cast<const PartyData*>(character);
-    const bool summons = member && member->party_type == ePartyType::PT_SUMMONER;
-    m_UICharacterSpine->SetAnimation(0, summons ? "idle_spine" : character->animation_name_idle, true);
+    m_UICharacterSpine->SetAnimation(0, character->animation_name_idle, true);
     SetupCharacterSpine();
 }
 

@@ -191,6 +191,7 @@ static int nameOnCostume(int wearer, EITEM_TYPE kind) {
 }
 
 UserDetailItemData* UserManager::worn(const SlotAddress& a) {
+    if (a.kind == EITEM_TYPE::IT_FAIRY_RESEARCH) return m_UserFairyData.GetCurEquippedResearchData();
     return wornBy(a.wearer, a.kind)->at(a.kind, a.slot, nameOnCostume(a.wearer, a.kind));
 }
 void UserManager::wear(int wearer, const UserDetailItemData& owned) {
