@@ -42,9 +42,8 @@ void InGameEffectCanvas::onCreated() {
         speeches_->releaseAll();
     });
     battle.fightBegins.add(this, [this](Enemy& boss) { onFightBegins(boss); });
-    battle.specialAttack.add(this, [this](Party& who, const std::string& name) {
-        ShowSpeechBubble(who, nameOf(name), Speech::Special, 1);
-    });
+    battle.specialAttack.add(
+        this, [this](Party& who, const std::string& name) { ShowSpeechBubble(who, nameOf(name), Speech::Special, 1); });
 }
 
 Vec2 InGameEffectCanvas::GetSpawnWorldPostionToViewPort(Vec2 world) const {
@@ -108,9 +107,10 @@ void InGameEffectCanvas::onFightBegins(Enemy& boss) {
     using enum eStageMonsterType;
     const MonsterData& row = *boss.row();
     if (row.stage_monster_type == SMT_NONE) return;
-    const bool atNight = game().m_GameType == EGAME_TYPE::GT_INGAME_RAID && game().m_RaidType == ERAID_TYPE::RT_NIGHT_RAID;
-    const std::string line =
-        game().DataManager()->GetMonsterScript(true, row.stage_monster_type == SMT_CONTINENTAL_BOSS,
-                                               row.stage_monster_type == SMT_MIDDLE_BOSS, atNight, row.monster_tribe_type);
+    const bool atNight =
+        game().m_GameType == EGAME_TYPE::GT_INGAME_RAID && game().m_RaidType == ERAID_TYPE::RT_NIGHT_RAID;
+    const std::string line = game().DataManager()->GetMonsterScript(
+        true, row.stage_monster_type == SMT_CONTINENTAL_BOSS, row.stage_monster_type == SMT_MIDDLE_BOSS, atNight,
+        row.monster_tribe_type);
     if (!line.empty()) ShowSpeechBubble(boss, localizedText(ELOCALIZE_TEXT_YPE::LTY_SCRIPT, line), Speech::Dark, 2);
 }

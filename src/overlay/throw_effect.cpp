@@ -43,7 +43,8 @@ void ThrowEffect::start(Vec2 from, float scale) {
     landings_.clear();
     for (Node* piece : node().children()) {
         piece->setScale(scale);
-        landings_.push_back({whim().between(m_RandomMin.x, m_RandomMax.x), whim().between(m_RandomMin.y, m_RandomMax.y)});
+        landings_.push_back(
+            {whim().between(m_RandomMin.x, m_RandomMax.x), whim().between(m_RandomMin.y, m_RandomMax.y)});
     }
     onFrame();
 }

@@ -13,8 +13,8 @@ struct MonsterData;
 class UIHPBar;
 class UIMonsterProfile;
 
-/// What stands around every fight that is won or lost: the foe and what is left of him, the clock, the way out. What differs
-/// between the kinds of fight is in the table of battle modes.
+/// What stands around every fight that is won or lost: the foe and what is left of him, the clock, the way out. What
+/// differs between the kinds of fight is in the table of battle modes.
 class InGameBossPopup : public engine::Component {
   public:
     /// The foe is on his way.

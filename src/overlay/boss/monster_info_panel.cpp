@@ -72,7 +72,8 @@ void MonsterInfoPanel::ShowPanel(int iTargetStageLevel) {
     m_MonsterData = stage ? data.GetBossMonsterData(*stage) : nullptr;
     if (m_MonsterData) {
         m_NameText->setText(data.GetStageMonsterName(m_iTargetLevel, true));
-        m_RequiredCombatPowerText->setText(UtilsClass::DoubleToString(data.GetMonsterPower(m_MonsterData, m_iTargetLevel)));
+        m_RequiredCombatPowerText->setText(
+            UtilsClass::DoubleToString(data.GetMonsterPower(m_MonsterData, m_iTargetLevel)));
         const auto& pictures = *game().ResourcesManager();
         const std::string tribe = DataManager::GetMonsterTribeIconName(m_MonsterData->monster_tribe_type);
         m_TribeIcon->setSprite(pictures.GetSprite(E_RESOURCE_TYPE::E_Icon, tribe));
@@ -131,4 +132,6 @@ void MonsterInfoPanel::OnClickBattleButton() {
     if (battle.MoveInGameBossBattle({.level = m_iTargetLevel})) m_OnClose();
 }
 
-static const Wish fight{"fight the boss", "Sub Canvas/SubPopupPanel/CurrentOpen/UIBossChallengePopup/MonsterInfoPanel/Bottoms/BattleButton"};
+static const Wish fight{
+    "fight the boss",
+    "Sub Canvas/SubPopupPanel/CurrentOpen/UIBossChallengePopup/MonsterInfoPanel/Bottoms/BattleButton"};

@@ -13,8 +13,8 @@ class UIRewardCard;
 class UIStatsInfo;
 struct MonsterData;
 
-/// How a fight against a boss went: what was done well, what it brings, and the way back, which it takes by itself after a
-/// moment.
+/// How a fight against a boss went: what was done well, what it brings, and the way back, which it takes by itself
+/// after a moment.
 class UIBossResultPopup : public UIPopupBase {
   public:
     void ShowInGameResult(bool isVictory, const MonsterData* boss);
