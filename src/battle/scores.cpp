@@ -3,6 +3,7 @@
 #include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "save/user_manager.h"
+#include "ui/navigation.h"
 
 static Score number(const char* name, std::function<double(UserManager&)> value) {
     return {name, [value] {
@@ -26,4 +27,4 @@ static const Wish boss{"challenge the boss",
                            InGameManager* battle = game().InGameManager();
                            return battle && game().m_GameType == EGAME_TYPE::GT_INGAME && battle->ReachBossChallange();
                        },
-                       [] { game().InGameManager()->MoveInGameBossBattle({}); }};
+                       [] { pressControl("MainUIManager", "UIStageButton"); }};
