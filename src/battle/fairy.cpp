@@ -42,7 +42,9 @@ void Fairy::SetupStatus(bool) {
     now.godsGrace = now.godsGrace * (percent(all.m_FairyAllStatus) + 100) / 100 + all.m_FairyAllStatus.m_fPlusNumerical;
     const FairyItemStatus worn = FairyItemStatus::of(saved);
     status = now + worn.status;
-    status.damage = status.godsGrace * 5 * (now.damage + worn.damage + 100) * 0.01;
+    const double stronger = percent(all.m_FairyStatus[ST_DAMAGE]) + percent(all.m_FairyAllStatus) +
+                            percent(all.m_TotalIncreaseStatus) + worn.damage;
+    status.damage = status.godsGrace * 5 * (stronger + 100) * 0.01;
     status.attackSpeed =
         now.attackSpeed / ((percent(all.m_FairyStatus[ST_ATTACK_SPEED]) + worn.attackSpeed + 100) * 0.01);
     game().InGameManager()->statsChanged(*this);
