@@ -42,6 +42,7 @@ void InGameUIManager::onCreated() {
     neighbours().leaveFight = leaveFight;
     battle.showResult = [this, &battle](bool won) {
         if (!battleMode().showsStageResult) return battle.backToRoad(won);
+        m_inGameBossPopup->node().hide();
         game().SubPopupPanel()->m_UIBossResultPopup->ShowInGameResult(won, m_inGameBossPopup->m_EnemyData);
     };
 }

@@ -13,9 +13,7 @@ COMPONENT(AutoSwitch);
 void AutoSwitch::parts(Binder& b) { b("Content", m_ContentTR)("Content/Toggle", toggle_); }
 void AutoSwitch::settings(Settings& s) { s("repeats", repeats_)("only-ends", onlyEnds_); }
 
-bool& AutoSwitch::flag() const {
-    return repeats_ ? game().m_bIsContinuousBossBattle : game().m_bIsAutoBossChallenge;
-}
+bool& AutoSwitch::flag() const { return repeats_ ? game().m_bIsContinuousBossBattle : game().m_bIsAutoBossChallenge; }
 
 void AutoSwitch::onCreated() {
     toggle_->changed.add(this, [this](bool on) {

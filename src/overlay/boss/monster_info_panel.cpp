@@ -13,8 +13,10 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
+#include "overlay/boss/ui_boss_challenge_popup.h"
 #include "overlay/ui_hp_bar_status_effect.h"
 #include "save/user_manager.h"
+#include "ui/navigation.h"
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/shared/ui_info_popup.h"
 #include "ui/stack/sub_popup_panel.h"
@@ -115,6 +117,10 @@ void MonsterInfoPanel::OnClickBattleButton() {
     if (battle.MoveInGameBossBattle({.level = m_iTargetLevel})) m_OnClose();
 }
 
-static const Wish fight{
-    "fight the boss",
-    "Sub Canvas/SubPopupPanel/CurrentOpen/UIBossChallengePopup/MonsterInfoPanel/Bottoms/BattleButton"};
+static const Wish fight{"fight the boss",
+                        [] {
+                            auto* panel = game().SubPopupPanel();
+                            return panel && panel->m_UIBossChallengePopup && panel->m_UIBossChallengePopup->isOpen() &&
+                                   game().InGameManager()->ReachBossChallange();
+                        },
+                        [] { pressControl("UIBossChallengePopup", "BattleButton"); }};
