@@ -38,7 +38,9 @@ void InGameUIManager::onCreated() {
     battle.showWarning = [this](EGAME_TYPE to, std::function<void()> atBlack, std::function<void()> atEnd) {
         m_UIBossWaringPopup->ShowBossWarning(to, std::move(atBlack), std::move(atEnd));
     };
-    neighbours().challengesByItself = [] { return game().InGameManager()->IsOnAutoBossChallange(); };
+    neighbours().challengesByItself = [] {
+        return game().InGameManager() && game().InGameManager()->IsOnAutoBossChallange();
+    };
     neighbours().leaveFight = leaveFight;
     battle.showResult = [this, &battle](bool won) {
         if (!battleMode().showsStageResult) return battle.backToRoad(won);
