@@ -206,7 +206,7 @@ void InGameManager::ClearStage() {
     m_bIsNewStage = stage >= furthest;
     notable("stage " + std::to_string(stage) + " cleared");
     map().stagePrograss = 0;
-    game().QuestManager()->UpdateReachStage(map().maxStage);
+    OnClearStage(furthest);
     OnChangedBossChallange();
 }
 
