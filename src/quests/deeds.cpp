@@ -114,7 +114,7 @@ void QuestManager::listenToBattle() {
     battle.fieldResumed.add(this, [this, &battle] {
         ResumeAnthingActionTime();
         if (std::exchange(isNewStage_, false)) CheckAndActiveMainQuest(false);
-        else CheckNotComplatePreveQuest(false);
+        else if (!CheckNotComplatePreveQuest(false)) OnChangedMainQuest(m_CurrentMainQuestData);
         if (battle.IsOnAutoBossChallange() && !CheckCanBossChallenge()) battle.SetActiveAutoBossChallange(false, false);
     });
     battle.fightBegins.add(this, [this](Enemy&) { CheckAndActiveMainQuest(true); });

@@ -73,6 +73,7 @@ static bool mayBeginHere(const MainQuestData& quest) {
 }
 
 void QuestManager::CheckAndActiveMainQuest(bool isbossStage) {
+    if (MainQuestResultPanel::one().node().isVisible()) return;  // one after the other
     if (begun_) {
         const auto step = size_t(CurrentMainQuestTaskStep());
         if (!isbossStage || m_CurrentMainQuestData->quest_begins_at_boss_tasks[step]) ResumeMainQuestProduction();

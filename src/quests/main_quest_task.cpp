@@ -73,9 +73,8 @@ std::vector<MainQuestTask> tasksOf(const MainQuestData& quest) {
     return tasks;
 }
 
-MainQuestTask currentTaskOf(const MainQuestData& quest) {
-    const std::vector<MainQuestTask> tasks = tasksOf(quest);
-    for (const MainQuestTask& task : tasks)
-        if (task.state == MainQuestTask::Active) return task;
-    return tasks.back();
+size_t currentTask(const std::vector<MainQuestTask>& tasks) {
+    for (size_t i = 0; i < tasks.size(); i++)
+        if (tasks[i].state == MainQuestTask::Active) return i;
+    return tasks.size() - 1;
 }

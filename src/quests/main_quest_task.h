@@ -15,8 +15,8 @@ struct MainQuestTask {
 
 /// The hero's level and the stage that it waits for, then its own tasks in their order.
 std::vector<MainQuestTask> tasksOf(const MainQuestData& quest);
-/// The one to be done now; of a quest that is done the last.
-MainQuestTask currentTaskOf(const MainQuestData& quest);
+/// The one to be done now, by its place among them; of a quest that is done the last.
+size_t currentTask(const std::vector<MainQuestTask>& tasks);
 
 /// Which of its own tasks the quest has come to.
 int taskStep(const MainQuestData& quest, const UserDetailMainQuestData& mine);
