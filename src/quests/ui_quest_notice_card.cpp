@@ -94,7 +94,7 @@ void UIDailyQuestNoticeCard::SetupCard(const DailyQuestData* quest) {
     if (!mine) return node().hide();
     const int now = mine->curQuestCount, goal = mine->maxQuestCount;
     const std::string task = localizedText(ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, quest->textcode_explain);
-    const std::string count = std::to_string(now) + "/" + std::to_string(goal) + (now >= goal ? ownText(" (완료)") : "");
-    show(*quest, 0, {nameOf(quest->textcode_name), filledIn(task, {std::to_string(goal)}), count,
-                     std::min(1.f, float(now) / float(goal))});
+    const std::string done = now >= goal ? ownText(" (완료)") : "";
+    show(*quest, 0, {nameOf(quest->textcode_name), filledIn(task, {std::to_string(goal)}) + done,
+                     std::to_string(now) + "/" + std::to_string(goal), std::min(1.f, float(now) / float(goal))});
 }
