@@ -92,33 +92,37 @@ static EQUEST_CONDITIONS_TYPE levelOf(const CharacterData& who) {
 
 void QuestManager::listenToBattle() {
     InGameManager& battle = *game().InGameManager();
-    battle.killed.add(this, [this](Enemy& enemy) {
+    auto hear = [this](auto& event, auto act) {
+        event.remove(this);
+        event.add(this, act);
+    };
+    hear(battle.killed, [this](Enemy& enemy) {
         report(QCT_MONSTER_KILL, 1);
         report(killOf(enemy.row()->stage_monster_type), 1);
     });
-    battle.OnClearStage.add(this, [this](int furthest) {
+    hear(battle.OnClearStage, [this](int furthest) {
         isNewStage_ = game().UserManager()->m_UserMapData.maxStage > furthest;
         report(QCT_STAGE_CLEAR, 1);
         report(QCT_REACH_STAGE, furthest);
     });
-    battle.CharacterManager->levelled.add(this, [this](const CharacterData& who, int level) {
+    hear(battle.CharacterManager->levelled, [this](const CharacterData& who, int level) {
         if (who.character_type == eCharacterType::CT_PLAYER) {
             CheckAndActiveMainQuest(false);
             report(QCT_REACH_LEVEL, level);
         }
         report(levelOf(who), level);
     });
-    battle.CharacterManager->grown.add(this, [this](int levels) { report(QCT_ANYONE_LEVEL_UP, levels); });
+    hear(battle.CharacterManager->grown, [this](int levels) { report(QCT_ANYONE_LEVEL_UP, levels); });
 
     // Where the story goes on.
-    battle.fieldResumed.add(this, [this, &battle] {
+    hear(battle.fieldResumed, [this, &battle] {
         ResumeAnthingActionTime();
         if (std::exchange(isNewStage_, false)) CheckAndActiveMainQuest(false);
         else if (!CheckNotComplatePreveQuest(false)) OnChangedMainQuest(m_CurrentMainQuestData);
         if (battle.IsOnAutoBossChallange() && !CheckCanBossChallenge()) battle.SetActiveAutoBossChallange(false, false);
     });
-    battle.fightBegins.add(this, [this](Enemy&) { CheckAndActiveMainQuest(true); });
-    battle.modeChanged.add(this, [this] {
+    hear(battle.fightBegins, [this](Enemy&) { CheckAndActiveMainQuest(true); });
+    hear(battle.modeChanged, [this] {
         if (!battleMode().isField) StopAnthingActionTime();
     });
 }

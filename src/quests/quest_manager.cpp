@@ -7,6 +7,7 @@
 #include "quests/ui_quest_notice_popup.h"
 #include "save/user_manager.h"
 #include "ui/neighbours.h"
+#include "ui/shared/ui_info_popup.h"
 #include "ui/stack/sub_popup_panel.h"
 
 COMPONENT(QuestManager);
@@ -29,7 +30,11 @@ void QuestManager::Init() {
     neighbours().isQuestCleared = [](const std::string& keyword) {
         return game().QuestManager()->CheckClearedMainQuest(keyword);
     };
+    neighbours().explainQuest = [](const std::string& keyword) {
+        game().SubPopupPanel()->m_UIInfoPopup->ShowPopup(game().QuestManager()->GetMainQuestData(keyword));
+    };
     OnStartMainQuest.add(this, [](const MainQuestData& quest) { neighbours().questStarted(quest.keyword); });
+    OnOpenMainQuestContents.add(this, [](const MainQuestData& quest) { neighbours().questOpens(quest.keyword); });
     OnClearMainQuest.add(this, [](const MainQuestData& quest) { neighbours().questCleared(quest.keyword); });
     listenToItems();
     // Before anybody in the battle has looked at what the player has reached.
