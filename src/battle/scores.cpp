@@ -8,7 +8,10 @@
 static Score number(const char* name, std::function<double(UserManager&)> value) {
     return {name, [value] {
                 UserManager* saved = game().UserManager();
-                return saved ? std::to_string(int64_t(value(*saved))) : std::string("-");
+                if (!saved) return std::string("-");
+                char text[400];  // gold has no end
+                std::snprintf(text, sizeof text, "%.0f", std::floor(value(*saved)));
+                return std::string(text);
             }};
 }
 static const Score scores[] = {

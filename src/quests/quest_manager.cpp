@@ -28,7 +28,8 @@ static void skipToDummy() {
 
 void QuestManager::Init() {
     neighbours().isQuestCleared = [](const std::string& keyword) {
-        return game().QuestManager()->CheckClearedMainQuest(keyword);
+        auto* quests = game().QuestManager();
+        return quests && quests->CheckClearedMainQuest(keyword);
     };
     neighbours().explainQuest = [](const std::string& keyword) {
         game().SubPopupPanel()->m_UIInfoPopup->ShowPopup(game().QuestManager()->GetMainQuestData(keyword));

@@ -15,6 +15,7 @@
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/shared/ui_display_received_item_popup.h"
 #include "ui/stack/sub_popup_panel.h"
+#include "ui/stack/ui_popup_base.h"
 #include "ui/widgets/fill.h"
 #include "ui/widgets/ui_item_card.h"
 #include "ui/widgets/ui_stats_info.h"
@@ -65,7 +66,11 @@ void UIQuestCard::parts(Binder& b) {
 }
 
 void UIQuestCard::onCreated() {
-    m_ShortCutButton->clicked.add(this, [this] { shortCut_(); });
+    m_ShortCutButton->clicked.add(this, [this] {
+        const auto go = shortCut_;
+        node().above<UIPopupBase>()->ClosePopup();  // it would hide the town
+        go();
+    });
 }
 
 void UIQuestCard::Setup(const MainQuestTask& task, std::function<void()> shortCut) {
