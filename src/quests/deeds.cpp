@@ -72,6 +72,9 @@ void QuestManager::listenToItems() {
         auto* goods = dynamic_cast<const GoodsItemData*>(&item);
         if (goods && goods->goods_type == EGOODS_TYPE::GT_GOLD) report(QCT_GAIN_GOLD, count);
     });
+    game().ItemManager()->equipped.add(this, [this](const UserDetailItemData& item) {
+        if (item.itemType == EITEM_TYPE::IT_EQUIPMENT) report(QCT_CHARACTER_CHANGE_EQUIPMENT, 1);
+    });
 }
 
 static EQUEST_CONDITIONS_TYPE killOf(eStageMonsterType monster) {
