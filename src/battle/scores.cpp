@@ -4,6 +4,7 @@
 #include "core/game_manager.h"
 #include "quests/quest_manager.h"
 #include "save/user_manager.h"
+#include "ui/navigation.h"
 
 static Score number(const char* name, std::function<double(UserManager&)> value) {
     return {name, [value] {
@@ -28,4 +29,4 @@ static const Wish boss{"challenge the boss",
                            return battle && game().m_GameType == EGAME_TYPE::GT_INGAME && battle->ReachBossChallange() &&
                                   game().QuestManager()->CheckCanBossChallenge();
                        },
-                       [] { game().InGameManager()->MoveInGameBossBattle({}); }};
+                       [] { pressControl("MainUIManager", "UIStageButton"); }};
