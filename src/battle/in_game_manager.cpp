@@ -107,7 +107,7 @@ void InGameManager::AddMonsterKill() {
     map().stagePrograss++;
     OnChangedBossChallange();
     const bool byItself = m_bIsOnAutoBossChallange || game().m_bIsAutoBossChallenge || game().m_bIsContinuousBossBattle;
-    if (byItself && ReachBossChallange()) MoveInGameBossBattle({});
+    if (byItself && ReachBossChallange() && game().QuestManager()->CheckCanBossChallenge()) MoveInGameBossBattle({});
 }
 
 void InGameManager::ForceCanBossChallange() {

@@ -1,9 +1,14 @@
 #include "quests/quest_manager.h"
 
+#include "battle/in_game_character_manager.h"
+#include "battle/in_game_manager.h"
+#include "battle/vesperin.h"
 #include "core/game_manager.h"
+#include "core/language_manager.h"
 #include "data/data_manager.h"
 #include "engine/scene/kinds.h"
 #include "engine/scene/scenes.h"
+#include "overlay/in_game_effect_canvas.h"
 #include "quests/ui_quest_notice_popup.h"
 #include "save/user_manager.h"
 #include "ui/neighbours.h"
@@ -91,14 +96,13 @@ std::vector<DropItemData> QuestManager::rewardsOf(const QuestDataBase& quest) {
     return rewards;
 }
 
-// --- when nothing happens ---
+// --- the hero remembers ---
 
 constexpr float m_fAnthingActionTimeLength = 180;
 
 void QuestManager::StopAnthingActionTime() {
     m_fCurAnthingActionTime = 0;
     m_bCanCheckAnthingAction = false;
-    OnQuestHint(false);
 }
 
 void QuestManager::ResumeAnthingActionTime() {
@@ -112,5 +116,6 @@ void QuestManager::waitForPlayer() {
     m_fCurAnthingActionTime += engine::frameTime().step();
     if (m_fCurAnthingActionTime <= m_fAnthingActionTimeLength) return;
     m_fCurAnthingActionTime = 0;
-    OnQuestHint(true);
+    auto* words = InGameEffectCanvas::Instance();
+    if (words) words->ShowSpeechBubble(*game().InGameManager()->CharacterManager->hero(), nameOf("name_quest_waits"), Speech::White, 5);
 }

@@ -84,8 +84,7 @@ class QuestManager : public engine::Component, public Manager {
     std::vector<DropItemData> ReceiveAchievementRewardItem(const AchievementData& achievement);
     engine::Event<const AchievementData&> OnChangedAchievement;
 
-    // --- when nothing happens ---
-    engine::Event<bool> OnQuestHint;  ///< the player may have forgotten his quest; or not any more
+    // --- the hero remembers a quest of which nothing came for a while ---
     void StopAnthingActionTime();
     void ResumeAnthingActionTime();
 

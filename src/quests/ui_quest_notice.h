@@ -14,7 +14,7 @@ class UIQuestNotice : public engine::Component {
     void ShowContent();
 
     void onCreated() override;
-    void onStarted() override { Setup(); }
+    void onEnabled() override { Setup(); }
     void parts(engine::Binder& b) override;
 
   private:

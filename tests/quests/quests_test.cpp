@@ -177,8 +177,9 @@ TEST_F(Quests, TheDayBeginsAnewAtThePlayersMidnight) {
 
 TEST_F(Quests, TheCardBesideTheBattleTellsWhatIsNextAndLeadsThere) {
     begin({quest(0, 3, 2, {QCT_MONSTER_KILL}, 5)});
-    auto words = [](const char* path) { return findControl("UIQuestNoticeCard", path)->get<engine::Text>()->text(); };
-    auto count = [&] { return words("Content/QuestInfo/Progress/Text"); };
+    auto count = [] {
+        return findControl("MainUIManager", "UIQuestNoticeCard/Content/QuestInfo/Progress/Text")->get<engine::Text>()->text();
+    };
     EXPECT_EQ(count(), "1/2") << "the level comes before the stage";
     raise(1);
     EXPECT_EQ(count(), "1/3");
@@ -188,10 +189,10 @@ TEST_F(Quests, TheCardBesideTheBattleTellsWhatIsNextAndLeadsThere) {
     EXPECT_EQ(count(), "2/5");
 
     game().m_GameType = EGAME_TYPE::GT_INGAME_BOSS;
-    pressControl("UIQuestNoticeCard", "Content");
+    pressControl("MainUIManager", "UIQuestNoticeCard/Content");
     EXPECT_FALSE(game().UIManager()->find("UIQuestPopup")->isOpen());
     game().m_GameType = EGAME_TYPE::GT_INGAME;
-    pressControl("UIQuestNoticeCard", "Content");
+    pressControl("MainUIManager", "UIQuestNoticeCard/Content");
     EXPECT_TRUE(game().UIManager()->find("UIQuestPopup")->isOpen());
 }
 
