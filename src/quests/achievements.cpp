@@ -17,7 +17,8 @@ const std::vector<AchievementData>& QuestManager::GetAchievementDataList() const
 }
 
 void QuestManager::SetupAchievements() {
-    for (const AchievementData& achievement : GetAchievementDataList()) saved().MakeUserDetailAchievementsData(achievement);
+    for (const AchievementData& achievement : GetAchievementDataList())
+        saved().MakeUserDetailAchievementsData(achievement);
 }
 
 double QuestManager::GetAchievementsMaxAccumulate(const AchievementData& achievement, int level) {

@@ -24,7 +24,8 @@ void QuestManager::renewDailyQuests() {
 
 void QuestManager::UpdateDailyQuest(const Deed& deed) {
     if (!m_UnlockDailyQuest) return;
-    for (const DailyQuestData* quest : all(GetDailyQuestDataList(), &DailyQuestData::quest_conditions_type, deed.kind)) {
+    for (const DailyQuestData* quest :
+         all(GetDailyQuestDataList(), &DailyQuestData::quest_conditions_type, deed.kind)) {
         auto* mine = saved().GetUserDetailDailyQuestData(quest->id);
         if (!mine || mine->bCleared) continue;
         mine->curQuestCount = int(deed.addedTo(mine->curQuestCount));

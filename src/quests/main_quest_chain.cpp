@@ -21,7 +21,8 @@ static UserManager& saved() { return *game().UserManager(); }
 // --- where it stands ---
 
 UserDetailMainQuestData* QuestManager::CurrentUserMainQuestData() const {
-    return begun_ ? saved().m_UserQuestData.GetUserDetailMainQuestDataDontMakeData(m_CurrentMainQuestData->id) : nullptr;
+    return begun_ ? saved().m_UserQuestData.GetUserDetailMainQuestDataDontMakeData(m_CurrentMainQuestData->id)
+                  : nullptr;
 }
 
 int QuestManager::CurrentMainQuestTaskStep() const {
@@ -82,11 +83,9 @@ void QuestManager::CheckAndActiveMainQuest(bool isbossStage) {
     const MainQuestData* quest = m_CurrentMainQuestData = firstOpenQuest();
     OnChangedMainQuest(quest);
     if (!quest) return;
-    if (std::exchange(m_IngMainQuestData, quest) != quest) {
-        OnNewMainQuest(*quest);
+    if (std::exchange(m_IngMainQuestData, quest) != quest)
         game().SubPopupPanel()->m_UIQuestNoticePopup->ShowNewQuestNoticeCard(
             ownText("신규 퀘스트 [{0}]", {nameOf(quest->textcode_name)}));
-    }
     if (saved().m_UserMapData.stage < quest->target_stage || !hasLevelFor(*quest) || !mayBeginHere(*quest)) return;
     saved().m_UserQuestData.StartMainQuest(quest->id);
     begun_ = true;
@@ -94,7 +93,8 @@ void QuestManager::CheckAndActiveMainQuest(bool isbossStage) {
 }
 
 bool QuestManager::CheckNotComplatePreveQuest(bool isbossStage) {
-    const bool waitsHere = m_CurrentMainQuestData && saved().m_UserMapData.stage == m_CurrentMainQuestData->target_stage;
+    const bool waitsHere =
+        m_CurrentMainQuestData && saved().m_UserMapData.stage == m_CurrentMainQuestData->target_stage;
     if (waitsHere) CheckAndActiveMainQuest(isbossStage);
     return waitsHere;
 }

@@ -61,5 +61,6 @@ static MainQuestResultPanel* shown() {
     MainQuestResultPanel& panel = MainQuestResultPanel::one();
     return panel.node().isVisible() ? &panel : nullptr;
 }
-static const Wish goOn{"go on after a main quest", [] { return shown() && shown()->node().find("TouchPanel")->get<Button>()->usable; },
+static const Wish goOn{"go on after a main quest",
+                       [] { return shown() && shown()->node().find("TouchPanel")->get<Button>()->usable; },
                        [] { shown()->ClosePanel(); }};

@@ -68,7 +68,9 @@ std::vector<MainQuestTask> tasksOf(const MainQuestData& quest) {
     for (int step = 0; step < quest.quest_task_step_max; step++) {
         const int now = taskStep(quest, mine);
         tasks.push_back(ownTask(quest, step, mine));
-        tasks.back().state = mine.bCleared || (mayBegin && step < now) ? Done : mayBegin && step == now ? Active : Waiting;
+        tasks.back().state = mine.bCleared || (mayBegin && step < now) ? Done
+                             : mayBegin && step == now                 ? Active
+                                                                       : Waiting;
     }
     return tasks;
 }

@@ -117,5 +117,7 @@ void QuestManager::waitForPlayer() {
     if (m_fCurAnthingActionTime <= m_fAnthingActionTimeLength) return;
     m_fCurAnthingActionTime = 0;
     auto* words = InGameEffectCanvas::Instance();
-    if (words) words->ShowSpeechBubble(*game().InGameManager()->CharacterManager->hero(), nameOf("name_quest_waits"), Speech::White, 5);
+    if (words)
+        words->ShowSpeechBubble(*game().InGameManager()->CharacterManager->hero(), nameOf("name_quest_waits"),
+                                Speech::White, 5);
 }

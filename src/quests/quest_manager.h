@@ -5,7 +5,6 @@
 #include "engine/tree/component.h"
 #include "quests/deed.h"
 
-class InGameManager;
 struct UserDetailMainQuestData;
 
 /// The quests: the chain of main quests that opens the game's features one by one, what is asked every day, and the
@@ -58,7 +57,6 @@ class QuestManager : public engine::Component, public Manager {
     void FailedMainQuest();  ///< it begins anew next time
 
     using QuestEvent = engine::Event<const MainQuestData&>;
-    QuestEvent OnNewMainQuest;  ///< the next one is known
     QuestEvent OnStartMainQuest, OnOpenMainQuestContents, OnClearMainQuest;
     engine::Event<const MainQuestData*> OnChangedMainQuest;  ///< its progress, or which one it is
 

@@ -14,7 +14,8 @@ struct Quests : BattleField {
     UserQuestData& mine = saved.m_UserQuestData;
     MainQuestResultPanel& result = MainQuestResultPanel::one();
 
-    static MainQuestData quest(int index, int stage, int level, std::vector<EQUEST_CONDITIONS_TYPE> tasks, int count = 1) {
+    static MainQuestData quest(int index, int stage, int level, std::vector<EQUEST_CONDITIONS_TYPE> tasks,
+                               int count = 1) {
         MainQuestData row;
         row.id = 900000 + index;
         row.index = index;
@@ -178,7 +179,9 @@ TEST_F(Quests, TheDayBeginsAnewAtThePlayersMidnight) {
 TEST_F(Quests, TheCardBesideTheBattleTellsWhatIsNextAndLeadsThere) {
     begin({quest(0, 3, 2, {QCT_MONSTER_KILL}, 5)});
     auto count = [] {
-        return findControl("MainUIManager", "UIQuestNoticeCard/Content/QuestInfo/Progress/Text")->get<engine::Text>()->text();
+        return findControl("MainUIManager", "UIQuestNoticeCard/Content/QuestInfo/Progress/Text")
+            ->get<engine::Text>()
+            ->text();
     };
     EXPECT_EQ(count(), "1/2") << "the level comes before the stage";
     raise(1);
@@ -196,6 +199,17 @@ TEST_F(Quests, TheCardBesideTheBattleTellsWhatIsNextAndLeadsThere) {
     EXPECT_TRUE(game().UIManager()->find("UIQuestPopup")->isOpen());
 }
 
+TEST_F(Quests, TheCardsCanBePushedAside) {
+    auto left = [] { return findControl("MainUIManager", "UIQuestNotice/Content/Cards")->screenRect().x; };
+    const float before = left();
+    ASSERT_TRUE(pressControl("MainUIManager", "UIQuestNotice/Content/HideButton"));
+    run(0.5f);
+    EXPECT_GE(left(), 1920);
+    ASSERT_TRUE(pressControl("MainUIManager", "UIQuestNotice/Content/ShowButton"));
+    run(0.5f);
+    EXPECT_NEAR(left(), before, 1);
+}
+
 TEST_F(Quests, EveryShortCutLeadsSomewhere) {
     const std::pair<const char*, size_t> counts[] = {
         {"Battle Start", 3}, {"fairy equipment", 4}, {"Demon King Cards and Alchemy", 4}, {"Arena", 2}, {"none", 2}};
@@ -206,7 +220,8 @@ TEST_F(Quests, EveryShortCutLeadsSomewhere) {
             game().UIManager()->CloseAllPopup();
             goTo("road");
             go();
-            const bool arrived = !game().UIManager()->m_UICallBackFuncList.empty() || game().m_GameType == EGAME_TYPE::GT_TOWN;
+            const bool arrived =
+                !game().UIManager()->m_UICallBackFuncList.empty() || game().m_GameType == EGAME_TYPE::GT_TOWN;
             EXPECT_TRUE(arrived || row.keyword == "backstreet store") << row.keyword;
         }
 }

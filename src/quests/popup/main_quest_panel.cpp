@@ -90,7 +90,8 @@ void UIQuestCard::Setup(const MainQuestTask& task, std::function<void()> shortCu
 // --- the panel ---
 
 void MainQuestPanel::parts(Binder& b) {
-    b("LeftPanel/List/Content", list_)("RightPanel/Title/NameText", nameText_)("RightPanel/Title/ValueText", stateText_);
+    b("LeftPanel/List/Content", list_)("RightPanel/Title/NameText", nameText_)("RightPanel/Title/ValueText",
+                                                                               stateText_);
     b("RightPanel/ExplainText", m_QuestExplainText)("RightPanel/Condition/Content", conditions_);
     b("RightPanel/RewardItem/List", m_RewardItems)("RightPanel/ClaimButton", m_ClaimButton);
 }

@@ -32,7 +32,8 @@ static UserQuestData& saved() { return game().UserManager()->m_UserQuestData; }
 void QuestRewardCard::parts(Binder& b) {
     b("Name/Text", m_nameText)("Explain/Text", m_explainText)("RewardItem/UIItemCard", m_RewardItemCard);
     b("Gauge/Front", m_PrograssImage)("Gauge/GaugeText", m_PrograssText)("ViewPanel/ViewButton", m_ViewButton);
-    b("ViewPanel/ViewButton/Icon", m_ViewImage)("Status/StatusText", m_StateText)("Status/ReceiveButton", m_ReceiveButton);
+    b("ViewPanel/ViewButton/Icon", m_ViewImage)("Status/StatusText", m_StateText)("Status/ReceiveButton",
+                                                                                  m_ReceiveButton);
     b("Status/ReceiveButton/Face/Words/Text", m_ReceiveButtonText);
 }
 
@@ -80,7 +81,9 @@ void UIDailyQuestCard::Setup(const DailyQuestData& quest) {
          isCleared && !mine->bReceivedReward);
 }
 
-std::vector<DropItemData> UIDailyQuestCard::receive() { return quests().ReceiveDailyQuestRewardItem(*m_DailyQuestData); }
+std::vector<DropItemData> UIDailyQuestCard::receive() {
+    return quests().ReceiveDailyQuestRewardItem(*m_DailyQuestData);
+}
 
 // --- achievements ---
 
@@ -121,12 +124,14 @@ void DailyQuestPanel::onCreated() {
     quests().OnChangedDailyQuest.add(this, [this](auto*) { isActive() ? Setup() : void(); });
 }
 void DailyQuestPanel::Setup() {
-    fill<UIDailyQuestCard>(*cards_, quests().GetDailyQuestDataList(), [](auto& card, auto& quest) { card.Setup(quest); });
+    fill<UIDailyQuestCard>(*cards_, quests().GetDailyQuestDataList(),
+                           [](auto& card, auto& quest) { card.Setup(quest); });
 }
 
 void AchievementsPanel::onCreated() {
     quests().OnChangedAchievement.add(this, [this](auto&) { isActive() ? Setup() : void(); });
 }
 void AchievementsPanel::Setup() {
-    fill<UIAchievementsCard>(*cards_, quests().GetAchievementDataList(), [](auto& card, auto& row) { card.Setup(row); });
+    fill<UIAchievementsCard>(*cards_, quests().GetAchievementDataList(),
+                             [](auto& card, auto& row) { card.Setup(row); });
 }
