@@ -92,7 +92,8 @@ void InGameManager::payKill(Enemy& enemy) {
 void InGameManager::AddMonsterKill() {
     map().stagePrograss++;
     OnChangedBossChallange();
-    if (m_bIsOnAutoBossChallange && ReachBossChallange()) MoveInGameBossBattle({});
+    const bool byItself = m_bIsOnAutoBossChallange || game().m_bIsAutoBossChallenge || game().m_bIsContinuousBossBattle;
+    if (byItself && ReachBossChallange()) MoveInGameBossBattle({});
 }
 
 void InGameManager::ForceCanBossChallange() {
@@ -151,6 +152,7 @@ bool InGameManager::MoveInGameBossBattle(FightRequest request) {
     if (switching_) return false;
     m_Fight = std::move(request);
     m_bIsNewStage = m_bFailedBossChallange = false;
+    usedSkills = 0;
     auto atBlack = [this] {
         map().bIsBoss = true;
         CharacterManager->SetupAllCharacterStatus(true);
@@ -192,10 +194,15 @@ void InGameManager::OnMovedInGameStage() {
 void InGameManager::fightEnded(bool won) {
     if (showResult) return showResult(won);
     if (!won) ClearFailedStage();
+    backToRoad(won);
+}
+
+void InGameManager::backToRoad(bool won, std::function<void()> then) {
     // What comes afterwards may be another fight: this one is forgotten first.
     auto afterwards = std::exchange(m_Fight, {}).afterwards;
-    MoveInGame(nullptr, [afterwards, won] {
+    MoveInGame(nullptr, [afterwards, won, then] {
         if (afterwards) afterwards(won);
+        if (then) then();
     });
 }
 
