@@ -33,6 +33,7 @@ class Enemy : public Character {
     void begin(eState next) override;
     void during(eState now) override;
     virtual void lose(double hitPoints);
+    virtual void flinch();
     virtual const std::string& fall() const { return row()->animation_name_damaged; }
 
   private:
@@ -40,5 +41,5 @@ class Enemy : public Character {
     void comeCloser();
     const KingdomCompositionStageMapData* m_KingdomCompositionStageMapData = nullptr;
     std::vector<std::string> skins_;
-    float redFor_ = 0;  ///< seconds left of the flash after a hit
+    float redFor_ = 0, shakesFor_ = 0;  ///< seconds left after a hit
 };

@@ -7,6 +7,7 @@ class Fairy : public Companion {
     const FairyData* row() const { return static_cast<const FairyData*>(characterData); }
     void SetupStatus(bool reset) override;
     void SetupCharacterSpine() override;
+    void onFrame() override;
 
   protected:
     bool mayStrike() const override;
@@ -14,4 +15,7 @@ class Fairy : public Companion {
 
   private:
     void throwBolts();
+    void PlayFeverEffect();
+    void StopFeverEffect();
+    bool m_bIsFever = false;
 };

@@ -10,8 +10,8 @@ class Figure;
 /// it passes by with the ground, is told by its template.
 class InGameObject : public PoolingObject {
   public:
-    /// One of its looks, and what that one wears.
-    void Setup(const std::string& character_name, const std::vector<std::string>& skins);
+    /// Shows one of its looks.
+    void Setup(const std::string& character_name);
     /// Walks to a place, and is gone.
     void Move(engine::Vec2 to);
     /// Calls out every few seconds, for the first time after a while.

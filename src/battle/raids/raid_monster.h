@@ -22,6 +22,7 @@ class RaidMonster : public Enemy {
     void begin(eState next) override;
     void during(eState now) override;
     void lose(double hitPoints) override;
+    void flinch() override {}
     const std::string& fall() const override { return row()->animation_name_die; }
 
   private:

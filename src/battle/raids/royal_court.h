@@ -11,8 +11,8 @@ class RoyalCourt : public engine::Component {
     void onFrame() override;
 
   private:
-    void lineUpCrowd();
-    void accompany(Enemy& king);
+    void lineUpCrowd(Enemy& king);
+    void inviteGuests(Enemy& king);
     void sendLion();
     float sinceLion_ = 0;  ///< seconds of the battle's time
 };
