@@ -3,6 +3,7 @@
 #include "battle/battle_mode.h"
 #include "battle/enemy.h"
 #include "battle/enemy_manager.h"
+#include "battle/fairy.h"
 #include "battle/formation_manager.h"
 #include "battle/in_game_character_manager.h"
 #include "battle/in_game_object_manager.h"
@@ -14,7 +15,9 @@
 #include "core/game_manager.h"
 #include "core/popups.h"
 #include "core/sound_manager.h"
+#include "core/time_manager.h"
 #include "data/data_manager.h"
+#include "engine/platform/window.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/tree/frame.h"
@@ -54,7 +57,8 @@ void InGameManager::onStarted() {
     game().ItemManager()->InGameSetup();
     PartyManager->Setup();
     CharacterManager->Setup();
-    CharacterManager->hero()->Character::Setup(100000);
+    CharacterManager->hero()->Character::Setup(heroId);
+    node().all<Fairy>().front()->Character::Setup(fairyId);
     FormationManager->Setup();
     SpawnManager->Setup();
     modeChanged();
@@ -64,7 +68,17 @@ void InGameManager::onStarted() {
     game().QuestManager()->InGameSetup();
     CharacterManager->RestartAllCharacter();
     game().ItemManager()->SetupOfflineReward();
+    window().paused.add(this, [](bool paused) {
+        if (!paused) game().ItemManager()->SetupOfflineReward();
+    });
+    game().UserManager()->OnBeforeSave.add(this, [this] { stampTime(); });
     OnChangedBossChallange();
+}
+
+/// The time away counts from here. What is still on show belongs to the time before.
+void InGameManager::stampTime() {
+    game().ItemManager()->PayOfflineReward();
+    game().UserManager()->m_UserInfoData.lastEndTimeStamp = game().TimeManager()->GetTimeStamp();
 }
 
 float InGameManager::groundSpeed() const {

@@ -101,6 +101,7 @@ class InGameManager : public engine::Component {
     std::function<void(EGAME_TYPE, std::function<void()> atBlack, std::function<void()> atEnd)> showWarning;
 
   private:
+    void stampTime();
     void AddMonsterKill();
     void payKill(Enemy& enemy);
     void leaveField();

@@ -2,8 +2,8 @@
 #include "core/pooling_object.h"
 #include "engine/base/vec.h"
 
-/// A short picture on the battlefield: a spark, a puff of smoke, a banner. What it does is told by the motions, flip books
-/// and particles of its template; then it goes back to the pool.
+/// A short picture on the battlefield: a spark, a puff of smoke, a banner. What it does is told by the motions, flip
+/// books and particles of its template; then it goes back to the pool.
 class BattleEffect : public PoolingObject {
   public:
     /// From the pool, at a place. Without such a template nothing is seen.
@@ -15,7 +15,7 @@ class BattleEffect : public PoolingObject {
   private:
     void play();
     float length_ = 0.5f, time_ = 0;
-    int sparks_ = 0;       ///< how many each of its particles throws at once
-    bool turns_ = false;   ///< each time another way round
-    bool lies_ = false;    ///< passes by with the ground while the party runs
+    int sparks_ = 0;      ///< how many each of its particles throws at once
+    bool turns_ = false;  ///< each time another way round
+    bool lies_ = false;   ///< passes by with the ground while the party runs
 };

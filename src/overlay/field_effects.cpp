@@ -35,7 +35,8 @@ void FieldEffects::onCreated() {
         auto* flash = BattleEffect::show("PoolingObject_SpecialAttack", aboveHead(who), 300);
         if (flash) flash->node().find("Icon")->get<Image>()->setSprite("icon/" + skill.icon_name);
     });
-    battle.rewarded.add(this, [this](Enemy& enemy, const std::vector<DropItemData>& reward) { onRewarded(enemy, reward); });
+    battle.rewarded.add(this,
+                        [this](Enemy& enemy, const std::vector<DropItemData>& reward) { onRewarded(enemy, reward); });
 }
 
 /// The way that the hero's blade took, for each of his four strokes.
@@ -62,7 +63,8 @@ void FieldEffects::onRewarded(Enemy& enemy, const std::vector<DropItemData>& rew
     const Vec2 foot = enemy.hitPoint(Character::Foot);
     const bool golden = enemy.row()->stage_monster_type == eStageMonsterType::SMT_GOLDEN_MONSTER;
     for (const DropItemData& drop : reward) {
-        if (dynamic_cast<const GoodsItemData*>(drop.itemDataBase)) ThrowEffect::show("ThrowCoinEffect", foot, golden ? 1.6f : 0.8f);
+        if (dynamic_cast<const GoodsItemData*>(drop.itemDataBase))
+            ThrowEffect::show("ThrowCoinEffect", foot, golden ? 1.6f : 0.8f);
         else ThrowEffect::show("InGameObject_DropItem", foot, 1, drop.itemDataBase);
     }
 }

@@ -27,3 +27,5 @@ void FlipBook::onFrame() {
     const size_t moment = size_t(time_ / length_ * float(moments_.size()));
     node().get<Image>()->setSprite(moments_[std::min(moment, moments_.size() - 1)]);
 }
+
+void FlipBook::onDisabled() { node().get<Image>()->setSprite(moments_.front()); }

@@ -8,11 +8,13 @@ class Image;
 struct Sprite;
 }  // namespace engine
 
-/// Lets the picture beside it run through its moments: "fx/coin-" with six of them is "fx/coin-1" to "fx/coin-6".
+/// Lets the picture beside it run through its moments: "fx/coin-" with six of them is "fx/coin-1" to "fx/coin-6". At
+/// rest it shows the first.
 class FlipBook : public engine::Component {
   public:
     void onEnabled() override;
     void onFrame() override;
+    void onDisabled() override;
     void settings(engine::Settings& s) override;
 
   private:

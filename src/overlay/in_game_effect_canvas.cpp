@@ -9,7 +9,6 @@
 #include "core/texts.h"
 #include "core/utils.h"
 #include "data/data_manager.h"
-#include "engine/base/random.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "overlay/places.h"
@@ -49,9 +48,8 @@ void InGameEffectCanvas::onCreated() {
     battle.said.add(this, [this](const Figure& who, const std::string& text, float seconds) {
         ShowSpeechBubble(who, text, Speech::Dark, seconds);
     });
-    battle.specialAttack.add(this, [this](Party& who, const std::string& name) {
-        ShowSpeechBubble(who, nameOf(name), Speech::Special, 1);
-    });
+    battle.specialAttack.add(
+        this, [this](Party& who, const std::string& name) { ShowSpeechBubble(who, nameOf(name), Speech::Special, 1); });
 }
 
 Vec2 InGameEffectCanvas::GetSpawnWorldPostionToViewPort(Vec2 world) const {
@@ -64,8 +62,9 @@ Vec2 InGameEffectCanvas::GetSpawnWorldPostionToViewPort(Vec2 world) const {
 void InGameEffectCanvas::onStruck(Character& whom, const Blow& blow, Character& by) {
     auto* enemy = dynamic_cast<Enemy*>(&whom);
     if (!enemy) return;
-    // In front of the face, beside each other, so that each can be read.
-    const Vec2 aside{whim().between(-2, -0.5f), whim().between(0.4f, 1)};
+    // In front of the face, each beside the last one, so that all can be read.
+    static constexpr Vec2 places[] = {{-1.1f, 0.3f}, {-2.3f, 1}, {-0.3f, 1.2f}, {-1.7f, 1.7f}, {-2.9f, 0.3f}};
+    const Vec2 aside = places[struck_++ % std::size(places)];
     SetNumberEffect(blow.amount, enemy->hitPoint(Character::Head) + aside, blow.type, by);
     if (blow.type == eDamageType::eMiss) return;
     if (!enemy->isBoss() && battleMode().life == BattleMode::Life::Floating) barOf(*enemy);
@@ -118,9 +117,10 @@ void InGameEffectCanvas::onFightBegins(Enemy& boss) {
     using enum eStageMonsterType;
     const MonsterData& row = *boss.row();
     if (row.stage_monster_type == SMT_NONE) return;
-    const bool atNight = game().m_GameType == EGAME_TYPE::GT_INGAME_RAID && game().m_RaidType == ERAID_TYPE::RT_NIGHT_RAID;
-    const std::string line =
-        game().DataManager()->GetMonsterScript(true, row.stage_monster_type == SMT_CONTINENTAL_BOSS,
-                                               row.stage_monster_type == SMT_MIDDLE_BOSS, atNight, row.monster_tribe_type);
+    const bool atNight =
+        game().m_GameType == EGAME_TYPE::GT_INGAME_RAID && game().m_RaidType == ERAID_TYPE::RT_NIGHT_RAID;
+    const std::string line = game().DataManager()->GetMonsterScript(
+        true, row.stage_monster_type == SMT_CONTINENTAL_BOSS, row.stage_monster_type == SMT_MIDDLE_BOSS, atNight,
+        row.monster_tribe_type);
     if (!line.empty()) ShowSpeechBubble(boss, localizedText(ELOCALIZE_TEXT_YPE::LTY_SCRIPT, line), Speech::Dark, 2);
 }

@@ -39,4 +39,5 @@ class InGameEffectCanvas : public engine::Component {
     void onFightBegins(Enemy& boss);
     engine::Part<Stock> numbers_, bars_, speeches_;
     engine::Part<UICombo> m_UICombo;
+    size_t struck_ = 0;
 };

@@ -4,8 +4,8 @@
 class InGameBossPopup;
 class UIBossWaringPopup;
 
-/// Brings out the right screens for each kind of fight: the road's, the curtain before a boss, what stands around him, and
-/// the result.
+/// Brings out the right screens for each kind of fight: the road's, the curtain before a boss, what stands around him,
+/// and the result.
 class InGameUIManager : public engine::Component {
   public:
     void onCreated() override;

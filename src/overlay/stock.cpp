@@ -11,7 +11,8 @@ COMPONENT(Stock);
 void Stock::settings(Settings& s) { s("count", count_); }
 
 void Stock::onCreated() {
-    while (int(node().children().size()) < count_ && copyOf(*node().children().front(), node())) {}
+    while (int(node().children().size()) < count_ && copyOf(*node().children().front(), node())) {
+    }
     releaseAll();
 }
 

@@ -9,6 +9,7 @@
 #include "engine/scene/kinds.h"
 #include "engine/widgets/image.h"
 #include "engine/world/camera.h"
+#include "overlay/flip_book.h"
 #include "overlay/places.h"
 #include "ui/navigation.h"
 
@@ -39,11 +40,12 @@ void ThrowEffect::start(Vec2 from, float scale) {
     time_ = 0;
     node().setWorldPosition(from);
     node().opacity = 1;
-    node().order = 150;
+    node().order = int(105 - 100 * from.y);  // in front of whoever stands there
     landings_.clear();
     for (Node* piece : node().children()) {
         piece->setScale(scale);
-        landings_.push_back({whim().between(m_RandomMin.x, m_RandomMax.x), whim().between(m_RandomMin.y, m_RandomMax.y)});
+        landings_.push_back(
+            {whim().between(m_RandomMin.x, m_RandomMax.x), whim().between(m_RandomMin.y, m_RandomMax.y)});
     }
     onFrame();
 }
@@ -66,9 +68,12 @@ void ThrowEffect::onFrame() {
     const bool fliesOn = !button_.empty();
     if (out == 0) passWithGround(node());
     const Vec2 bag = fliesOn && out > 0 ? goal() - node().worldPosition() : Vec2{};
+    const float flown = clamp01(time_ / flight_);
     for (size_t i = 0; i < landings_.size(); i++) {
-        const Vec2 at = arc(landings_[i], clamp01(time_ / flight_));
-        node().children()[i]->setPosition(fliesOn ? mix(at, bag, out * out) : at);
+        Node& piece = *node().children()[i];
+        const Vec2 at = arc(landings_[i], flown);
+        piece.setPosition(fliesOn ? mix(at, bag, out * out) : at);
+        if (auto* spins = piece.get<FlipBook>()) spins->enable(flown < 1);
     }
     if (!fliesOn) node().opacity = 1 - out;
     if (out >= 1) return Release();

@@ -74,8 +74,8 @@ void UIHPBar::SetupTribe(EMONSTER_TRIBE_TYPE tribe) {
     const bool known = tribe < EMONSTER_TRIBE_TYPE::MTT_NONE && !battleMode().isField;
     m_TribeIcon->node().show(known);
     if (known)
-        m_TribeIcon->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon,
-                                                                    DataManager::GetMonsterTribeIconName(tribe)));
+        m_TribeIcon->setSprite(
+            game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, DataManager::GetMonsterTribeIconName(tribe)));
 }
 
 void UIHPBar::SetupBuffs(const std::vector<const MonsterBuffData*>& buffs) {

@@ -11,8 +11,8 @@ class Character;
 class UIHPBarStatusEffect;
 struct MonsterBuffData;
 
-/// Shows hit points: what is left, and behind it, sinking after it, what the last blow took. It flashes with each blow. A
-/// monster with several lives has a bar for each, one behind the other.
+/// Shows hit points: what is left, and behind it, sinking after it, what the last blow took. It flashes with each blow.
+/// A monster with several lives has a bar for each, one behind the other.
 class UIHPBar : public engine::Component {
   public:
     /// Stays above a unit and shows its life until it falls or is gone.

@@ -30,7 +30,8 @@ TEST_F(Overlay, ABlowShowsWhatItDid) {
         eDamageType type;
         const char* text;
     };
-    for (Case c : {Case{1234, eDamageType::ePhysics, "1234"}, {12345, eDamageType::eCritical, "1만 2345"},
+    for (Case c : {Case{1234, eDamageType::ePhysics, "1234"},
+                   {12345, eDamageType::eCritical, "1만 2345"},
                    {0, eDamageType::eMiss, "MISS"}}) {
         for (auto* old : shown<UINumberEffect>()) old->node().hide();
         canvas.SetNumberEffect(c.amount, {}, c.type, hero);
@@ -77,7 +78,8 @@ TEST_F(Overlay, AVictoryPaysBeforeAnyTouchAndLeadsBackByItself) {
     strikeDown(monster());
     ASSERT_TRUE(until([&] { return result().isOpen(); }));
     EXPECT_GT(saved.m_UserGoodsData.Gold, gold);
-    EXPECT_GT(saved.m_UserSkillData.playerSkillPoint, points) << "the boss at the end of the road fell for the first time";
+    EXPECT_GT(saved.m_UserSkillData.playerSkillPoint, points)
+        << "the boss at the end of the road fell for the first time";
     EXPECT_EQ(result().node().find("ClearPanel/Grade/Text")->get<Text>()->text(), "S");
     EXPECT_TRUE(until([&] { return game().m_GameType == EGAME_TYPE::GT_INGAME; }));
     EXPECT_FALSE(result().isOpen());

@@ -1,6 +1,7 @@
 #include "overlay/boss/monster_info_panel.h"
 
 #include "battle/in_game_manager.h"
+#include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
 #include "core/resources_manager.h"
@@ -12,9 +13,10 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
-#include "engine/widgets/toggle.h"
+#include "overlay/boss/ui_boss_challenge_popup.h"
 #include "overlay/ui_hp_bar_status_effect.h"
 #include "save/user_manager.h"
+#include "ui/navigation.h"
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/shared/ui_info_popup.h"
 #include "ui/stack/sub_popup_panel.h"
@@ -34,8 +36,7 @@ void MonsterInfoPanel::parts(Binder& b) {
     b("InfoPanel/MonsterInfo/Desc/MonsterProperty/Signs", signs_);
     b("InfoPanel/MyInfo", m_MyInfoTR)("InfoPanel/MyInfo/MyPower/ValueText", m_MyCombatPowerText);
     b("InfoPanel/StatusInfo", m_StatusInfoTR)("Bottoms/BattleButton", m_BattleButton);
-    b("ContinuousChallenge/AutoBattleToggle/Toggle", m_AutoBattleToggle);
-    b("ContinuousChallenge/ContinuousBattleToggle/Toggle", m_ContinuousBattleToggle);
+    b("ContinuousChallenge/ContinuousBattleToggle", m_ContinuousBattleToggle);
 }
 
 void MonsterInfoPanel::onCreated() {
@@ -48,19 +49,6 @@ void MonsterInfoPanel::onCreated() {
         sign->Button().clicked.add(this, [sign] {
             if (sign->MonsterBuff()) game().SubPopupPanel()->m_UIInfoPopup->ShowPopup(sign->MonsterBuff());
         });
-    m_AutoBattleToggle->changed.add(this, [this](bool on) {
-        setSwitch(*m_AutoBattleToggle, game().m_bIsAutoBossChallenge, *m_ContinuousBattleToggle, on);
-    });
-    m_ContinuousBattleToggle->changed.add(this, [this](bool on) {
-        setSwitch(*m_ContinuousBattleToggle, game().m_bIsContinuousBossBattle, *m_AutoBattleToggle, on);
-    });
-}
-
-/// The road goes on by itself, or it stays and fights the same boss again; not both.
-void MonsterInfoPanel::setSwitch(Toggle& toggle, bool& flag, Toggle& other, bool on) {
-    flag = on;
-    toggle.setSilently(on);
-    if (on && other.isOn()) other.set(false);
 }
 
 void MonsterInfoPanel::ShowPanel(int iTargetStageLevel) {
@@ -71,7 +59,8 @@ void MonsterInfoPanel::ShowPanel(int iTargetStageLevel) {
     m_MonsterData = stage ? data.GetBossMonsterData(*stage) : nullptr;
     if (m_MonsterData) {
         m_NameText->setText(data.GetStageMonsterName(m_iTargetLevel, true));
-        m_RequiredCombatPowerText->setText(UtilsClass::DoubleToString(data.GetMonsterPower(m_MonsterData, m_iTargetLevel)));
+        m_RequiredCombatPowerText->setText(
+            UtilsClass::DoubleToString(data.GetMonsterPower(m_MonsterData, m_iTargetLevel)));
         const auto& pictures = *game().ResourcesManager();
         const std::string tribe = DataManager::GetMonsterTribeIconName(m_MonsterData->monster_tribe_type);
         m_TribeIcon->setSprite(pictures.GetSprite(E_RESOURCE_TYPE::E_Icon, tribe));
@@ -82,10 +71,8 @@ void MonsterInfoPanel::ShowPanel(int iTargetStageLevel) {
     m_LevelText->setText("Lv." + std::to_string(m_iTargetLevel * 10));
     m_StageText->setText(nameOf("name_stage") + " " + std::to_string(m_iTargetLevel));
     m_MyCombatPowerText->setText(UtilsClass::DoubleToString(data.GetTotalPower()));
-    m_AutoBattleToggle->setSilently(game().m_bIsAutoBossChallenge);
-    m_ContinuousBattleToggle->setSilently(game().m_bIsContinuousBossBattle);
     // Only a boss who has been beaten can be fought again and again.
-    m_ContinuousBattleToggle->node().parent()->show(m_iTargetLevel < game().UserManager()->m_UserMapData.maxStage);
+    m_ContinuousBattleToggle->show(m_iTargetLevel < game().UserManager()->m_UserMapData.maxStage);
     setDetailed(false);
 }
 
@@ -129,3 +116,11 @@ void MonsterInfoPanel::OnClickBattleButton() {
     }
     if (battle.MoveInGameBossBattle({.level = m_iTargetLevel})) m_OnClose();
 }
+
+static const Wish fight{"fight the boss",
+                        [] {
+                            auto* panel = game().SubPopupPanel();
+                            return panel && panel->m_UIBossChallengePopup && panel->m_UIBossChallengePopup->isOpen() &&
+                                   game().InGameManager()->ReachBossChallange();
+                        },
+                        [] { pressControl("UIBossChallengePopup", "BattleButton"); }};

@@ -25,7 +25,8 @@ static std::string callOf(EGAME_TYPE to, const BattleMode& mode, int stage) {
         const size_t boss = size_t(game().m_BossRaidType);
         return boss < std::size(raided) ? raided[boss] : "";
     }
-    const MonsterData* foe = to == EGAME_TYPE::GT_INGAME_BOSS ? game().DataManager()->GetMonsterDataToStage(stage) : nullptr;
+    const MonsterData* foe =
+        to == EGAME_TYPE::GT_INGAME_BOSS ? game().DataManager()->GetMonsterDataToStage(stage) : nullptr;
     return foe && foe->stage_monster_type == eStageMonsterType::SMT_CONTINENTAL_BOSS ? "WARLORD" : mode.boss;
 }
 
@@ -52,9 +53,10 @@ void UIBossWaringPopup::ShowBossWarning(EGAME_TYPE to, std::function<void()> atB
 
 void UIBossWaringPopup::onDisabled() {
     // The change of scenes goes on without the curtain, unless the battle is gone with it.
-    atFrameEnd([black = std::exchange(OnFadeOutFinishedFunc, {}), end = std::exchange(OnFadeInFinishedFunc, {})]() mutable {
-        if (!game().InGameManager()) return;
-        black();
-        end();
-    });
+    atFrameEnd(
+        [black = std::exchange(OnFadeOutFinishedFunc, {}), end = std::exchange(OnFadeInFinishedFunc, {})]() mutable {
+            if (!game().InGameManager()) return;
+            black();
+            end();
+        });
 }

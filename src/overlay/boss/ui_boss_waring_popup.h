@@ -10,8 +10,8 @@ class Text;
 /// The curtain that falls before a fight and says who is coming. Behind it the field is made ready.
 class UIBossWaringPopup : public engine::Component {
   public:
-    /// `atBlack` runs when nothing of the field can be seen, `atEnd` when all of it can. Both run, even if the curtain is
-    /// torn away.
+    /// `atBlack` runs when nothing of the field can be seen, `atEnd` when all of it can. Both run, even if the curtain
+    /// is torn away.
     void ShowBossWarning(EGAME_TYPE to, std::function<void()> atBlack, std::function<void()> atEnd);
 
     void onDisabled() override;

@@ -12,7 +12,8 @@ using namespace engine;
 COMPONENT(UIAutoChallangeButton);
 
 void UIAutoChallangeButton::parts(Binder& b) {
-    b("Contents/ActivePanel", m_ActivePanel)("Contents/InActivePanel", m_InActivePanel)("Contents/UIRedDot", m_RedDotPanel);
+    b("Contents/ActivePanel", m_ActivePanel)("Contents/InActivePanel", m_InActivePanel)("Contents/UIRedDot",
+                                                                                        m_RedDotPanel);
 }
 
 void UIAutoChallangeButton::onCreated() {
