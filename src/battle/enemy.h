@@ -5,7 +5,8 @@
 
 struct Foes;
 
-/// A monster. It waits at the edge of the field, comes as the party runs, and strikes at the end of each of its attacks.
+/// A monster. It waits at the edge of the field, comes as the party runs, and strikes at the end of each of its
+/// attacks.
 class Enemy : public Character {
   public:
     /// Ready for one fight.

@@ -56,7 +56,8 @@ static Foes ofADungeon(const FightRequest& fight) {
 Foes foes::ofATower(const FightRequest& fight, bool) {
     Foes foes = ofADungeon(fight);
     foes.scale = 0.75f;  // up to nine have to find room
-    if (auto* floor = dynamic_cast<const DungeonStageMapData*>(fight.row)) foes.count = std::clamp(floor->moster_count, 1, 9);
+    if (auto* floor = dynamic_cast<const DungeonStageMapData*>(fight.row))
+        foes.count = std::clamp(floor->moster_count, 1, 9);
     return foes;
 }
 

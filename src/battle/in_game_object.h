@@ -6,8 +6,8 @@ namespace engine {
 class Figure;
 }
 
-/// Something on the battlefield that does not fight: a crowd, a tower, a lion who crosses it. What it looks like, and whether
-/// it passes by with the ground, is told by its template.
+/// Something on the battlefield that does not fight: a crowd, a tower, a lion who crosses it. What it looks like, and
+/// whether it passes by with the ground, is told by its template.
 class InGameObject : public PoolingObject {
   public:
     /// Shows one of its looks.

@@ -29,8 +29,9 @@ void FieldEffects::onCreated() {
             BattleEffect::show("BossKillConcentraionLine", chest(enemy), enemy.node().order - 1);
         if (battleMode().dropsHoard) ThrowEffect::show("ThrowItemEffect", foot);
     });
-    battle.specialAttack.add(
-        this, [](Party& who, const std::string&) { BattleEffect::show("PoolingObject_SpecialAttack", chest(who), 300, 0.5f); });
+    battle.specialAttack.add(this, [](Party& who, const std::string&) {
+        BattleEffect::show("PoolingObject_SpecialAttack", chest(who), 300, 0.5f);
+    });
     battle.skillCalled.add(this, [](Character& who, const PlayerSkillData& skill) {
         auto* flash = BattleEffect::show("PoolingObject_SpecialAttack", aboveHead(who), 300);
         if (flash) flash->node().find("Icon")->get<Image>()->setSprite("icon/" + skill.icon_name);

@@ -1,8 +1,8 @@
 #pragma once
 #include "battle/enemy.h"
 
-/// A king who came back. He has five hundred lives, one behind the other, and grows stronger with each that is taken from
-/// him; how many fall before the time is up is what counts.
+/// A king who came back. He has five hundred lives, one behind the other, and grows stronger with each that is taken
+/// from him; how many fall before the time is up is what counts.
 class RaidMonster : public Enemy {
   public:
     static constexpr int m_iMaxHpStep = 500;

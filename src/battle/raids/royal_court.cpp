@@ -36,9 +36,7 @@ void RoyalCourt::onCreated() {
         switch (host()) {
             case RT_BOSS_RAID_SWEET: return inviteGuests(king);
             case RT_BOSS_RAID_THORN: return lineUpCrowd(king);
-            case RT_BOSS_RAID_DARK:
-                field().spawn<InGameObject>("InGameObj_MoveTower", behind(king, 3, 0.3f));
-                return;
+            case RT_BOSS_RAID_DARK: field().spawn<InGameObject>("InGameObj_MoveTower", behind(king, 3, 0.3f)); return;
             default: return;
         }
     });
@@ -66,7 +64,8 @@ void RoyalCourt::inviteGuests(Enemy& king) {
     for (int column = 0; column < 4; column++)
         for (int row = 0; row < 5; row++) {
             // Those behind look over the shoulders of those in front.
-            const Vec2 at = behind(king, 2.8f + 1.7f * float(column) + 0.85f * float(row % 2), 1.4f - 0.7f * float(row));
+            const Vec2 at =
+                behind(king, 2.8f + 1.7f * float(column) + 0.85f * float(row % 2), 1.4f - 0.7f * float(row));
             if (auto* guest = field().spawn<InGameObject>("InGameObject_SweetQueenMonster", at))
                 guest->Setup(guests[row][column]);
         }
@@ -80,6 +79,6 @@ void RoyalCourt::onFrame() {
 
 void RoyalCourt::sendLion() {
     sinceLion_ = 0;
-    auto* lion = field().spawn<InGameObject>("InGameObject_ChandelierLion", view(-0.1f, 0.04f));
-    if (lion) lion->Move(view(1.1f, 0.04f));
+    auto* lion = field().spawn<InGameObject>("InGameObject_ChandelierLion", view(1.1f, 0.04f));
+    if (lion) lion->Move(view(-0.1f, 0.04f));  // the way he looks
 }

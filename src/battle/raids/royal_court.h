@@ -3,8 +3,8 @@
 
 class Enemy;
 
-/// What each king brings to his raid besides himself: a chanting crowd, guests for tea, a walking tower, lions that carry
-/// the chandeliers away.
+/// What each king brings to his raid besides himself: a chanting crowd, guests for tea, a walking tower, lions that
+/// carry the chandeliers away.
 class RoyalCourt : public engine::Component {
   public:
     void onCreated() override;

@@ -96,7 +96,8 @@ void InGameBossPopup::Setup(Enemy& boss) {
         return game().DataManager()->GetStageMonsterBuff(helps ? stage->boss_buff_idx : stage->boss_debuff_idx, type);
     };
     showLife();
-    UIEnemyHPBar->SetupTribe(boss.row()->monster_tribe_type);
+    const bool isGuarded = battle().InGameObjectManager->guarded();
+    UIEnemyHPBar->SetupTribe(isGuarded ? EMONSTER_TRIBE_TYPE::MTT_NONE : boss.row()->monster_tribe_type);
     UIEnemyHPBar->SetupBuffs(buffs(EBUFF_TYPE::BT_BUFF));
     if (UIHPBar* bar = InGameEffectCanvas::Instance()->barOf(*battle().CharacterManager->hero()))
         bar->SetupBuffs(buffs(EBUFF_TYPE::BT_DEBUFF));
