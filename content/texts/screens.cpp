@@ -114,6 +114,13 @@ static const Add settings{Name, {
     {"회원 번호 : {0}", "회원 번호 : {0}", "Member: {0}", "会員番号：{0}"},
 }};
 
+static const Add letters{Name, {
+    {"name_take_all", "모두 받기", "Take everything", "すべて受け取る"},
+    {"우편함이 비어있습니다.", "우편함이 비어있습니다.", "No letters today.", "郵便はありません。"},
+    {"인벤토리 부족", "인벤토리 부족", "Your bag was full", "バッグがいっぱい"},
+    {"인벤토리가 부족합니다.", "인벤토리가 부족합니다.", "There is no room in your bag.", "バッグに空きがありません。"},
+}};
+
 static const Add attendance{Name, {
     {"name_come_back", "내일 또 만나요", "See you tomorrow", "また明日"},
     {"name_grow_further", "더 성장해 보세요", "Grow a little more", "もう少し成長しよう"},
