@@ -33,7 +33,7 @@ Foes foes::ofTheRoad(const FightRequest&, bool golden) {
     foes.scale = foes.stage->normal_monster_scale;
     const QuestManager& quests = *game().QuestManager();
     if (quests.IsCounting(EQUEST_CONDITIONS_TYPE::QCT_GOLDEN_PIG_KILL)) golden = true;
-    else if (!golden && quests.CheckClearedMainQuest("golden pig gift"))
+    if (!golden && quests.CheckClearedMainQuest("golden pig gift"))
         golden = rolls(game().NumericalControlManager()->m_GoldenMonsterChance.m_fMultiplyNumerical + 5);
     for (auto& row : data().serializableMonsterData.datas)
         if (golden && row.monster_type == eMonsterType::MT_STAGE_MONSTER &&
