@@ -1,6 +1,7 @@
 #include "growth/rating/adventurer_rating.h"
 
 #include "battle/battle_field.h"
+#include "data/numerical.h"
 
 TEST_F(BattleField, ARankRisesOnceEverybodyHasGrown) {
     auto& modifiers = *game().NumericalControlManager();
