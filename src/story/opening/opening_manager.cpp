@@ -24,7 +24,7 @@ COMPONENT(OpeningManager);
 
 constexpr float m_fMoveTimeLength = 5, m_fCamMoveTimeLenth = 1, m_fEndBattleDelay = 2;
 constexpr int m_iMaxCharacterEffectComplateCount = 10;
-constexpr Vec2 heroPlace{-2.2f, -2.9f}, enemyPlace{3.4f, -2.9f};
+constexpr Vec2 heroPlace{-2.8f, -2.9f}, enemyPlace{2.2f, -2.9f};
 
 void OpeningManager::parts(Binder& b) {
     b("InGame Camera", m_InGameCarmera)("InGame Camera", m_CameraManager)("InGame/EnermyList", m_EnermyListTR);
@@ -97,8 +97,7 @@ Routine OpeningManager::walkIn(Then then) {
 /// For as long as the light lasts she is the knight that she will be one day.
 void OpeningManager::glow(bool on) {
     if (!on) return SetupCharacterSkin();
-    const Outfit outfit = outfitOfTier(5);
-    m_CharacterAnimController->SetupSkin(outfit.base, outfit.pieces);
+    m_CharacterAnimController->SetupSkin("default", {"coat/5", "shoes/5", "helmet/5", "weapon/5", "shield/5"});
     BattleEffect::show("BossKillConcentraionLine", heroine(), 380);
     game().SoundManager()->PlayEffectSound("Boss_SweetQueen_BrushHair", false);
 }
