@@ -39,7 +39,7 @@ void UINarrationPopup::Release() {
 
 void UINarrationPopup::ShowPopup(const Line& line, std::function<void()> next, const std::vector<std::string>& params) {
     open();
-    SetActiveBlurImage(true);
+    SetActiveBlurImage(*line.who->name);  // the narrator speaks of what is to be seen
     m_SelectPanel->hide();
     choices_.clear();
     more_->hide();

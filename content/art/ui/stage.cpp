@@ -41,6 +41,8 @@ Drawing beam() {
 
 void drawCurtain(Album& album) {
     album.add("curtain", {.name = "stage/curtain", .drawing = curtain(), .sharp = 0.9, .frame = Box::sized(0, 0, 1000, 1080)});
+    const Shape pointer = smooth({{-46, -104, 1}, {46, -104, 1}, {42, -44, 1}, {74, -44, 1}, {0, 0, 1}, {-74, -44, 1}, {-42, -44, 1}}, 0.1);
+    album.add("ui", {.name = "stage/pointer", .drawing = fill(pointer.grown(9), "#5A1530") + lit(pointer, brightGold, middlePart)});
     album.add("ui", {.name = "ui/dusk",  // from nothing down to full, to be tinted
                      .drawing = fill(rectangle(0, 0, 16, 128), downwards({{0, "#FFFFFF", 0}, {0.5, "#FFFFFF", 0.5}, {1, "#FFFFFF", 0.96}})),
                      .filled = Box::sized(0, 0, 16, 128)});
