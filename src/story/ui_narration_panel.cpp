@@ -21,3 +21,8 @@ void UINarrationPanel::ShowNarration(const std::string& text, const std::string&
     m_TitleText->setText(name);
     m_CaptionTextCtrl->ShowCatpion(text, std::move(OnEnd));
 }
+
+void UINarrationPanel::SetTitleSide(bool right) {
+    const engine::Vec2 at = m_TitlePanel->position();
+    m_TitlePanel->setPosition({right ? std::abs(at.x) : -std::abs(at.x), at.y});
+}

@@ -13,6 +13,8 @@ class UINarrationPanel : public engine::Component {
     /// Without a name or a picture those pieces are hidden.
     void ShowNarration(const std::string& text, const std::string& name, const std::string& picture,
                        std::function<void()> OnEnd);
+    /// Whose side the name stands on.
+    void SetTitleSide(bool right);
     UICaptionTextCtrl& CaptionTextCtrl() const { return *m_CaptionTextCtrl; }
 
     void parts(engine::Binder& b) override;

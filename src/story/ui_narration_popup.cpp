@@ -45,6 +45,7 @@ void UINarrationPopup::ShowPopup(const Line& line, std::function<void()> next, c
     more_->hide();
     m_OnTouchAction = next ? std::move(next) : [this] { ClosePopup(); };
     present(line);
+    m_UINarrationPanel->SetTitleSide(line.who->right);
     const std::string known = localizedText(ELOCALIZE_TEXT_YPE::LTY_SCRIPT, line.text);
     const bool isDrawn = game().ResourcesManager()->GetSkeletonDataAsset(line.who->illustration);
     m_UINarrationPanel->ShowNarration(filledIn(known.empty() ? line.text : known, params), ownText(line.who->name),

@@ -36,6 +36,7 @@ const Production* productionOf(const std::string& keyword) {
              fairy("lesson_boss_01", eSurprised),
              heroine("lesson_boss_02", eDifficulty),
              {&Scene::UnlockContents},
+             {&Scene::ForceCanBossChallange},
              press("MainUIManager", "UIStageButton"),
              fairy("lesson_boss_03", eSerious),
              press("UIBossChallengePopup", "BattleButton"),

@@ -16,6 +16,7 @@
 #include "items/item_manager.h"
 #include "data/data_manager.h"
 #include "quests/quest_manager.h"
+#include "quests/ui_quest_notice_popup.h"
 #include "save/user_manager.h"
 #include "story/ui_narration_popup.h"
 #include "ui/navigation.h"
@@ -58,6 +59,7 @@ void UIMainQuestProductionPopup::tellStoriesOf(QuestManager& quests) {
 void UIMainQuestProductionPopup::ShowProduction(const MainQuestData& _data) {
     prepare();
     game().UIManager()->CloseAllPopup();
+    game().SubPopupPanel()->m_UIQuestNoticePopup->HideNewQuestNoticeCard();
     game().m_bIsAutoBossChallenge = false;
     battle().SetActiveAutoBossChallange(false, true);
     InputManager::Instance()->m_bTouchLock.hold(this, true);
@@ -74,6 +76,7 @@ void UIMainQuestProductionPopup::ShowProduction(const MainQuestData& _data) {
 
 Routine UIMainQuestProductionPopup::play(const Production& production) {
     co_await seconds(1.6f);  // the chapter's card
+    battle().SetInGameScale(0);
     for (const Step& step : production.steps) {
         if (step.line.text.empty() && narration().isOpen()) narration().ClosePopup();
         co_await (this->*step.play)(step);
@@ -86,6 +89,7 @@ void UIMainQuestProductionPopup::EndStep() {
     InputManager::Instance()->m_bTouchLock.hold(this, false);
     game().SoundManager()->PlayPrevClipBGMSound();
     m_EntryPanel->hide();
+    battle().SetInGameScale(1);
     game().QuestManager()->EndMainQuestProduction();
 }
 
@@ -124,22 +128,33 @@ Routine UIMainQuestProductionPopup::Press(const Step& step) {
     if (!waits_) pressControl(step.screen, step.control);
 }
 
-Routine UIMainQuestProductionPopup::TouchFight(const Step&) {
+/// While somebody talks, the whole field holds its breath.
+static void letFight() {
+    battle().SetInGameScale(1);
     battle().CharacterManager->RestartAllCharacter();
+}
+
+Routine UIMainQuestProductionPopup::TouchFight(const Step&) {
+    letFight();
     m_TouchButton->node().show();
     co_await until([before = battle().kills] { return battle().kills > before; });
     m_TouchButton->node().hide();
     co_await seconds(0.8f);  // its gold is worth a look
-    battle().CharacterManager->StopAllCharacter();
+    battle().SetInGameScale(0);
+}
+
+Routine UIMainQuestProductionPopup::ForceCanBossChallange(const Step&) {
+    battle().ForceCanBossChallange();
+    co_return;
 }
 
 Routine UIMainQuestProductionPopup::BossFight(const Step&) {
-    battle().CharacterManager->RestartAllCharacter();
+    letFight();
     for (float waited = 0; game().m_GameType == EGAME_TYPE::GT_INGAME && waited < 5; waited += frameTime().step())
         co_await nextFrame();
     co_await until([] { return game().m_GameType == EGAME_TYPE::GT_INGAME; });
     co_await seconds(1);
-    battle().CharacterManager->StopAllCharacter();
+    battle().SetInGameScale(0);
 }
 
 Routine UIMainQuestProductionPopup::GrantItem(const Step& step) {

@@ -22,6 +22,7 @@ class UIMainQuestProductionPopup : public UIPopupBase {
     engine::Routine Press(const Step& step);
     /// The player strikes until a monster falls.
     engine::Routine TouchFight(const Step& step);
+    engine::Routine ForceCanBossChallange(const Step& step);
     /// The fight against the boss, until everybody is back on the road.
     engine::Routine BossFight(const Step& step);
     engine::Routine GrantItem(const Step& step);
