@@ -29,3 +29,42 @@ static const Add lessons{Script, {
     {"lesson_road_02", "서른 명쯤 비켜 달라고 하면 돼요. 검으로요.", "We'll ask some thirty of them to step aside. With the sword.", "三十人ほどどいてもらいましょう。剣で。"},
     {"lesson_road_03", "정중하게 말이지. 맡겨 줘!", "Politely, of course. Leave it to me!", "礼儀正しくね。まかせて！"},
 }};
+
+static const Add company{Script, {
+    {"party_contact_01", "거기, 잠시만요. 그 검, 무대 소품이죠?", "You there, one moment. That sword is a stage prop, isn't it?", "そこのあなた、少しよろしい？その剣、舞台の小道具でしょう？"},
+    {"party_contact_02", "진짜예요! …지난주부터는요.", "It's real! …Since last week.", "本物です！…先週からは。"},
+    {"party_contact_03", "후후. 저도 저 앞의 대장에게 볼일이 있답니다. 함께 등장할까요?", "Is it now. I have business with the captain up ahead myself. Shall we make an entrance together?", "ふふ。私もこの先の隊長に用があるの。ご一緒に登場しましょうか？"},
+    {"party_contact_04", "보는 사람이 있으면 더 잘 싸우는 편이에요!", "I fight better with an audience!", "見てくれる人がいると強くなるんです！"},
+    {"party_contact_05", "훌륭한 막이었어요. 하지만 제 장면은 여기까지.", "A splendid act. But this is where my scene ends.", "すばらしい幕でした。でも私の場面はここまで。"},
+    {"party_contact_06", "벌써요? 아직 이름도 못 들었는데!", "Already? I never even heard your name!", "もう？まだ名前も聞いてないのに！"},
+    {"party_contact_07", "퇴장은 언제나 우아하게. 앙코르에서 만나요.", "One should always leave gracefully. I'll see you at the encore.", "退場はいつも優雅に。アンコールで会いましょう。"},
+
+    {"party_wizard_01", "조심해요, {0}! 뒤에서 뭔가 타는 냄새가 나요!", "Careful, {0}! Something is burning behind us!", "気をつけて、{0}！後ろで何か焦げてます！"},
+    {"party_wizard_02", "내 목도리 아니지? 아니라고 해 줘!", "Not my scarf! Tell me it isn't my scarf!", "私のマフラーじゃないよね？違うって言って！"},
+    {"party_wizard_03", "죄, 죄송해요! 접어 둔 불꽃이 펴져 버렸어요!", "S-sorry! One of my folded flames came undone!", "ご、ごめんなさい！折っておいた炎が開いちゃいました！"},
+    {"party_wizard_04", "…불을 접는다고?", "…You fold fire?", "…炎を、折る？"},
+    {"party_wizard_05", "네. 모자에 넣고 다니기 좋거든요. 간식 옆에요.", "Yes. It keeps nicely in a hat. Next to the snacks.", "はい。帽子にしまいやすいんです。おやつの隣に。"},
+    {"party_wizard_06", "{0}만 괜찮다면 저는 좋아요. 간식이 있다잖아요!", "If {0} doesn't mind, I'm all for it. She has snacks!", "{0}さえよければ私は賛成です。おやつがあるんですよ！"},
+
+    {"party_warrior_01", "저기… 무대가 이쪽으로 걸어와요.", "Um… There is a stage walking towards us.", "あの…舞台がこっちに歩いてきます。"},
+    {"party_warrior_02", "무대가? 걸어서?", "A stage? Walking?", "舞台が？歩いて？"},
+    {"party_warrior_03", "비켜라! 아, 미안하네. 내려놓을 자리를 찾고 있었지.", "Make way! Ah, pardon me. I was looking for a place to put this down.", "どいたどいた！おっと失礼。下ろす場所を探しておった。"},
+    {"party_warrior_04", "방금 적 위에 내려놓으셨어요.", "You just put it down on the enemy.", "今、敵の上に下ろしましたよ。"},
+    {"party_warrior_05", "허허! 이런 걸 두고 무대를 휘어잡는다고 하지!", "Ha! That is what I call bringing the house down!", "はっは！これぞ舞台の重みというやつじゃ！"},
+    {"party_warrior_06", "…제 불보다 무서운 농담이 왔어요.", "…His jokes are scarier than my fire.", "…私の炎より怖い冗談が来ました。"},
+
+    {"party_shooter_01", "…쿨.", "…Zzz.", "…すう。"},
+    {"party_shooter_02", "저기요? 여기 길 한가운데인데요.", "Hello? You are in the middle of the road.", "あのー？ここ、道の真ん中ですけど。"},
+    {"party_shooter_03", "…안 잤어. 조준하는 중이야.", "…I wasn't asleep. I'm taking aim.", "…寝てない。狙ってるところ。"},
+    {"party_shooter_04", "눈을 감고요?!", "With your eyes closed?!", "目を閉じて？！"},
+    {"party_shooter_05", "맞았어! 한가운데야!", "A hit! Right in the middle!", "当たった！ど真ん中だ！"},
+    {"party_shooter_06", "…그럼 같이 갈게. 도착하면 깨워 줘.", "…I'll come along, then. Wake me when we get there.", "…じゃあ一緒に行く。着いたら起こして。"},
+
+    {"party_summoner_01", "앙코르를 외치는 소리가 들려서요.", "I thought I heard somebody call for an encore.", "アンコールの声が聞こえましたので。"},
+    {"party_summoner_02", "돌아왔다! 이번엔 이름을 꼭 들을 거예요!", "You came back! And this time I want your name!", "帰ってきた！今度こそ名前を聞きますからね！"},
+    {"party_summoner_03", "오리엘. 혼자 하는 퇴장은 오늘로 끝이랍니다.", "Oriel. And I am done with leaving alone.", "オリエル。ひとりで退場するのは今日でおしまい。"},
+    {"party_summoner_04", "간식, 나눠 드릴게요!", "I'll share my snacks with you!", "おやつ、分けてあげます！"},
+    {"party_summoner_05", "무대는 내가 옮기지!", "I'll carry the stage!", "舞台はわしが運ぼう！"},
+    {"party_summoner_06", "…낮잠 자리, 넓혀 둘게.", "…I'll make room. For naps.", "…昼寝の場所、空けとく。"},
+    {"party_summoner_07", "이제 우리, 진짜 극단이네!", "Now we are a proper company!", "これで私たち、本物の一座だね！"},
+}};

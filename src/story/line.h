@@ -15,6 +15,12 @@ namespace cast {
 inline constexpr Speaker narrator;
 inline constexpr Speaker heroine{"name_town_girl", "portrait/hero", "Character_Illustration_Hero"};
 inline constexpr Speaker fairy{"name_fairy_name", "portrait/fairy", "Character_Illustration_Fairy", true};
+inline constexpr Speaker wizard{"name_party_wizard", "portrait/wizard", "Character_Illustration_Wizard", true};
+inline constexpr Speaker warrior{"name_party_warrior", "portrait/warrior", "Character_Illustration_Warrior", true};
+inline constexpr Speaker shooter{"name_party_shooter", "portrait/shooter", "Character_Illustration_Shooter", true};
+inline constexpr Speaker summoner{"name_party_summoner", "portrait/summoner", "Character_Illustration_Summoner", true};
+/// Before she tells her name.
+inline constexpr Speaker guest{"name_summoner", "portrait/summoner", "Character_Illustration_Summoner", true};
 inline constexpr Speaker stranger{"???"};
 inline constexpr Speaker demons{"마왕군", "icon/boss", "", true};
 }  // namespace cast

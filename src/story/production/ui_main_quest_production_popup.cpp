@@ -2,11 +2,14 @@
 
 #include "battle/in_game_character_manager.h"
 #include "battle/in_game_manager.h"
+#include "battle/party.h"
+#include "battle/party_manager.h"
 #include "battle/vesperin.h"
 #include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "core/input_manager.h"
 #include "core/language_manager.h"
+#include "core/resources_manager.h"
 #include "core/sound_manager.h"
 #include "core/texts.h"
 #include "engine/scene/binder.h"
@@ -157,6 +160,37 @@ Routine UIMainQuestProductionPopup::BossFight(const Step&) {
     battle().SetInGameScale(0);
 }
 
+Routine UIMainQuestProductionPopup::MoveInGameBossBattle(const Step& step) {
+    battle().SetInGameScale(1);
+    battle().MoveInGameBossBattle({});
+    co_await BossFight(step);
+}
+
+Routine UIMainQuestProductionPopup::SpecialAttack(const Step& step) {
+    auto decide = [&step](bool must) {
+        if (Party* member = battle().PartyManager->GetParty(step.item)) member->m_bMustSpecailAttack = must;
+    };
+    decide(true);
+    letFight();
+    co_await until([before = battle().kills] { return battle().kills > before; });
+    decide(false);
+    co_await seconds(0.8f);
+    battle().SetInGameScale(0);
+}
+
+Routine UIMainQuestProductionPopup::AddPartyMember(const Step& step) {
+    battle().PartyManager->AddPartyMember(step.item);
+    co_return;
+}
+Routine UIMainQuestProductionPopup::RemovePartyMember(const Step& step) {
+    battle().PartyManager->RemovePartyMember(step.item);
+    co_return;
+}
+Routine UIMainQuestProductionPopup::Alert(const Step& step) {
+    game().SubPopupPanel()->m_UIAlertMessagePopup->ShowAlertMessage(ownText(step.screen),
+                                                                    game().ResourcesManager()->LargeItemsColor);
+    co_await seconds(1.6f);
+}
 Routine UIMainQuestProductionPopup::GrantItem(const Step& step) {
     if (const ItemDataBase* item = game().DataManager()->GetItemData(step.item)) game().ItemManager()->AddItem(item, 1);
     co_return;

@@ -25,7 +25,13 @@ class UIMainQuestProductionPopup : public UIPopupBase {
     engine::Routine ForceCanBossChallange(const Step& step);
     /// The fight against the boss, until everybody is back on the road.
     engine::Routine BossFight(const Step& step);
+    /// A companion shows what he can do.
+    engine::Routine SpecialAttack(const Step& step);
+    engine::Routine AddPartyMember(const Step& step);
+    engine::Routine RemovePartyMember(const Step& step);
+    engine::Routine MoveInGameBossBattle(const Step& step);
     engine::Routine GrantItem(const Step& step);
+    engine::Routine Alert(const Step& step);
     engine::Routine UpdateGuide(const Step& step);
     engine::Routine UnlockContents(const Step& step);
     engine::Routine CloseScreens(const Step& step);
