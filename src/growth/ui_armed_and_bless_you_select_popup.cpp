@@ -15,6 +15,7 @@
 #include "engine/widgets/text.h"
 #include "growth/dresser.h"
 #include "save/user_manager.h"
+#include "story/production/ui_production_total_popup.h"
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/shared/ui_notice_popup.h"
 #include "ui/stack/sub_popup_panel.h"
@@ -138,7 +139,12 @@ void UIArmedAndBlessYouSelectPopup::select() {
     if (page_ == Style) mine().ChangeBattleStyle(EBATTLE_STYLE_TYPE(shown_));
     else mine().ChangeCampType(ECAMP_TYPE(shown_));
     nextChange() = game().TimeManager()->GetTimeStampAddDays(1);
-    m_bIsOpeing = false;
+    const bool celebrates = !std::exchange(m_bIsOpeing, false);
     ClosePopup();
+    if (celebrates) {
+        UIProductionTotalPopup& gain = *game().SubPopupPanel()->m_UIProductionTotalPopup.get();
+        if (page_ == Style) gain.ShowPopup_Battle(mine().battleStyleType);
+        else gain.ShowPopup_Camp(mine().campType);
+    }
     OnClickSelect();
 }
