@@ -5,7 +5,7 @@ namespace art {
 Album gallery() {
     // clang-format off
     void (*families[])(Album&) = {
-        drawFrames, drawWidgets, drawTheatre,
+        drawFrames, drawWidgets, drawTheatre, drawCurtain,
         drawEquipmentIcons, drawThingIcons, drawMenuIcons, drawTradeIcons, drawPlaceIcons, drawKingdomIcons,
         drawChanceIcons,
         drawHero, drawFairy, drawWizard, drawWarrior, drawShooter, drawSummoner, drawPortraits,

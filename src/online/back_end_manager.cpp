@@ -11,6 +11,7 @@
 #include "online/back_end_federation_auth.h"
 #include "online/back_end_game_infomation.h"
 #include "online/back_end_initialize.h"
+#include "online/back_end_nick_name.h"
 #include "online/back_end_user_infomation.h"
 
 COMPONENT(BackEndManager);
@@ -29,6 +30,7 @@ void BackEndManager::Init() {
     BackEndFederation = &parts.need<BackEndFederationAuth>();
     BackEndGameInfo = &parts.need<BackEndGameInfomation>();
     BackEndUserInfo = &parts.need<BackEndUserInfomation>();
+    BackEndNickName = &parts.need<::BackEndNickName>();
 }
 
 void BackEndManager::onFrame() {

@@ -11,6 +11,7 @@ class BackEndInitialize;
 class BackEndAuthentication;
 class BackEndFederationAuth;
 class BackEndGameInfomation;
+class BackEndNickName;
 class BackEndUserInfomation;
 
 /// The game's one entry point to the service. The operations live in the sub-clients on its first child; the hub sends
@@ -28,6 +29,7 @@ class BackEndManager : public engine::Component, public Manager {
     engine::Part<BackEndFederationAuth> BackEndFederation;
     engine::Part<BackEndGameInfomation> BackEndGameInfo;
     engine::Part<BackEndUserInfomation> BackEndUserInfo;
+    engine::Part<::BackEndNickName> BackEndNickName;
 
     /// Only in server mode, once the title has started the service. Nothing is asked of it before.
     bool Initialized() const { return service_ && service_->isInitialized(); }

@@ -68,6 +68,8 @@ inline const Operation
     FederationLogin{"login/federation", "Success FederationLogin", "Failed FederationLogin "},
     GetUserInfo{"account/record", "Success GetUserInfo", "Failed GetUserInfo ", Tell::Quit, 2},
     PutDeviceToken{"account/pushToken", "푸시 토큰 등록 성공", "푸시 토큰 등록 실패 "},
+    CheckNicknameDuplication{"account/nicknameFree", "Duplication NickName", "Duplication NickName "},
+    UpdateNickName{"account/nickname", "Success UpdateNickName", "Failed UpdateNickName "},
     DeleteDeviceToken{"account/pushToken", "푸시 토큰 삭제 성공", "푸시 토큰 삭제 실패 "},
 
     // --- save tables ---

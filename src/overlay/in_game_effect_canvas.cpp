@@ -18,6 +18,8 @@
 #include "overlay/ui_combo.h"
 #include "overlay/ui_hp_bar.h"
 #include "overlay/ui_number_effect.h"
+#include "story/skill_cut/ui_skill_cut_popup.h"
+#include "ui/stack/sub_popup_panel.h"
 
 using namespace engine;
 
@@ -53,7 +55,11 @@ void InGameEffectCanvas::onCreated() {
         ShowSpeechBubble(who, text, Speech::Dark, seconds);
     });
     battle.specialAttack.add(
-        this, [this](Party& who, const std::string& name) { ShowSpeechBubble(who, nameOf(name), Speech::Special, 1); });
+        this, [this](Party& who, const std::string& name) {
+            ShowSpeechBubble(who, nameOf(name), Speech::Special, 1);
+            if (game().m_GameType != EGAME_TYPE::GT_INGAME)
+                game().SubPopupPanel()->m_UISkillCutPopup->ShowSideSkillCut(who.characterData, nameOf(name));
+        });
 }
 
 Vec2 InGameEffectCanvas::GetSpawnWorldPostionToViewPort(Vec2 world) const {

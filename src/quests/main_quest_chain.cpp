@@ -103,7 +103,7 @@ bool QuestManager::CheckNotComplatePreveQuest(bool isbossStage) {
 
 void QuestManager::StartMainQuestProduction() {
     OnStartMainQuest(*m_CurrentMainQuestData);
-    if (!story.play) {
+    if (!story.play || !story.tells(*m_CurrentMainQuestData)) {
         SetCurrentMainQuestUnlockPanel();
         do UpdateGuide();
         while (IsCounting(QCT_GUIDE));

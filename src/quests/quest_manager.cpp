@@ -11,6 +11,7 @@
 #include "overlay/in_game_effect_canvas.h"
 #include "quests/ui_quest_notice_popup.h"
 #include "save/user_manager.h"
+#include "story/production/ui_main_quest_production_popup.h"
 #include "ui/neighbours.h"
 #include "ui/shared/ui_info_popup.h"
 #include "ui/stack/sub_popup_panel.h"
@@ -51,6 +52,8 @@ void QuestManager::Init() {
 
 void QuestManager::InGameSetup() {
     listenToBattle();
+    if (auto* production = game().SubPopupPanel()->m_UIMainQuestProductionPopup.get(); production && !story.play)
+        production->tellStoriesOf(*this);
     begun_ = false;
     SetupAchievements();
     m_UnlockDailyQuest = CheckClearedMainQuest(unlock_achivements_quest_key);

@@ -45,11 +45,12 @@ class QuestManager : public engine::Component, public Manager {
     bool CheckNotComplatePreveQuest(bool isbossStage);
 
     // --- its scenes ---
-    /// Who plays the story of a quest. Until somebody does, a task that only waits for it counts as done.
+    /// Who plays the story of a quest. Where nobody does, a task that only waits for it counts as done.
     struct Story {
         std::function<void(const MainQuestData&)> play;
         std::function<bool()> canResume;
         std::function<void()> resume;  ///< with its next part
+        std::function<bool(const MainQuestData&)> tells = [](auto&) { return true; };  ///< it knows one for this quest
     } story;
     void SetCurrentMainQuestUnlockPanel();  ///< what the quest opens can be used from here on
     void UpdateGuide();                     ///< a task is told to its end

@@ -91,6 +91,19 @@ void setRecoveryAddress(Desk& desk, const Arguments& given, Reply&) {
                       {argument(given, "address"), desk.account()});
 }
 
+/// A name that others see belongs to one account. Who asks for his own has it.
+void nicknameFree(Desk& desk, const Arguments& given, Reply&) {
+    const std::string &name = argument(given, "nickname"), account = desk.account();
+    if (name.empty()) throw Refusal{"400", "UndefinedParameterException", "the nickname is missing"};
+    if (!desk.database.run("SELECT id FROM account WHERE nickname = ? COLLATE NOCASE AND id <> ?", {name, account}).empty())
+        throw Refusal{"409", "DuplicatedParameterException", "the nickname is taken"};
+}
+
+void setNickname(Desk& desk, const Arguments& given, Reply& reply) {
+    nicknameFree(desk, given, reply);
+    desk.database.run("UPDATE account SET nickname = ? WHERE id = ?", {argument(given, "nickname"), desk.account()});
+}
+
 void setPushToken(Desk& desk, const Arguments& given, Reply&) {
     desk.database.run("UPDATE account SET pushToken = ? WHERE id = ?", {argument(given, "pushToken"), desk.account()});
 }

@@ -40,6 +40,8 @@ void signUp(Desk&, const Arguments&, Reply&);
 void accountRecord(Desk&, const Arguments&, Reply&);
 void setRecoveryAddress(Desk&, const Arguments&, Reply&);
 void setPushToken(Desk&, const Arguments&, Reply&);
+void nicknameFree(Desk&, const Arguments&, Reply&);
+void setNickname(Desk&, const Arguments&, Reply&);
 // rows.cpp
 void readOwnRows(Desk&, const Arguments&, Reply&);
 void readRowsOf(Desk&, const Arguments&, Reply&);

@@ -19,6 +19,8 @@ const std::unordered_map<std::string_view, Operation> operations = {
     {"account/record", accountRecord},
     {"account/recoveryAddress", setRecoveryAddress},
     {"account/pushToken", setPushToken},
+    {"account/nicknameFree", nicknameFree},
+    {"account/nickname", setNickname},
     {"rows/own", readOwnRows},
     {"rows/of", readRowsOf},
     {"rows/insert", insertRow},

@@ -115,6 +115,23 @@ TEST_F(ServiceTest, TheNextLoginTakesTheTokenOver) {
     EXPECT_EQ(ask(*phone, "login/token").error, "BadUnauthorizedException");
 }
 
+TEST_F(ServiceTest, ANicknameBelongsToOneAccount) {
+    auto phone = device("phone"), tablet = device("tablet");
+    ask(*phone, "login/guest");
+    ask(*tablet, "login/guest");
+    EXPECT_EQ(ask(*phone, "account/nickname", {{"nickname", "Vesper"}}).error, "");
+    struct Try {
+        Client& who;
+        const char *name, *error;
+    };
+    for (const Try& t : {Try{*phone, "vesper", ""}, {*tablet, "vesper", "DuplicatedParameterException"},
+                         {*tablet, "베스", ""}, {*tablet, "", "UndefinedParameterException"}}) {
+        EXPECT_EQ(ask(t.who, "account/nicknameFree", {{"nickname", t.name}}).error, t.error) << t.name;
+        EXPECT_EQ(ask(t.who, "account/nickname", {{"nickname", t.name}}).error, t.error) << t.name;
+    }
+    EXPECT_NE(ask(*tablet, "account/record").json.find("베스"), std::string::npos);
+}
+
 TEST_F(ServiceTest, AUnitIsStoredTogetherOrNotAtAll) {
     auto phone = device("phone");
     ask(*phone, "login/guest");

@@ -1,0 +1,157 @@
+#include "story/opening/opening_manager.h"
+
+#include "core/camera_manager.h"
+#include "core/figures/skeleton_controller.h"
+#include "core/game_manager.h"
+#include "core/sound_manager.h"
+#include "data/characters.h"
+#include "engine/base/curve.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/tree/timeline.h"
+#include "engine/world/camera.h"
+#include "growth/dresser.h"
+#include "overlay/battle_effect.h"
+#include "overlay/throw_effect.h"
+#include "scenery/background_controller.h"
+#include "story/line.h"
+#include "story/opening/ui_opening_popup.h"
+#include "ui/stack/ui_manager.h"
+
+using namespace engine;
+
+COMPONENT(OpeningManager);
+
+constexpr float m_fMoveTimeLength = 5, m_fCamMoveTimeLenth = 1, m_fEndBattleDelay = 2;
+constexpr int m_iMaxCharacterEffectComplateCount = 10;
+constexpr Vec2 heroPlace{-2.8f, -2.9f}, enemyPlace{2.2f, -2.9f};
+
+void OpeningManager::parts(Binder& b) {
+    b("InGame Camera", m_InGameCarmera)("InGame Camera", m_CameraManager)("InGame/EnermyList", m_EnermyListTR);
+    b("InGame/Character/Vesperin", m_VesperinTR)("InGame/Character/Vesperin", m_CharacterAnimController);
+    b("InGame/Character/Fairy", m_FairyTR)("InGame/Character/Fairy", m_FairyAnimController);
+    b.each("InGame/EnermyList", m_EnermySkeletonAnimController);
+}
+
+void OpeningManager::onStarted() {
+    game().m_GameType = EGAME_TYPE::GT_OPENING;
+    for (auto* popup : scenes().all<UIOpeningPopup>()) m_UIOpeningPopup = popup;
+    m_VesperinTR->hide();
+    m_FairyTR->hide();
+    m_EnermyListTR->hide();
+    game().UIManager()->Setup();
+    m_UIOpeningPopup->ShowPopup();
+    game().SoundManager()->PlayBGMSound("QOV_BGM_Opening", true);
+}
+
+Vec2 OpeningManager::heroine() const { return m_VesperinTR->worldPosition() + Vec2{0, 1.4f}; }
+
+void OpeningManager::enter(const Speaker& who) {
+    if (&who == &cast::heroine) {
+        m_VesperinTR->show();
+        m_VesperinTR->setPosition(heroPlace);
+        m_CharacterAnimController->SetAnimation(0, "idle", true, 1, 0.3f);
+    } else if (&who == &cast::fairy && !m_FairyTR->isShown()) {
+        m_FairyTR->show();
+        m_FairyAnimController->SetAnimation(0, "idle", true);
+        BattleEffect::show("FairyComes", m_FairyTR->worldPosition() + Vec2{0, 1.2f}, 900);
+    }
+}
+
+void OpeningManager::SetupCharacterSkin() {
+    const Outfit outfit = outfitOf(heroRow());
+    m_CharacterAnimController->SetupSkin(outfit.base, outfit.pieces);
+}
+
+// --- what is played ---
+
+Routine OpeningManager::runIn(Then then) {
+    const float edge = m_InGameCarmera->seen().x - 1.5f;
+    m_VesperinTR->show();
+    m_CharacterAnimController->SetAnimation(0, "run", true);
+    const auto land = m_CharacterAnimController->node().above<OpeningManager>()->node().all<BackgroundController>();
+    for (float passed = 0; passed < m_fMoveTimeLength; passed += frameTime().step()) {
+        const float part = passed / m_fMoveTimeLength;
+        m_VesperinTR->setPosition({mix(edge, heroPlace.x, soft(part)), heroPlace.y});
+        for (auto* sheet : land) sheet->slide(6 * (1 - part * part) * frameTime().step());
+        co_await nextFrame();
+    }
+    m_CharacterAnimController->SetAnimation(0, "die", false);
+    game().SoundManager()->PlayEffectSound("Bexa_Dead_Drop", false);
+    co_await seconds(1.2f);
+    then();
+}
+
+Routine OpeningManager::walkIn(Then then) {
+    const float edge = m_InGameCarmera->seen().right() + 2;
+    m_EnermyListTR->show();
+    for (auto& one : m_EnermySkeletonAnimController) one->SetAnimation(0, "walk", true);
+    for (float passed = 0; passed < m_fMoveTimeLength; passed += frameTime().step()) {
+        m_EnermyListTR->setPosition({mix(edge, enemyPlace.x, passed / m_fMoveTimeLength), enemyPlace.y});
+        co_await nextFrame();
+    }
+    for (auto& one : m_EnermySkeletonAnimController) one->SetAnimation(0, "idle", true, 1, 0.2f);
+    then();
+}
+
+/// For as long as the light lasts she is the knight that she will be one day.
+void OpeningManager::glow(bool on) {
+    if (!on) return SetupCharacterSkin();
+    m_CharacterAnimController->SetupSkin("default", {"coat/5", "shoes/5", "helmet/5", "weapon/5", "shield/5"});
+    BattleEffect::show("BossKillConcentraionLine", heroine(), 380);
+    game().SoundManager()->PlayEffectSound("Boss_SweetQueen_BrushHair", false);
+}
+
+Routine OpeningManager::battle(Then then) {
+    taps_ = 0;
+    m_FairyAnimController->SetAnimation(0, "attack", false);
+    co_await seconds(0.7f);
+    m_FairyAnimController->SetAnimation(0, "idle", true, 1, 0.2f);
+    glow(true);
+    m_CharacterAnimController->SetAnimation(0, "victory", true);
+    for (float passed = 0; passed < m_fCamMoveTimeLenth; passed += frameTime().step()) {
+        m_InGameCarmera->distance = mix(Camera::usualDistance, 8.4f, soft(passed / m_fCamMoveTimeLenth));
+        co_await nextFrame();
+    }
+    m_CharacterAnimController->SetAnimation(0, "idle", true, 1, 0.2f);
+    m_UIOpeningPopup->ShowSpeechBubble_Top("opening_battle_01", heroine() + Vec2{0, 2.1f}, Speech::White, 1.2f);
+    co_await seconds(0.8f);
+    m_UIOpeningPopup->SetActiveTouchButton(true);
+    co_await until([this] { return taps_ >= m_iMaxCharacterEffectComplateCount; });
+
+    m_UIOpeningPopup->SetActiveTouchButton(false);
+    co_await seconds(0.25f);
+    m_CameraManager->Shake();
+    game().SoundManager()->PlayEffectSound("InGame_Girl_Sword_Skill", false);
+    for (auto& one : m_EnermySkeletonAnimController) {
+        const Vec2 at = one->node().worldPosition();
+        BattleEffect::show("BossKillConcentraionLine", at + Vec2{0, 1.2f}, 900, 0.5f);
+        one->SetAnimation(0, "die", false);
+        ThrowEffect::show("ThrowCoinEffect", at);
+        co_await seconds(0.16f);
+    }
+    m_CharacterAnimController->SetAnimation(0, "victory", true, 1, 0.2f);
+    co_await seconds(m_fEndBattleDelay);
+    m_UIOpeningPopup->FadeInOut([this] { clearStage(); }, std::move(then));
+}
+
+void OpeningManager::clearStage() {
+    m_EnermyListTR->hide();
+    m_InGameCarmera->distance = Camera::usualDistance;
+    glow(false);
+    m_CharacterAnimController->SetAnimation(0, "idle", true);
+}
+
+void OpeningManager::TouchAttack() {
+    if (taps_ >= m_iMaxCharacterEffectComplateCount) return;
+    if (taps_ == 0)
+        m_UIOpeningPopup->ShowSpeechBubble_Top("opening_battle_02", heroine() + Vec2{0, 2.1f}, Speech::Special, 2);
+    const auto& struck = *m_EnermySkeletonAnimController[size_t(taps_) % m_EnermySkeletonAnimController.size()];
+    m_CharacterAnimController->SetAnimation(0, "attack_" + std::to_string(1 + taps_ % 4), false, 1.6f);
+    BattleEffect::show("Slash", heroine() + Vec2{2.2f, 0}, 880, 1.3f);
+    BattleEffect::show("SwordHitCritical", struck.node().worldPosition() + Vec2{0, 1.3f}, 900);
+    for (auto& one : m_EnermySkeletonAnimController) one->SetAnimation(0, "hit", false);
+    game().SoundManager()->PlayEffectSound("InGame_Girl_Sword", false);
+    m_CameraManager->Shake(0.15f, 0.12f);
+    taps_++;
+}

@@ -1,0 +1,266 @@
+#include "story/opening/ui_opening_popup.h"
+
+#include <cwctype>
+
+#include "core/autoplay.h"
+#include "core/game_manager.h"
+#include "core/language_manager.h"
+#include "core/popups.h"
+#include "core/resources_manager.h"
+#include "core/sound_manager.h"
+#include "core/texts.h"
+#include "core/time_manager.h"
+#include "core/ui_loading_popup.h"
+#include "data/data_manager.h"
+#include "engine/draw/font.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/widgets/button.h"
+#include "engine/widgets/input_field.h"
+#include "engine/world/camera.h"
+#include "growth/ui_armed_and_bless_you_select_popup.h"
+#include "online/back_end_manager.h"
+#include "online/back_end_nick_name.h"
+#include "save/user_manager.h"
+#include "story/curtain.h"
+#include "story/opening/opening_manager.h"
+#include "story/ui_narration_popup.h"
+#include "ui/shared/ui_alert_message_popup.h"
+
+using namespace engine;
+using enum eExpressionType;
+
+COMPONENT(UIOpeningPopup);
+
+constexpr double firstGold = 1000;
+constexpr int firstCaravan = 370000;
+constexpr size_t skip_idx = 22, longestName = 10;
+
+/// A line, or something that is played.
+struct UIOpeningPopup::Step {
+    Line line;
+    bool canSkip = false;
+    void (UIOpeningPopup::*play)() = nullptr;
+};
+
+// clang-format off
+const UIOpeningPopup::Step UIOpeningPopup::steps[] = {
+    {.play = &UIOpeningPopup::AskName},
+    {{&cast::narrator, "opening_caption_01"}},
+    {.play = &UIOpeningPopup::RaiseCurtain},
+    {{&cast::narrator, "opening_caption_02"}, true},
+    {{&cast::narrator, "opening_caption_03"}, true},
+    {{&cast::narrator, "opening_caption_04"}, true},
+    {{&cast::narrator, "opening_caption_05"}, true},
+    {{&cast::narrator, "opening_caption_06"}, true},
+    {{&cast::heroine,  "opening_caption_08", eSurprised}, true},
+    {{&cast::stranger, "opening_caption_09"}, true},
+    {{&cast::heroine,  "opening_caption_10", eShame}, true},
+    {{&cast::stranger, "opening_caption_11"}, true},
+    {{&cast::fairy,    "opening_caption_12", eExcitement}, true},
+    {{&cast::heroine,  "opening_caption_13", eAbsurd}, true},
+    {{&cast::fairy,    "opening_caption_14", eAnnoying}, true},
+    {{&cast::fairy,    "opening_caption_15", eSerious}, true},
+    {{&cast::heroine,  "opening_caption_16", eDifficulty}, true},
+    {{&cast::fairy,    "opening_caption_17", eLaugh}, true},
+    {.play = &UIOpeningPopup::ChangeScene},
+    {{&cast::heroine,  "opening_caption_18", eAbsurd}, true},
+    {{&cast::fairy,    "opening_caption_19", eNormal}, true},
+    {{&cast::heroine,  "opening_caption_20", eSerious}},
+    {.play = &UIOpeningPopup::ChooseStyle},
+    {.play = &UIOpeningPopup::ShowStyle},
+    {{&cast::heroine,  "opening_caption_21", eExcitement}},
+    {{&cast::fairy,    "opening_caption_22", eSurprised}},
+    {{&cast::demons,   "opening_caption_23"}},
+    {.play = &UIOpeningPopup::MoveEnemy},
+    {{&cast::fairy,    "opening_caption_24", eSerious2}},
+    {.play = &UIOpeningPopup::Battle},
+    {{&cast::heroine,  "opening_caption_25", eExcitement}},
+    {{&cast::fairy,    "opening_caption_26", eLaugh}},
+    {{&cast::fairy,    "opening_caption_27", eExcitement}},
+    {{&cast::heroine,  "opening_caption_28", eLaugh2}},
+};
+// clang-format on
+
+// A player without hands calls himself something and goes on quickly.
+static const Wish name{"choose a name",
+                       [] {
+                           Node* field = scenes().find("Main Canvas/UIOpeningPopup/NickName/Panel/InputField");
+                           return field && field->get<InputField>()->text().empty();
+                       },
+                       [] {
+                           scenes().find("Main Canvas/UIOpeningPopup/NickName/Panel/InputField")
+                               ->get<InputField>()
+                               ->setText("Vesper");
+                       }};
+static const Wish ways[] = {
+    {"register the name", "Main Canvas/UIOpeningPopup/NickName/Panel/RegisterButton"},
+    {"choose a sword", "Main Canvas/UIOpeningPopup/UIArmedAndBlessYouSelectPopup/Buttons/OkButton"},
+    {"skip the story", "Main Canvas/UIOpeningPopup/SkipButton"},
+    {"read on", "Main Canvas/UIOpeningPopup/UINarrationPopup/TouchPanel"},
+    {"strike", "Main Canvas/UIOpeningPopup/TouchPanel"},
+};
+
+static UserManager& saved() { return *game().UserManager(); }
+static std::string styleName() { return DataManager::GetBattleStyleName(saved().m_UserCharacterData.battleStyleType); }
+
+void UIOpeningPopup::parts(Binder& b) {
+    b("Curtain", curtain_)("NickName", m_NickNamePanel)("NickName/Panel/InputField", m_NickNameInputField);
+    b("NickName/Panel/RegisterButton", m_NickNameRegisterBtn)("TouchPanel", m_TouchPanel)("SkipButton", m_SkipButton);
+    b("UISpeechbubble", m_SpeechBubble)("UINarrationPopup", m_UINarrationPopup);
+    b("UIAlertMessagePopup", m_UIAlertMessagePopup)("UIArmedAndBlessYouSelectPopup", m_UICampSelectPopup);
+}
+
+void UIOpeningPopup::Init() {
+    m_bCantClosePopup = true;
+    for (auto* stage : scenes().all<OpeningManager>()) m_OpeningManager = stage;
+    m_NickNameInputField->changed.add(this, [this](const std::string& typed) { CheckCorrectNickname(typed); });
+    m_NickNameRegisterBtn->clicked.add(this, [this] { OnClickNickNameRegisterButton(); });
+    m_TouchPanel->clicked.add(this, [this] { m_OpeningManager->TouchAttack(); });
+    m_SkipButton->clicked.add(this, [this] { OnClickSkipButton(); });
+}
+
+void UIOpeningPopup::Setup() {
+    if (saved().m_UserInfoData.shownOpening) return End();
+    m_iCurStepIndex = 0;
+    SetupStep();
+}
+
+// --- one step after the other ---
+
+void UIOpeningPopup::SetupStep() {
+    const Step& step = steps[m_iCurStepIndex];
+    m_NickNamePanel->hide();
+    SetActiveTouchButton(false);
+    m_SkipButton->node().show(step.canSkip);
+    if (step.play) {
+        if (m_UINarrationPopup->isOpen()) m_UINarrationPopup->ClosePopup();
+        return (this->*step.play)();
+    }
+    m_OpeningManager->enter(*step.line.who);
+    m_UINarrationPopup->ShowPopup(
+        step.line, [this] { OnClickNextButton(); }, {styleName(), saved().m_UserInfoData.nickname});
+}
+
+void UIOpeningPopup::OnClickNextButton() {
+    if (++m_iCurStepIndex < std::size(steps)) return SetupStep();
+    m_iCurStepIndex = std::size(steps) - 1;
+    End();
+}
+
+void UIOpeningPopup::OnClickSkipButton() {
+    game().SoundManager()->PlayEffectSound("2. UI_select", false);
+    m_iCurStepIndex = skip_idx;
+    SetupStep();
+}
+
+void UIOpeningPopup::End() {
+    UserManager& mine = saved();
+    if (!mine.m_UserInfoData.shownOpening) {
+        mine.m_UserInfoData.shownOpening = true;
+        mine.m_UserInfoData.send({"shownOpening"});
+        mine.m_UserGoodsData.AddGoods(EGOODS_TYPE::GT_GOLD, firstGold);
+        if (const ItemDataBase* caravan = game().DataManager()->GetItemData(firstCaravan)) {
+            mine.m_UserItemData.AddItem(caravan, 1);
+            mine.m_UserCaravanData.EquipCaravanData(mine.m_UserItemData.GetUserDetailItemData(caravan));
+        }
+        game().TimeManager()->LastLoginTimeStamp = mine.m_UserInfoData.lastAccessTimeStamp;
+        notable("the road begins");
+    }
+    // The scene that led here may still be fading away: one switch at a time.
+    run([]() -> Routine {
+        co_await until([] { return !scenes().isLoaded("LoadingScene_DW"); });
+        UILoadingPopup::LoadScene(game().m_InGameSceneName);
+    }());
+}
+
+// --- the name ---
+
+void UIOpeningPopup::AskName() {
+    curtain_->set(0);
+    m_NickNamePanel->show();
+    m_NickNameRegisterBtn->setUsable(false);
+}
+
+std::string UIOpeningPopup::nicknameOf(const std::string& typed) {
+    static const locale_t anyScript = newlocale(LC_CTYPE_MASK, "C.UTF-8", nullptr);
+    std::u32string letters = decode(typed);
+    std::erase_if(letters, [](char32_t letter) { return !iswalnum_l(wint_t(letter), anyScript); });
+    if (letters.size() > longestName) letters.resize(longestName);
+    return encode(letters);
+}
+
+void UIOpeningPopup::CheckCorrectNickname(const std::string& typed) {
+    const std::string name = nicknameOf(typed);
+    m_NickNameRegisterBtn->setUsable(!name.empty());
+    m_NickNameInputField->setText(name);
+}
+
+void UIOpeningPopup::OnClickNickNameRegisterButton() {
+    game().SoundManager()->PlayEffectSound("2. UI_select", false);
+    if (!game().IsBackEndServerData() || !game().BackEndManager()->Initialized()) return named();
+    BackEndNickName& service = *game().BackEndManager()->BackEndNickName;
+    const std::string name = m_NickNameInputField->text();
+    m_NickNameRegisterBtn->setUsable(false);
+    const Then<> taken{this, [this] {
+                           m_NickNameRegisterBtn->setUsable(true);
+                           ask(popups().showNotice, Popups::Notice{notificationOf("notice_duplicated_nickname")});
+                       }};
+    service.CheckNicknameDuplication(
+        name, {this, [=, this, &service] { service.UpdateNickName(name, {this, [this] { named(); }}, taken); }}, taken);
+}
+
+void UIOpeningPopup::named() {
+    saved().m_UserInfoData.nickname = m_NickNameInputField->text();
+    OnClickNextButton();
+}
+
+// --- what is played ---
+
+void UIOpeningPopup::RaiseCurtain() {
+    curtain_->open(2);
+    m_OpeningManager->RunCharacter([this] { OnClickNextButton(); });
+}
+
+void UIOpeningPopup::FadeInOut(std::function<void()> atClosed, std::function<void()> OnComplate) {
+    curtain_->close(1, [=, this] {
+        if (atClosed) atClosed();
+        run([](UIOpeningPopup* self, std::function<void()> then) -> Routine {
+            co_await seconds(0.4f);
+            self->curtain_->open(1.5f, std::move(then));
+        }(this, OnComplate));
+    });
+}
+
+void UIOpeningPopup::ChangeScene() {
+    FadeInOut(nullptr, [this] { OnClickNextButton(); });
+}
+
+void UIOpeningPopup::ChooseStyle() {
+    for (auto* who : {&cast::heroine, &cast::fairy}) m_OpeningManager->enter(*who);
+    m_UICampSelectPopup->OnClickSelect.add([this] { OnClickNextButton(); });
+    m_UICampSelectPopup->ShowArmedPopup(true);
+}
+
+void UIOpeningPopup::ShowStyle() {
+    m_UIAlertMessagePopup->ShowAlertMessage(ownText("무장 {0}이 선택되었습니다.", {styleName()}),
+                                            game().ResourcesManager()->LargeItemsColor);
+    FadeInOut([this] { m_OpeningManager->SetupCharacterSkin(); }, [this] { OnClickNextButton(); });
+}
+
+void UIOpeningPopup::MoveEnemy() {
+    m_OpeningManager->StartMoveEnemy([this] { OnClickNextButton(); });
+}
+
+void UIOpeningPopup::Battle() {
+    m_OpeningManager->StartGiveEffectFairy([this] { OnClickNextButton(); });
+}
+
+void UIOpeningPopup::SetActiveTouchButton(bool on) { m_TouchPanel->node().show(on); }
+
+void UIOpeningPopup::ShowSpeechBubble_Top(const std::string& textCode, Vec2 world, Speech look, float seconds) {
+    const Camera* camera = Camera::main();
+    m_SpeechBubble->node().show();
+    m_SpeechBubble->say(localizedText(ELOCALIZE_TEXT_YPE::LTY_SCRIPT, textCode), look,
+                        (camera->toViewport(world) - Vec2{0.5f, 0.5f}) * node().size(), seconds);
+}

@@ -1,0 +1,63 @@
+#pragma once
+#include "overlay/ui_speechbubble.h"
+#include "story/line.h"
+#include "ui/stack/ui_popup_base.h"
+
+namespace engine {
+class Button;
+class InputField;
+}  // namespace engine
+class Curtain;
+class OpeningManager;
+class UIAlertMessagePopup;
+class UIArmedAndBlessYouSelectPopup;
+class UINarrationPopup;
+
+/// The prologue: the player's name, how the story begins, the first sword and the first blows, one step after the other.
+class UIOpeningPopup : public UIPopupBase {
+  public:
+    void Init() override;
+    void Setup() override;
+    void parts(engine::Binder& b) override;
+
+    /// What a nickname keeps of what was typed: at most ten letters and digits of any script.
+    static std::string nicknameOf(const std::string& typed);
+
+    // --- for the stage ---
+    /// The curtain falls, and rises over another scene.
+    void FadeInOut(std::function<void()> atClosed, std::function<void()> OnComplate);
+    void ShowSpeechBubble_Top(const std::string& textCode, engine::Vec2 world, Speech look, float seconds);
+    void SetActiveTouchButton(bool on);
+
+  private:
+    struct Step;
+    static const Step steps[];
+    void SetupStep();
+    void OnClickNextButton();
+    void OnClickSkipButton();
+    void End();
+
+    // --- steps that are more than a line ---
+    void AskName();
+    void RaiseCurtain();
+    void ChangeScene();
+    void ChooseStyle();
+    void ShowStyle();
+    void MoveEnemy();
+    void Battle();
+
+    void CheckCorrectNickname(const std::string& typed);
+    void OnClickNickNameRegisterButton();
+    void named();
+
+    engine::Part<engine::Node> m_NickNamePanel, m_SkipButtonTR;
+    engine::Part<engine::InputField> m_NickNameInputField;
+    engine::Part<engine::Button> m_NickNameRegisterBtn, m_TouchPanel, m_SkipButton;
+    engine::Part<UISpeechbubble> m_SpeechBubble;
+    engine::Part<Curtain> curtain_;
+    engine::Part<OpeningManager> m_OpeningManager;
+    engine::Part<UINarrationPopup> m_UINarrationPopup;
+    engine::Part<UIAlertMessagePopup> m_UIAlertMessagePopup;
+    engine::Part<UIArmedAndBlessYouSelectPopup> m_UICampSelectPopup;
+    size_t m_iCurStepIndex = 0;
+};

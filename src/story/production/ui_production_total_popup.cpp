@@ -1,0 +1,61 @@
+#include "story/production/ui_production_total_popup.h"
+
+#include "core/game_manager.h"
+#include "core/resources_manager.h"
+#include "core/texts.h"
+#include "data/data_manager.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/widgets/button.h"
+#include "engine/widgets/image.h"
+#include "engine/widgets/motion.h"
+#include "engine/widgets/text.h"
+#include "ui/widgets/fill.h"
+#include "ui/widgets/numbers.h"
+
+using namespace engine;
+
+COMPONENT(UIProductionTotalPopup);
+
+void UIProductionTotalPopup::parts(Binder& b) {
+    b("TouchPanel", m_TouchPanel)("", m_AnimationCurve)("TouchText", m_TouchTextRect)("Card/SkillList", m_SkillList);
+    b("Card/IconImage", m_IconImage)("Card/NameText", m_NameText)("Card/ExplainText", m_ExplainText);
+}
+
+void UIProductionTotalPopup::Init() {
+    m_TouchPanel->clicked.add(this, [this] { ClosePopup(); });
+}
+
+void UIProductionTotalPopup::ShowPopup_Camp(ECAMP_TYPE camp) {
+    reveal(DataManager::GetCampIconName(camp), DataManager::GetCampTypeName(camp), DataManager::GetCampExplain(camp),
+           game().DataManager()->GetAttachedCampPlayerSkillDatas(camp));
+}
+
+void UIProductionTotalPopup::ShowPopup_Battle(EBATTLE_STYLE_TYPE battle) {
+    reveal(DataManager::GetBattleTypeIconName(battle), DataManager::GetBattleStyleName(battle),
+           DataManager::GetBattleStyleExplain(battle), game().DataManager()->GetAttachedBattlePlayerSkillDatas(battle));
+}
+
+void UIProductionTotalPopup::ShowPopup_Authority(const DemonSoldierCardItemData* card) {
+    if (!card) return ClosePopup();
+    reveal(card->icon_name, localizedText(ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, card->textcode_explain),
+           "+" + numberText(card->value_amount, Measure::Percent));
+}
+
+void UIProductionTotalPopup::reveal(const std::string& icon, const std::string& name, const std::string& explain,
+                                    const std::vector<const PlayerSkillData*>& skills) {
+    ShowPopup();
+    auto picture = [](const std::string& of) { return game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, of); };
+    m_IconImage->setSprite(picture(icon));
+    m_NameText->setText(name);
+    m_ExplainText->setText(explain);
+    fill<Image>(*m_SkillList, skills, [&](Image& image, const PlayerSkillData* skill) { image.setSprite(picture(skill->icon_name)); });
+    // Whoever still taps away at the screen before must not miss it.
+    m_TouchPanel->setUsable(false);
+    m_TouchTextRect->hide();
+    m_AnimationCurve->play();
+    m_AnimationCurve->finished.add([this] {
+        m_TouchPanel->setUsable(true);
+        m_TouchTextRect->show();
+    });
+}

@@ -1,0 +1,33 @@
+#pragma once
+#include "data/enums.h"
+#include "ui/stack/ui_popup_base.h"
+
+namespace engine {
+class Button;
+class Image;
+class Motion;
+class Text;
+}  // namespace engine
+struct DemonSoldierCardItemData;
+struct PlayerSkillData;
+
+/// Celebrates what the hero has gained: a side, a way to fight with the skills that belong to it, or a card's power.
+class UIProductionTotalPopup : public UIPopupBase {
+  public:
+    void ShowPopup_Camp(ECAMP_TYPE camp);
+    void ShowPopup_Battle(EBATTLE_STYLE_TYPE battle);
+    void ShowPopup_Authority(const DemonSoldierCardItemData* card);
+
+    void Init() override;
+    void parts(engine::Binder& b) override;
+
+  private:
+    void reveal(const std::string& icon, const std::string& name, const std::string& explain,
+                const std::vector<const PlayerSkillData*>& skills = {});
+
+    engine::Part<engine::Button> m_TouchPanel;
+    engine::Part<engine::Motion> m_AnimationCurve;
+    engine::Part<engine::Node> m_TouchTextRect, m_SkillList;
+    engine::Part<engine::Image> m_IconImage;
+    engine::Part<engine::Text> m_NameText, m_ExplainText;
+};

@@ -1,0 +1,51 @@
+#include "story/skill_cut/ui_skill_cut.h"
+
+#include "core/figures/skeleton_controller.h"
+#include "core/game_manager.h"
+#include "core/language_manager.h"
+#include "core/resources_manager.h"
+#include "data/characters.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/widgets/image.h"
+#include "engine/widgets/motion.h"
+#include "engine/widgets/text.h"
+#include "save/user_manager.h"
+
+using namespace engine;
+
+COMPONENT(UISkillCut);
+
+void UISkillCut::parts(Binder& b) {
+    b("", motion_)("Window/Spine", m_SkeletonGraphicController)("Window/Picture", m_CharacterImage)("Window/Face", face_);
+    b("Words/NameText", m_CharacterNameText)("Words/ExplainText", m_SkillNameText);
+}
+
+void UISkillCut::ShowSkillCut(const CharacterData& who, const std::string& skill, std::function<void()> OnComplete) {
+    node().hide();
+    node().show();
+    const bool isHero = who.character_type == eCharacterType::CT_PLAYER;
+    m_CharacterNameText->setText(isHero ? game().UserManager()->m_UserInfoData.nickname : nameOf(who.textcode_name));
+    m_SkillNameText->setText(skill);
+
+    const bool isDrawn = game().ResourcesManager()->GetSkeletonDataAsset(who.illustration_spine_name);
+    m_SkeletonGraphicController->node().show(isDrawn);
+    m_CharacterImage->node().show(!isDrawn);
+    if (isDrawn) {
+        m_SkeletonGraphicController->SetupSkeletonDataAsset(who.illustration_spine_name);
+        m_SkeletonGraphicController->SetAnimationMix(0, "idle", 1, "face_shouting", true);
+    } else {
+        m_CharacterImage->setSprite("portrait/" + who.icon_name);
+    }
+    motion_->play();
+    motion_->finished.add([this, OnComplete = std::move(OnComplete)] {
+        node().hide();
+        if (OnComplete) OnComplete();
+    });
+}
+
+void UISkillCut::onLateFrame() {
+    Node& spine = m_SkeletonGraphicController->node();
+    spine.setWorldPosition(spine.worldPosition() + face_->worldPosition() -
+                           m_SkeletonGraphicController->figure().placeOf("head"));
+}

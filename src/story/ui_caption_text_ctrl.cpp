@@ -1,0 +1,52 @@
+#include "story/ui_caption_text_ctrl.h"
+
+#include "core/game_manager.h"
+#include "core/sound_manager.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/scene/settings.h"
+#include "engine/widgets/text.h"
+
+COMPONENT(UICaptionTextCtrl);
+
+void UICaptionTextCtrl::parts(engine::Binder& b) { b("", m_CaptionText); }
+void UICaptionTextCtrl::settings(engine::Settings& s) { s("delay", m_fDelay); }
+
+void UICaptionTextCtrl::ShowCatpion(const std::string& text, std::function<void()> OnEnd) {
+    ReleaseCaption();
+    if (!isActive()) return;
+    m_CaptionText->setText(text);
+    m_CaptionText->letters = 0;
+    OnEndCaption = std::move(OnEnd);
+    typing_ = true;
+    reveal();
+}
+
+void UICaptionTextCtrl::ShowCaptionNoAnim(const std::string& text) {
+    m_CaptionText->setText(text);
+    m_CaptionText->letters = -1;
+}
+
+void UICaptionTextCtrl::reveal() {
+    if (m_CaptionText->letters >= m_CaptionText->letterCount()) return StopCaption();
+    m_CaptionText->letters++;
+    game().SoundManager()->PlayEffectSound("Bexa_dialog_Type_C", false);
+    left_ = m_fDelay;
+}
+
+void UICaptionTextCtrl::onFrame() {
+    if (typing_ && (left_ -= engine::frameTime().step()) <= 0) reveal();
+}
+
+void UICaptionTextCtrl::StopCaption() {
+    if (!typing_) return;
+    m_CaptionText->letters = -1;
+    auto end = std::exchange(OnEndCaption, nullptr);
+    typing_ = false;
+    if (end) end();
+}
+
+void UICaptionTextCtrl::ReleaseCaption() {
+    typing_ = false;
+    OnEndCaption = nullptr;
+}
