@@ -48,6 +48,9 @@ void ItemManager::Init() {
 
 void ItemManager::InGameSetup() {
     canHold_ = true;
+    SetupBoxItem();
+    SetupCostumeSets();
+    ResetPotionStore();
     SetupAutoEquipItem();
 }
 
