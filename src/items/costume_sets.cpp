@@ -15,7 +15,8 @@ static CostumeSet setOf(int wearer, const CostumeSetEffectData& row) {
     for (int slot = 0; slot < int(ECOSTUME_ITEM_TYPE::CT_NONE); slot++) {
         const auto* worn = saved().worn({wearer, EITEM_TYPE::IT_COSTUME, slot});
         const auto* costume = worn ? dynamic_cast<const CostumeData*>(data().GetItemData(worn->id)) : nullptr;
-        if (costume && costume->costume_set_type == row.costume_set_type) set.EquippedCostumeListData.push_back(costume);
+        if (costume && costume->costume_set_type == row.costume_set_type)
+            set.EquippedCostumeListData.push_back(costume);
     }
     for (size_t step = 0; step < row.has_set_effect_counts.size(); step++) {
         const int count = row.has_set_effect_counts[step];

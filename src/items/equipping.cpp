@@ -84,6 +84,29 @@ void ItemManager::UnEquipItem(const UserDetailItemData& item) {
     SetupAutoEquipItem();
 }
 
+void ItemManager::changed(UserDetailReinforceableItem& target, bool isWorn) {
+    saved().m_UserItemData.send({ItemKind::of(target.itemType)->column});
+    if (isWorn) EquipItem(target);  // what is worn is a copy
+    else SetupAutoEquipItem();
+}
+
+void ItemManager::EvolutionItem(const TierItemDataBase& evolved, UserDetailReinforceableItem& target) {
+    const bool isWorn = GetUserDetailItemEquippedItem(target);
+    achieved(EQUEST_CONDITIONS_TYPE::QCT_REVOLUTION_EQUIPMENT, evolved.level - target.level);
+    target.id = evolved.id;
+    target.level = evolved.level;
+    target.reinforcementlevel = 0;
+    saved().m_UserItemData.EvolutionItem(target);
+    changed(target, isWorn);
+}
+
+void ItemManager::ReinforceItem(UserDetailReinforceableItem& target) {
+    const bool isWorn = GetUserDetailItemEquippedItem(target);
+    achieved(EQUEST_CONDITIONS_TYPE::QCT_REINFORCE_EQUIPMENT, 1);
+    target.reinforcementlevel++;
+    changed(target, isWorn);
+}
+
 std::vector<UserDetailItemData*> ItemManager::GetUserDetailItemInInventoryExceptEquippedItem(EITEM_TYPE type) const {
     auto free = GetUserDetailItemInInventory(type);
     std::erase_if(free, [this](auto* owned) { return GetUserDetailItemEquippedItem(*owned); });

@@ -58,6 +58,9 @@ class ItemManager : public engine::Component, public Manager {
     void EquipItem(const UserDetailItemData& item, int wearer = 0);
     /// An essence stays: the fairy always has one.
     void UnEquipItem(const UserDetailItemData& item);
+    /// It becomes the item of a higher tier, or stronger by a level; whoever wears it goes on wearing it.
+    void EvolutionItem(const TierItemDataBase& evolved, UserDetailReinforceableItem& target);
+    void ReinforceItem(UserDetailReinforceableItem& target);
     /// The places for which the player owns something of a higher tier, or for which he wears nothing.
     const std::vector<SlotAddress>& GetAutoEquipItemList() const { return m_AutoEquipItemList; }
     void SetupAutoEquipItem();
@@ -103,6 +106,7 @@ class ItemManager : public engine::Component, public Manager {
 
   private:
     void SetupCostumeSets();
+    void changed(UserDetailReinforceableItem& target, bool isWorn);
     UserDetailItemData* ownedOf(const UserDetailItemData& item) const;
     PlayerAsPlayed player_;
     std::vector<SlotAddress> m_AutoEquipItemList;

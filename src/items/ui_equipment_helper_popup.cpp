@@ -44,7 +44,8 @@ void UIEquipmentHelperCard::Setup(const CostumeData& costume) {
 // --- all of them ---
 
 void UIEquipmentHelperPopup::parts(Binder& b) {
-    b("TouchPanel", m_TouchPanel)("Content/Title/Text", m_TitleText)("Content/CloseButton", m_CloseButton)("Content/AutoEquipButton", m_AutoEquipButton);
+    b("TouchPanel", m_TouchPanel)("Content/Title/Text", m_TitleText)("Content/CloseButton", m_CloseButton)(
+        "Content/AutoEquipButton", m_AutoEquipButton);
     b("Content/NoticePanel", m_EquipmentPanelNoticeText)("Content/ItemListPanel/Content", m_EquipmentPanelCards);
 }
 

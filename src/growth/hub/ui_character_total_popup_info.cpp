@@ -173,7 +173,8 @@ void UICharacterTotalPopup_Info::OnClickEquippableItemSlot(const UIEquippableIte
     SubPopupPanel& panel = *game().SubPopupPanel();
     if (const auto* worn = slot.GetUserDetailItemData())
         panel.m_UIItemInformationPopup->ShowPopup(*worn, false, slot.place().wearer);
-    else if (slot.place().kind != EITEM_TYPE::IT_FAIRY_RESEARCH) panel.m_UIInventoryPopup->ShowEquippedItem(slot.place());
+    else if (slot.place().kind != EITEM_TYPE::IT_FAIRY_RESEARCH)
+        panel.m_UIInventoryPopup->ShowEquippedItem(slot.place());
 }
 
 void UICharacterTotalPopup_Info::SetupFairyEquippedReserachInfo() {

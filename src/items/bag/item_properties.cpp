@@ -21,7 +21,7 @@ ETRANSCENDANCE_TYPE slotOfHero(const UserDetailItemData& item) {
 
 // --- what it gives ---
 
-static std::vector<Line> tierItemStats(const TierItemDataBase& item, double bonus) {
+std::vector<Line> statsOf(const TierItemDataBase& item, double bonus) {
     auto line = [](StatName name, double value, Measure measure = Measure::Amount) {
         return Line{std::move(name), numberText(value, measure)};
     };
@@ -34,7 +34,8 @@ static std::vector<Line> tierItemStats(const TierItemDataBase& item, double bonu
     if (!part) return {};
     const std::string name = DataManager::GetCaravanEquipItemStatusName(part->caravan_equip_item_type);
     switch (part->caravan_equip_item_type) {
-        case ECARAVAN_EQUIP_ITEM_TYPE::CET_HANDLE: return {line(name, part->reduce_move_speed + bonus, Measure::Percent)};
+        case ECARAVAN_EQUIP_ITEM_TYPE::CET_HANDLE:
+            return {line(name, part->reduce_move_speed + bonus, Measure::Percent)};
         case ECARAVAN_EQUIP_ITEM_TYPE::CET_WHEEL: return {line(name, part->increase_gross_weight + bonus)};
         case ECARAVAN_EQUIP_ITEM_TYPE::CET_SUSPENSION:
             return {line(name, part->increase_trade_level_exp + bonus, Measure::Percent)};
@@ -46,7 +47,7 @@ std::vector<Line> statsOf(const ItemDataBase& item, const UserDetailItemData& ow
     auto* tiered = dynamic_cast<const TierItemDataBase*>(&item);
     auto* reinforced = dynamic_cast<const UserDetailReinforceableItem*>(&owned);
     if (tiered && reinforced)
-        return tierItemStats(*tiered, data().GetReinforceableItemLevelAddtiveValue(*tiered, reinforced->reinforcementlevel));
+        return statsOf(*tiered, data().GetReinforceableItemLevelAddtiveValue(*tiered, reinforced->reinforcementlevel));
     auto* costume = dynamic_cast<const CostumeData*>(&item);
     if (costume && costume->status_type != ESTATUS_TYPE::ST_NONE)
         return {{costume->status_type, percent(costume->status_value)}};
@@ -73,8 +74,8 @@ static ItemProperty magicStone(const UserDetailItemData& owned) {
 static std::vector<ItemProperty> strongerSlot(const UserDetailItemData& owned) {
     const auto* record = saved().m_UserCharacterData.GetTranscendanceData(slotOfHero(owned));
     const int level = record ? record->level : 0;
-    const auto* row = first(data().serializablePlayerLevelPerTranscendanceData.datas,
-                            &PlayerLevelPerTranscendanceData::level, level);
+    const auto* row =
+        first(data().serializablePlayerLevelPerTranscendanceData.datas, &PlayerLevelPerTranscendanceData::level, level);
     if (!row) return {};
     return {{.title = ownText("슬롯 강화"),
              .sub = "Lv." + std::to_string(level),
@@ -108,7 +109,8 @@ static ItemProperty costumeSet(const CostumeData& costume) {
     property.title = nameOf(set->textcode_name);
     property.sub = countOf(int(worn.EquippedCostumeListData.size()), set->has_set_efffect_max_count);
 
-    const char* const skills[] = {"name_wizard_skill", "name_warrior_skill", "name_shooter_skill", "name_summoner_skill"};
+    const char* const skills[] = {"name_wizard_skill", "name_warrior_skill", "name_shooter_skill",
+                                  "name_summoner_skill"};
     const int member = int(costume.costume_item_use_type) - int(ECOSTUME_ITEM_USE_TYPE::CUT_PARTY_WIZARD);
     const std::pair<const char*, const std::vector<double>&> ofMembers[] = {
         {"{0} SET : {1} {2}% 데미지 증가", set->has_set_effect_special_attack_damage_addtive_values},
@@ -139,7 +141,8 @@ static ItemProperty costumeSet(const CostumeData& costume) {
 
 static ItemProperty caravanSet(const UserDetailItemData& owned) {
     ItemProperty property{.title = ownText("카라반 세트 효과"), .notice = ownText("세트 효과가 없습니다.")};
-    const auto ability = static_cast<const UserDetailCaravanEquipItemData&>(owned).caravan_equipment_set_effect_abliity_type;
+    const auto ability =
+        static_cast<const UserDetailCaravanEquipItemData&>(owned).caravan_equipment_set_effect_abliity_type;
     const auto* set = data().GetCaravanEquipmentSetEffectData(ability);
     if (!set) return property;
     int worn = 0;
@@ -150,10 +153,11 @@ static ItemProperty caravanSet(const UserDetailItemData& owned) {
     property.sub = countOf(worn, 4);
     const double values[] = {set->has_2_set_effect, set->has_3_set_effect, set->has_4_set_effect};
     for (int i = 0; i < 3; i++)
-        property.lines.push_back({std::to_string(i + 2) + " SET : " +
-                                      game().LanguageManager()->GetLocalizeText(ELOCALIZE_TEXT_YPE::LTY_EXPLAIN,
-                                                                                set->textcode_explain, {percent(values[i])}),
-                                  "", i + 2 <= worn ? game().ResourcesManager()->RiseColor : game().ResourcesManager()->NoItemsColor});
+        property.lines.push_back(
+            {std::to_string(i + 2) + " SET : " +
+                 game().LanguageManager()->GetLocalizeText(ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, set->textcode_explain,
+                                                           {percent(values[i])}),
+             "", i + 2 <= worn ? game().ResourcesManager()->RiseColor : game().ResourcesManager()->NoItemsColor});
     return property;
 }
 

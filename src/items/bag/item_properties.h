@@ -19,6 +19,8 @@ struct ItemProperty {
 };
 /// The hero's ten slots count through equipment and accessories.
 ETRANSCENDANCE_TYPE slotOfHero(const UserDetailItemData& item);
-/// What the item itself gives, with its reinforcement.
+/// What an item of a tier gives, with the bonus of its reinforcement.
+std::vector<ItemProperty::Line> statsOf(const TierItemDataBase& item, double bonus);
+/// What one of the player's things gives.
 std::vector<ItemProperty::Line> statsOf(const ItemDataBase& item, const UserDetailItemData& owned);
 std::vector<ItemProperty> propertiesOf(const ItemDataBase& item, const UserDetailItemData& owned);

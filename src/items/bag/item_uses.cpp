@@ -62,7 +62,8 @@ std::vector<DropItemData> contentsOf(const ItemDataBase& item, int count) {
     if (auto* scroll = dynamic_cast<const AncientSummonsScrollItem*>(&item))
         for (int i = 0; i < count; i++)
             if (auto* one = data().randomTierItem(
-                    scroll->summon_item_type, data().GetAncientSummonsScrollTier(scroll->ancient_summons_scroll_rating_type)))
+                    scroll->summon_item_type,
+                    data().GetAncientSummonsScrollTier(scroll->ancient_summons_scroll_rating_type)))
                 summoned.push_back({one, 1});
     return summoned;
 }

@@ -15,14 +15,28 @@ using namespace engine;
 COMPONENT(UIInvenItemCard);
 COMPONENT(UIOwnedItemList);
 
-void UIInvenItemCard::parts(Binder& b) { b("UIItemCard", m_UIItemCard)("CancelButton", m_CancelButton); }
+void UIInvenItemCard::parts(Binder& b) {
+    b("UIItemCard", m_UIItemCard)("SelectedPanel", m_SelectedPanel)("SelectedPanel/CancelButton", m_CancelButton);
+}
 
 void UIInvenItemCard::onCreated() {
     m_UIItemCard->GetInfoButton()->enable(false);
-    node().get<Button>()->clicked.add(this, [this] {
-        auto* list = node().above<UIOwnedItemList>();
-        if (list && list->touched) list->touched(*this);
-    });
+    auto tell = [this](auto event) {
+        return [this, event] {
+            auto* list = node().above<UIOwnedItemList>();
+            if (list && list->*event) (list->*event)(*this);
+        };
+    };
+    Button& button = *node().get<Button>();
+    button.clicked.add(this, tell(&UIOwnedItemList::touched));
+    button.repeated.add(this, tell(&UIOwnedItemList::touched));
+    m_CancelButton->clicked.add(this, tell(&UIOwnedItemList::cancelled));
+}
+
+void UIInvenItemCard::SetActiveCancelButton(bool bActive, bool isStack) {
+    m_SelectedPanel->show(bActive);
+    m_CancelButton->node().show(isStack);
+    node().get<Button>()->setRepeatAfter(isStack ? 0.4f : 0);
 }
 
 void UIInvenItemCard::Setup(const UserDetailItemData& owned) {
@@ -49,7 +63,8 @@ void UIInvenItemCard::SetItemAmount(int amount) { m_UIItemCard->SetItemAmount(am
 void UIOwnedItemList::parts(Binder& b) { b("Cards", scroll_)("Cards/Content", content_)("EmptyPanel", m_EmptyPanel); }
 
 void UIOwnedItemList::show(const std::vector<UserDetailItemData*>& records) {
-    fill<UIInvenItemCard>(*content_, records, [](UIInvenItemCard& card, UserDetailItemData* owned) { card.Setup(*owned); });
+    fill<UIInvenItemCard>(*content_, records,
+                          [](UIInvenItemCard& card, UserDetailItemData* owned) { card.Setup(*owned); });
     m_EmptyPanel->show(records.empty());
     scroll_->toStart();
 }

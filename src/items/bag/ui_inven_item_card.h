@@ -2,7 +2,7 @@
 #include "engine/tree/node.h"
 
 namespace engine {
-class Node;
+class Button;
 class Scroll;
 }  // namespace engine
 struct ItemDataBase;
@@ -18,8 +18,8 @@ class UIInvenItemCard : public engine::Component {
     bool shows(const UserDetailItemData& owned) const;
 
     void SetActiveSelect(bool bActive);
-    /// It is put into something; another touch takes it out again.
-    void SetActiveCancelButton(bool bActive) { m_CancelButton->show(bActive); }
+    /// It is put into something. Of a stack another touch puts in one more, and a corner takes all out again.
+    void SetActiveCancelButton(bool bActive, bool isStack = false);
     /// How many are left in the stack, while some are put in.
     void SetItemAmount(int amount);
 
@@ -28,14 +28,15 @@ class UIInvenItemCard : public engine::Component {
 
   private:
     engine::Part<UIItemCard> m_UIItemCard;
-    engine::Part<engine::Node> m_CancelButton;
+    engine::Part<engine::Node> m_SelectedPanel;
+    engine::Part<engine::Button> m_CancelButton;
     int id_ = 0, subid_ = 0;
 };
 
 /// Things that the player owns, as cards to touch.
 class UIOwnedItemList : public engine::Component {
   public:
-    std::function<void(UIInvenItemCard&)> touched;
+    std::function<void(UIInvenItemCard&)> touched, cancelled;
 
     /// From its beginning, with no card marked.
     void show(const std::vector<UserDetailItemData*>& records);

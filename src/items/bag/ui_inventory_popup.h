@@ -52,6 +52,6 @@ class UIInventoryPopup : public UIPopupBase {
     std::vector<engine::Part<engine::Toggle>> m_ItemListTabButtons;
 
     EITEM_TYPE m_itemType = EITEM_TYPE::IT_EQUIPMENT;
-    int m_iItemListTabIdx = 0;  ///< 0 is everything, then a part each
+    int m_iItemListTabIdx = 0;                       ///< 0 is everything, then a part each
     SlotAddress place_{0, EITEM_TYPE::IT_NONE, -1};  ///< for which it lists; no kind: everything
 };

@@ -63,7 +63,8 @@ void UIItemInformationCard::SetupWearers() {
     for (int i = 0; i < int(icons.size()); i++) {
         const bool isMember = i >= 2;
         const bool suits = use == CUT_COMMON || (use == CUT_PLAYER && i == 0) || (use == CUT_FAIRY && i == 1) ||
-                           (use == CUT_ALL_PARTY && isMember) || (isMember && int(use) == int(CUT_PARTY_WIZARD) + i - 2);
+                           (use == CUT_ALL_PARTY && isMember) ||
+                           (isMember && int(use) == int(CUT_PARTY_WIZARD) + i - 2);
         icons[size_t(i)]->opacity = suits ? 1 : 0.25f;
     }
 }

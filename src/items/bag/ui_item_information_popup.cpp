@@ -9,6 +9,7 @@
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/text.h"
+#include "forge/ui_blacksmith_popup.h"
 #include "items/bag/item_properties.h"
 #include "items/bag/item_uses.h"
 #include "items/bag/ui_inventory_popup.h"
@@ -214,17 +215,18 @@ void UIItemInformationPopup::OnClickActionButton(ButtonType type) {
                 static_cast<const CostumeData&>(*items.GetItemData(id_)), wearer_);
             game().SubPopupPanel()->m_UIEquipmentHelperPopup->m_OnClose.add([this] { isOpen() ? Setup() : void(); });
             break;
-        case IPBT_EVOLUTION: forge(0); break;
-        case IPBT_REINFORCE: forge(1); break;
+        case IPBT_EVOLUTION:
+        case IPBT_REINFORCE: {
+            UIBlacksmithPopup& forge = *game().SubPopupPanel()->m_UIBlacksmithPopup;
+            ClosePopup();
+            type == IPBT_EVOLUTION ? forge.ShowEvolutionPopup(*mine) : forge.ShowReinforcePopup(*mine);
+            forge.m_OnClose.add([this] { OtherSetup(); });
+            break;
+        }
         case IPBT_MAGICSTONE: visit("UIMagicStonePopup"); break;
         case IPBT_CONSTUME_EMPOWERMENT: visit("UICostumeStatusResetPopup"); break;
         case IPBT_SLOT_TRANSCENDANCE: visit("UIReinforcePopup", " " + std::to_string(int(slotOfHero(*mine)))); break;
     }
-}
-
-void UIItemInformationPopup::forge(int page) {
-    ClosePopup();
-    goTo("UIBlacksmithPopup " + std::to_string(page));
 }
 
 void UIItemInformationPopup::OtherSetup() {

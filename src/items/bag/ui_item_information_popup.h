@@ -10,9 +10,19 @@ class UIItemInformationCard;
 
 /// What can be done with an item, in the order of the buttons.
 enum class EITEMINFORMATION_POPUP_BUTTON_TYPE : int32_t {
-    IPBT_USE = 0, IPBT_EQUIP = 1, IPBT_UNEQUIP = 2, IPBT_CHANGE = 3, IPBT_BEST_TIER_EQUIP = 4,
-    IPBT_COSTUME_PLAYER_EQUIP = 5, IPBT_COSTUME_PARTY_EQUIP = 6, IPBT_COSTUME_SET_EQUIP = 7, IPBT_EVOLUTION = 8,
-    IPBT_REINFORCE = 9, IPBT_MAGICSTONE = 10, IPBT_CONSTUME_EMPOWERMENT = 11, IPBT_SLOT_TRANSCENDANCE = 12,
+    IPBT_USE = 0,
+    IPBT_EQUIP = 1,
+    IPBT_UNEQUIP = 2,
+    IPBT_CHANGE = 3,
+    IPBT_BEST_TIER_EQUIP = 4,
+    IPBT_COSTUME_PLAYER_EQUIP = 5,
+    IPBT_COSTUME_PARTY_EQUIP = 6,
+    IPBT_COSTUME_SET_EQUIP = 7,
+    IPBT_EVOLUTION = 8,
+    IPBT_REINFORCE = 9,
+    IPBT_MAGICSTONE = 10,
+    IPBT_CONSTUME_EMPOWERMENT = 11,
+    IPBT_SLOT_TRANSCENDANCE = 12,
 };
 
 /// One of the player's things, beside the one that is worn in its place, and everything that he can do with it.
@@ -38,7 +48,6 @@ class UIItemInformationPopup : public UIPopupBase {
     std::vector<ButtonType> actions() const;
     int onlyWearer() const;
     void wear(int wearer);
-    void forge(int page);
     void SetupCosturmPartyCharacter();
     void OtherSetup();
 
