@@ -83,19 +83,12 @@ class Decomposition : public ForgeWork {
 
 // --- the player without hands ---
 
-/// What is no better than what is worn in its place, once the bag gets full.
+/// Once the bag gets full.
 std::vector<UserDetailItemData*> tooMuch() {
     constexpr int roomToKeep = 30;
-    const ItemManager& items = *game().ItemManager();
-    for (EITEM_TYPE kind : {IT_EQUIPMENT, IT_ACC, IT_FAIRY_EQUIPMENT}) {
-        if (items.GetItenInventoryAvailableQuantity(kind) > roomToKeep) continue;
-        auto spare = items.GetUserDetailItemInInventoryExceptEquippedItem(kind);
-        std::erase_if(spare, [](auto* item) {
-            const auto* worn = saved().worn(ItemManager::placeOf(*item));
-            return !worn || worn->level < item->level;
-        });
-        if (!spare.empty()) return spare;
-    }
+    for (EITEM_TYPE kind : {IT_EQUIPMENT, IT_ACC, IT_FAIRY_EQUIPMENT})
+        if (game().ItemManager()->GetItenInventoryAvailableQuantity(kind) <= roomToKeep)
+            if (auto spare = forge::spareThings(kind); !spare.empty()) return spare;
     return {};
 }
 const Wish tidyUp{"take apart what is too much", [] { return game().SubPopupPanel() && !tooMuch().empty(); },

@@ -1,8 +1,11 @@
 // Other things make an item grow into its next tier.
+#include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
 #include "forge/forge_work.h"
 #include "items/item_manager.h"
+#include "save/user_manager.h"
+#include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/numbers.h"
 
 using enum EITEM_TYPE;
@@ -23,7 +26,8 @@ double experienceOf(const Bench& bench) {
 
 /// The tier that so much experience leads to: the item itself while it is not enough.
 const TierItemDataBase* reached(const TierItemDataBase& item, double experience) {
-    const auto *last = data().GetMaxTierItemToTargetItem(item), *tier = data().GetTierItemToTargetItemToEXP(item, experience);
+    const auto *last = data().GetMaxTierItemToTargetItem(item),
+               *tier = data().GetTierItemToTargetItemToEXP(item, experience);
     if (last && experience >= last->target_eveloution_exp_min) tier = last;
     return tier && tier->level > item.level ? tier : &item;
 }
@@ -88,6 +92,32 @@ class Evolution : public ForgeWork {
         return "";
     }
 };
+
+// --- the player without hands ---
+
+/// Something that is worn, with enough spare things for its next tier. What has been reinforced would lose that, and
+/// copies of what is worn are kept for reinforcing.
+Bench worthEvolving() {
+    const ItemManager& items = *game().ItemManager();
+    for (EITEM_TYPE kind : {IT_EQUIPMENT, IT_ACC, IT_FAIRY_EQUIPMENT}) {
+        auto spare = forge::spareThings(kind);
+        std::erase_if(
+            spare, [&](auto* item) { return game().UserManager()->worn(ItemManager::placeOf(*item))->id == item->id; });
+        for (auto* owned : items.GetUserDetailItemInInventory(kind)) {
+            const TierItemDataBase* item = rowOf(*owned);
+            if (!item || isLastTier(*item) || !items.GetUserDetailItemEquippedItem(*owned)) continue;
+            Bench bench{.target = static_cast<UserDetailReinforceableItem*>(owned)};
+            if (bench.target->reinforcementlevel) continue;
+            for (auto more = spare.rbegin(); more != spare.rend(); ++more) {
+                bench.materials.push_back({*more, 1});
+                if (reached(*item, experienceOf(bench)) != item) return bench;
+            }
+        }
+    }
+    return {};
+}
+const Wish evolve{"let something evolve", [] { return game().SubPopupPanel() && worthEvolving().target; },
+                  [] { evolution()->work(worthEvolving()); }};
 
 }  // namespace
 

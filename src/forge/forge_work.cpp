@@ -5,6 +5,7 @@
 #include "core/game_manager.h"
 #include "items/bag/item_properties.h"
 #include "items/item_manager.h"
+#include "save/user_manager.h"
 
 int Bench::amount() const {
     return std::accumulate(materials.begin(), materials.end(), 0, [](int sum, auto& put) { return sum + put.count; });
@@ -18,6 +19,15 @@ std::vector<UserDetailItemData*> ForgeWork::list(EITEM_TYPE kind) const {
 
 void forge::consume(const Bench& bench) {
     for (auto& put : bench.materials) game().ItemManager()->UseItem(put.item, put.count);
+}
+
+std::vector<UserDetailItemData*> forge::spareThings(EITEM_TYPE kind) {
+    auto spare = game().ItemManager()->GetUserDetailItemInInventoryExceptEquippedItem(kind);
+    std::erase_if(spare, [](auto* item) {
+        const auto* worn = game().UserManager()->worn(ItemManager::placeOf(*item));
+        return !worn || worn->level < item->level;
+    });
+    return spare;
 }
 
 std::vector<ForgePreview::Row> forge::compare(const TierItemDataBase& item, double bonus, const TierItemDataBase* next,

@@ -62,6 +62,9 @@ void consume(const Bench& bench);
 std::vector<ForgePreview::Row> compare(const TierItemDataBase& item, double bonus, const TierItemDataBase* next,
                                        double nextBonus);
 
+/// What is no better than what is worn in its place.
+std::vector<UserDetailItemData*> spareThings(EITEM_TYPE kind);
+
 /// Whole points; a higher tier gives more.
 struct Points {
     int least, below;

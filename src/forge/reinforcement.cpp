@@ -94,13 +94,8 @@ Bench worthReinforcing() {
         }
     return {};
 }
-const Wish reinforce{"reinforce what is worn",
-                     [] { return game().SubPopupPanel() && worthReinforcing().target; },
-                     [] {
-                         const Bench bench = worthReinforcing();
-                         forge::consume(bench);
-                         game().ItemManager()->ReinforceItem(*bench.target);
-                     }};
+const Wish reinforce{"reinforce what is worn", [] { return game().SubPopupPanel() && worthReinforcing().target; },
+                     [] { reinforcement()->work(worthReinforcing()); }};
 
 }  // namespace
 

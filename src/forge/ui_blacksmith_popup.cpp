@@ -31,8 +31,8 @@ COMPONENT(UIBlacksmithPopup);
 struct UIBlacksmithPopup::Page {
     std::unique_ptr<ForgeWork> work;
     const char* action;
-    const char* notice;           ///< while nothing lies on the anvil
-    const char* question = "";    ///< asked before it is done
+    const char* notice;         ///< while nothing lies on the anvil
+    const char* question = "";  ///< asked before it is done
 };
 const std::vector<UIBlacksmithPopup::Page>& UIBlacksmithPopup::pages() {
     static const std::vector<Page> all = [] {
@@ -154,7 +154,8 @@ void UIBlacksmithPopup::OnClickItemCardsButton(UIInvenItemCard& card) {
         card.SetActiveSelect(true);
         return SetupWorkPanel();
     }
-    auto put = std::find_if(m_SeletedCards.begin(), m_SeletedCards.end(), [&](auto& one) { return one.first == &card; });
+    auto put =
+        std::find_if(m_SeletedCards.begin(), m_SeletedCards.end(), [&](auto& one) { return one.first == &card; });
     const bool isThere = put != m_SeletedCards.end();
     if (isThere && !work().stacks) return OnClickItemCardsCancelButton(card);
     if (const char* why = work().whyNot(bench(), *item)) return *why ? refuse(why) : void();

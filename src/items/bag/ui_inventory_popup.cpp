@@ -149,8 +149,11 @@ void UIInventoryPopup::SetupCount() {
 
 void UIInventoryPopup::OnClickInvenCard(UIInvenItemCard& card) {
     for (UIInvenItemCard* other : list_->cards()) other->SetActiveSelect(other == &card);
-    if (const auto* owned = card.GetUserDetailItemData())
-        game().SubPopupPanel()->m_UIItemInformationPopup->ShowPopup(*owned, true, place_.wearer);
+    const auto* owned = card.GetUserDetailItemData();
+    if (!owned) return;
+    UIItemInformationPopup& more = *game().SubPopupPanel()->m_UIItemInformationPopup;
+    more.ShowPopup(*owned, true, place_.wearer);
+    if (place_.kind == EITEM_TYPE::IT_COSTUME) more.m_OnClose.add([this] { ClosePopup(); });
 }
 
 void UIInventoryPopup::MustClickInvenCard(int index) {
