@@ -104,7 +104,8 @@ void UICharacterTotalPopup_Costume::OnClickCard(const UICostumeStatusInfoCard& c
 void UICharacterTotalPopup_Costume::OnChangeView(const UICostumeStatusInfoCard& card, bool shown) {
     setShowsCostume(m_CharacterData->id, ECOSTUME_ITEM_TYPE(card.place().slot), shown);
     SetupCharacterPanel();
-    if (auto* unit = game().InGameManager()->CharacterManager->GetCharacter(*m_CharacterData)) unit->SetupCharacterSpine();
+    if (auto* unit = game().InGameManager()->CharacterManager->GetCharacter(*m_CharacterData))
+        unit->SetupCharacterSpine();
 }
 
 UICostumeStatusInfoCard* UICharacterTotalPopup_Costume::GetCostumeStatusInfoCard(ECOSTUME_ITEM_TYPE part) const {
