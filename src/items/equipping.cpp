@@ -63,12 +63,12 @@ void ItemManager::EquipItem(const UserDetailItemData& item, int wearer) {
     if (owned->itemType == IT_COSTUME) SetupCostumeSets();
     tellWhoeverWears(place);
 
-    if (owned->itemType == IT_EQUIPMENT) achieved(EQUEST_CONDITIONS_TYPE::QCT_CHARACTER_CHANGE_EQUIPMENT, 1);
     if (place.wearer == fairy || owned->itemType == IT_COSTUME) {
         saved().m_UserCharacterData.maxPower = game().DataManager()->GetTotalPower();
         saved().m_UserCharacterData.send({"maxPower"});
     }
     SetupAutoEquipItem();
+    equipped(*owned);
 }
 
 void ItemManager::UnEquipItem(const UserDetailItemData& item) {
@@ -90,21 +90,22 @@ void ItemManager::changed(UserDetailReinforceableItem& target, bool isWorn) {
     else SetupAutoEquipItem();
 }
 
-void ItemManager::EvolutionItem(const TierItemDataBase& evolved, UserDetailReinforceableItem& target) {
+void ItemManager::EvolutionItem(const TierItemDataBase& to, UserDetailReinforceableItem& target) {
     const bool isWorn = GetUserDetailItemEquippedItem(target);
-    achieved(EQUEST_CONDITIONS_TYPE::QCT_REVOLUTION_EQUIPMENT, evolved.level - target.level);
-    target.id = evolved.id;
-    target.level = evolved.level;
+    const int tiers = to.level - target.level;
+    target.id = to.id;
+    target.level = to.level;
     target.reinforcementlevel = 0;
     saved().m_UserItemData.EvolutionItem(target);
     changed(target, isWorn);
+    evolved(tiers);
 }
 
 void ItemManager::ReinforceItem(UserDetailReinforceableItem& target) {
     const bool isWorn = GetUserDetailItemEquippedItem(target);
-    achieved(EQUEST_CONDITIONS_TYPE::QCT_REINFORCE_EQUIPMENT, 1);
     target.reinforcementlevel++;
     changed(target, isWorn);
+    reinforced();
 }
 
 std::vector<UserDetailItemData*> ItemManager::GetUserDetailItemInInventoryExceptEquippedItem(EITEM_TYPE type) const {

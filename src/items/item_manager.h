@@ -1,7 +1,6 @@
 #pragma once
 #include "core/manager.h"
 #include "data/items.h"
-#include "data/quests.h"
 #include "data/stores.h"
 #include "engine/base/event.h"
 #include "engine/tree/component.h"
@@ -46,9 +45,6 @@ class ItemManager : public engine::Component, public Manager {
     void UseItem(const UserDetailItemData* record, int amount);
     engine::Event<const ItemDataBase&, double> added;
 
-    /// Something was done with items that quests may count.
-    engine::Event<EQUEST_CONDITIONS_TYPE, double> achieved;
-
     // --- what is worn ---
     /// Where an item is worn. Only a costume needs to be told by whom; without that it is asked who wears it now.
     static SlotAddress placeOf(const UserDetailItemData& item, int wearer = 0);
@@ -56,11 +52,14 @@ class ItemManager : public engine::Component, public Manager {
     UserDetailItemData* GetUserDetailItemEquippedItem(const UserDetailItemData& owned) const;
     /// Puts an owned item on, in place of what is worn there.
     void EquipItem(const UserDetailItemData& item, int wearer = 0);
+    engine::Event<const UserDetailItemData&> equipped;
     /// An essence stays: the fairy always has one.
     void UnEquipItem(const UserDetailItemData& item);
     /// It becomes the item of a higher tier, or stronger by a level; whoever wears it goes on wearing it.
-    void EvolutionItem(const TierItemDataBase& evolved, UserDetailReinforceableItem& target);
+    void EvolutionItem(const TierItemDataBase& to, UserDetailReinforceableItem& target);
     void ReinforceItem(UserDetailReinforceableItem& target);
+    engine::Event<int> evolved;  ///< by so many tiers
+    engine::Event<> reinforced;
     /// The places for which the player owns something of a higher tier, or for which he wears nothing.
     const std::vector<SlotAddress>& GetAutoEquipItemList() const { return m_AutoEquipItemList; }
     void SetupAutoEquipItem();

@@ -38,10 +38,13 @@ void InGameUIManager::onCreated() {
     battle.showWarning = [this](EGAME_TYPE to, std::function<void()> atBlack, std::function<void()> atEnd) {
         m_UIBossWaringPopup->ShowBossWarning(to, std::move(atBlack), std::move(atEnd));
     };
-    neighbours().challengesByItself = [] { return game().InGameManager()->IsOnAutoBossChallange(); };
+    neighbours().challengesByItself = [] {
+        return game().InGameManager() && game().InGameManager()->IsOnAutoBossChallange();
+    };
     neighbours().leaveFight = leaveFight;
     battle.showResult = [this, &battle](bool won) {
         if (!battleMode().showsStageResult) return battle.backToRoad(won);
+        m_inGameBossPopup->node().hide();
         game().SubPopupPanel()->m_UIBossResultPopup->ShowInGameResult(won, m_inGameBossPopup->m_EnemyData);
     };
 }

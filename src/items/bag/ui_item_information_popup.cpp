@@ -86,7 +86,7 @@ const UserDetailItemData* UIItemInformationPopup::wornThere() const {
 
 void UIItemInformationPopup::Setup() {
     const UserDetailItemData* mine = owned();
-    if (!mine) return ClosePopup();  // it was used up meanwhile
+    if (!mine) return id_ ? ClosePopup() : void();  // it was used up meanwhile
     const UserDetailItemData* worn = wornThere();
     const bool isWorn = game().ItemManager()->GetUserDetailItemEquippedItem(*mine);
     m_CostumePartyIndex = -1;

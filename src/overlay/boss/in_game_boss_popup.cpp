@@ -19,7 +19,6 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/motion.h"
 #include "engine/widgets/text.h"
-#include "engine/widgets/toggle.h"
 #include "overlay/boss/ui_monster_profile.h"
 #include "overlay/in_game_effect_canvas.h"
 #include "overlay/ui_hp_bar.h"
@@ -36,8 +35,6 @@ void InGameBossPopup::parts(Binder& b) {
     b("Title/Text", m_bossBattleTypeNameText)("ChallengeTime", clock_)("ChallengeTime/Text", m_ChallengeTimeText);
     b("ChallengeTime", m_ChallengeTimeScaleCtrl)("UIHPBar", UIEnemyHPBar)("UIMonsterProfile", m_MonsterProfile);
     b("BestDamageText", m_BestDamageText)("GameSpeedText", m_GameSpeedText)("ReturnButton", m_returnButton);
-    b("Switches/AutoChallenge/Toggle", m_AutoChallengeToggle);
-    b("Switches/ContinuousBattle/Toggle", m_ContinuousBattleToggle);
 }
 
 void InGameBossPopup::onCreated() {
@@ -49,17 +46,6 @@ void InGameBossPopup::onCreated() {
         m_BestDamageText->setText(ownText("최고 데미지") + " " + UtilsClass::DoubleToString(m_BestDamage));
     });
     m_returnButton->clicked.add(this, [] { ask(popups().askToLeaveBoss); });
-    m_AutoChallengeToggle->changed.add(
-        this, [this](bool on) { showSwitch(*m_AutoChallengeToggle, game().m_bIsAutoBossChallenge, on); });
-    m_ContinuousBattleToggle->changed.add(
-        this, [this](bool on) { showSwitch(*m_ContinuousBattleToggle, game().m_bIsContinuousBossBattle, on); });
-}
-
-/// Here a mode that goes on by itself can only be ended; it begins where the boss is challenged.
-void InGameBossPopup::showSwitch(Toggle& toggle, bool& flag, bool on) {
-    flag = on;
-    toggle.setSilently(on);
-    toggle.node().parent()->show(on && game().m_GameType == EGAME_TYPE::GT_INGAME_BOSS);
 }
 
 // --- while he comes ---
@@ -69,8 +55,6 @@ void InGameBossPopup::onEnabled() {
     m_returnButton->node().hide();
     m_MonsterProfile->node().hide();
     m_bossBattleTypeNameText->setText(nameOf(battleMode().name));
-    showSwitch(*m_AutoChallengeToggle, game().m_bIsAutoBossChallenge, game().m_bIsAutoBossChallenge);
-    showSwitch(*m_ContinuousBattleToggle, game().m_bIsContinuousBossBattle, game().m_bIsContinuousBossBattle);
     m_BestDamage = 0;
     m_BestDamageText->setText("");
 }
