@@ -30,10 +30,10 @@ std::vector<UserDetailItemData*> forge::spareThings(EITEM_TYPE kind) {
     return spare;
 }
 
-std::vector<ForgePreview::Row> forge::compare(const TierItemDataBase& item, double bonus, const TierItemDataBase* next,
-                                              double nextBonus) {
+std::vector<StatChange> forge::compare(const TierItemDataBase& item, double bonus, const TierItemDataBase* next,
+                                       double nextBonus) {
     const auto now = statsOf(item, bonus), then = next ? statsOf(*next, nextBonus) : now;
-    std::vector<ForgePreview::Row> rows;
+    std::vector<StatChange> rows;
     for (size_t i = 0; i < now.size(); i++) rows.push_back({now[i].name, now[i].value, next ? then[i].value : ""});
     return rows;
 }

@@ -21,7 +21,6 @@ struct Bench {
 
 /// What comes of it.
 struct ForgePreview {
-    using Row = UpgradeResult::Row;
     struct Side {
         const ItemDataBase* item = nullptr;
         std::string badge;
@@ -29,7 +28,7 @@ struct ForgePreview {
     Side before, after;
     std::string text;
     double gauge = -1;  ///< from 0 to 1; below it there is none
-    std::vector<Row> rows;
+    std::vector<StatChange> rows;
     bool isLast = false;  ///< nothing more can be done with it
 };
 
@@ -59,8 +58,8 @@ namespace forge {
 /// Uses up what was put in.
 void consume(const Bench& bench);
 /// Numbers before and after, for the screen and for the result.
-std::vector<ForgePreview::Row> compare(const TierItemDataBase& item, double bonus, const TierItemDataBase* next,
-                                       double nextBonus);
+std::vector<StatChange> compare(const TierItemDataBase& item, double bonus, const TierItemDataBase* next,
+                                double nextBonus);
 
 /// What is no better than what is worn in its place.
 std::vector<UserDetailItemData*> spareThings(EITEM_TYPE kind);

@@ -21,7 +21,6 @@
 #include "ui/widgets/ui_item_card.h"
 #include "ui/widgets/ui_menu_button.h"
 #include "ui/widgets/ui_popup_top_ui.h"
-#include "ui/widgets/ui_stats_info.h"
 
 using namespace engine;
 
@@ -72,8 +71,8 @@ void UIBlacksmithPopup::Init() {
         m_MenuButtons[i]->MenuButton().clicked.add(this, [this, i] { OnClickMenuButton(int(i)); });
     for (size_t i = 0; i < m_TabButtons.size(); i++)
         m_TabButtons[i]->changed.add(this, [this, i](bool on) { on ? OnClickItemListTabButton(int(i)) : void(); });
-    list_->touched = [this](UIInvenItemCard& card) { OnClickItemCardsButton(card); };
-    list_->cancelled = [this](UIInvenItemCard& card) { OnClickItemCardsCancelButton(card); };
+    list_->touched = [this](UIItemSmityCard& card) { OnClickItemCardsButton(card); };
+    list_->cancelled = [this](UIItemSmityCard& card) { OnClickItemCardsCancelButton(card); };
     workButton_->clicked.add(this, [this] { begin(); });
     fillButton_->clicked.add(this, [this] { fillUp(); });
     releaseButton_->clicked.add(this, [this] { SetupItemList(); });
@@ -96,7 +95,7 @@ void UIBlacksmithPopup::ShowWith(int page, const UserDetailItemData& item) {
     const auto tab = std::find(kinds.begin(), kinds.end(), item.itemType);
     if (tab == kinds.end()) return;
     ShowPage(page, int(tab - kinds.begin()));
-    if (UIInvenItemCard* card = list_->cardOf(item)) OnClickItemCardsButton(*card);
+    if (UIItemSmityCard* card = list_->cardOf(item)) OnClickItemCardsButton(*card);
 }
 
 void UIBlacksmithPopup::OnClickMenuButton(int page) {
@@ -146,7 +145,7 @@ Bench UIBlacksmithPopup::bench() const {
     return bench;
 }
 
-void UIBlacksmithPopup::OnClickItemCardsButton(UIInvenItemCard& card) {
+void UIBlacksmithPopup::OnClickItemCardsButton(UIItemSmityCard& card) {
     const UserDetailItemData* item = card.GetUserDetailItemData();
     if (!item || item->count < 1 || &card == target_) return;
     if (work().hasTarget && !target_) {
@@ -166,7 +165,7 @@ void UIBlacksmithPopup::OnClickItemCardsButton(UIInvenItemCard& card) {
     SetupWorkPanel();
 }
 
-void UIBlacksmithPopup::OnClickItemCardsCancelButton(UIInvenItemCard& card) {
+void UIBlacksmithPopup::OnClickItemCardsCancelButton(UIItemSmityCard& card) {
     std::erase_if(m_SeletedCards, [&](auto& one) { return one.first == &card; });
     card.SetActiveCancelButton(false);
     if (const auto* item = card.GetUserDetailItemData(); item && work().stacks) card.SetItemAmount(item->count);
@@ -197,22 +196,18 @@ void UIBlacksmithPopup::SetupWorkPanel() {
     const Page& page = pages()[size_t(page_)];
     const bool isEmpty = work().hasTarget && !bench().target;
     const ForgePreview preview = isEmpty ? ForgePreview{} : work().preview(bench());
-    const ItemDataBase* shown = preview.after.item ? preview.after.item : preview.before.item;
+    // While only its companion lies there, the player is told what is missing.
+    const ItemDataBase* shown = preview.after.item || !work().hasTarget ? preview.after.item : preview.before.item;
     show(*before_, preview.before);
     show(*after_, preview.after);
     arrow_->show(preview.before.item && preview.after.item);
-    nameText_->setText(shown ? nameOf(shown->textcode_name) : "");
-
-    notice_->node().show(!shown);
+    nameText_->setText(shown ? nameOf(shown->textcode_name) : preview.before.item ? ownText(page.notice) : "");
+    notice_->node().show(!shown && !preview.before.item);
     notice_->setText(ownText(page.notice));
     gauge_->show(preview.gauge >= 0);
     gaugeFill_->amount = float(preview.gauge);
     gaugeText_->setText(preview.text);
-    fill<UIStatsChangeInfo>(*rows_, preview.rows, [](UIStatsChangeInfo& row, const ForgePreview::Row& stat) {
-        row.Release();
-        if (stat.next.empty()) row.Setup(stat.name, stat.now);
-        else row.Setup(stat.name, stat.now, stat.next);
-    });
+    showChanges(*rows_, preview.rows);
     products_->show(work().stacks);
     stones_->node().show(page_ == 2);
     workButton_->node().show(!isEmpty && !preview.isLast);
@@ -235,7 +230,7 @@ void UIBlacksmithPopup::finish() {
     if (const std::string why = work().work(bench); !why.empty()) return refuse(why);
     SetupItemList();
     // It stays on the anvil, whatever it has become.
-    if (UIInvenItemCard* card = bench.target ? list_->cardOf(*bench.target) : nullptr) OnClickItemCardsButton(*card);
+    if (UIItemSmityCard* card = bench.target ? list_->cardOf(*bench.target) : nullptr) OnClickItemCardsButton(*card);
 }
 
 // --- what pieces can become ---

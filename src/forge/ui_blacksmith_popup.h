@@ -16,6 +16,8 @@ class UIMenuButton;
 class UIOwnedItemList;
 class UIPopupTopUI;
 
+using UIItemSmityCard = UIInvenItemCard;  ///< the bag's cards lie here too
+
 /// The forge. The player's things lie on the right; what he touches goes onto the anvil in the middle, which shows what
 /// would come of it. What can be done there is a table of works in the .cpp.
 class UIBlacksmithPopup : public UIPopupBase {
@@ -28,8 +30,8 @@ class UIBlacksmithPopup : public UIPopupBase {
 
     void OnClickMenuButton(int page);
     void OnClickItemListTabButton(int tab);
-    void OnClickItemCardsButton(UIInvenItemCard& card);
-    void OnClickItemCardsCancelButton(UIInvenItemCard& card);
+    void OnClickItemCardsButton(UIItemSmityCard& card);
+    void OnClickItemCardsCancelButton(UIItemSmityCard& card);
 
     void Init() override;
     void Setup() override;
@@ -64,7 +66,7 @@ class UIBlacksmithPopup : public UIPopupBase {
     std::vector<engine::Part<engine::Toggle>> m_TabButtons;
 
     int page_ = 0, tab_ = 0;
-    UIInvenItemCard* target_ = nullptr;
-    std::vector<std::pair<UIInvenItemCard*, int>> m_SeletedCards;  ///< and how many of each
+    UIItemSmityCard* target_ = nullptr;
+    std::vector<std::pair<UIItemSmityCard*, int>> m_SeletedCards;  ///< and how many of each
     const ItemDataBase* product_ = nullptr;
 };

@@ -1,9 +1,9 @@
+#include "data/data_manager.h"
 #include "items/bag/item_sections.h"
 #include "items/bag/item_uses.h"
 #include "items/bag/ui_inven_item_card.h"
 #include "items/bag/ui_inventory_popup.h"
 #include "items/bag/ui_item_information_popup.h"
-#include "data/data_manager.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
 #include "ui/battle_screen.h"
@@ -66,8 +66,8 @@ TEST_F(BagTest, AWizardIsOfferedWhatSuitsHerAndNobodyWears) {
 TEST_F(BagTest, OffersWhatCanBeDone) {
     auto shown = [&] {
         std::set<EITEMINFORMATION_POPUP_BUTTON_TYPE> all;
-        for (auto type : {IPBT_USE, IPBT_EQUIP, IPBT_UNEQUIP, IPBT_CHANGE, IPBT_BEST_TIER_EQUIP, IPBT_COSTUME_PLAYER_EQUIP,
-                          IPBT_COSTUME_PARTY_EQUIP, IPBT_COSTUME_SET_EQUIP, IPBT_EVOLUTION})
+        for (auto type : {IPBT_USE, IPBT_EQUIP, IPBT_UNEQUIP, IPBT_CHANGE, IPBT_BEST_TIER_EQUIP,
+                          IPBT_COSTUME_PLAYER_EQUIP, IPBT_COSTUME_PARTY_EQUIP, IPBT_COSTUME_SET_EQUIP, IPBT_EVOLUTION})
             if (more.GetActionButton(type)->node().isShown()) all.insert(type);
         return all;
     };
@@ -114,7 +114,8 @@ TEST_F(BagTest, WhatIsOpenedIsUsedUp) {
     const ItemDataBase& inside = *data.GetItemData(coins.target_item_id);
     auto amount = [&] {
         auto* goods = dynamic_cast<const GoodsItemData*>(&inside);
-        return goods ? saved.m_UserGoodsData.GetGoods(goods->goods_type) : items.GetUserDetailItemData(inside.id)->count;
+        return goods ? saved.m_UserGoodsData.GetGoods(goods->goods_type)
+                     : items.GetUserDetailItemData(inside.id)->count;
     };
     give(&inside);
     const double before = amount();

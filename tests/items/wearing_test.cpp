@@ -45,7 +45,8 @@ TEST_F(WearingTest, ACostumeHasOneWearerAndAWearerOneInEachPlace) {
 }
 
 TEST_F(WearingTest, ASetIsWorthWhatItsHighestStepGives) {
-    auto& effect = const_cast<CostumeSetEffectData&>(*data.GetCostumeSetEffectData(ECOSTUME_SET_TYPE::CST_A_SUMMER_BREAK));
+    auto& effect =
+        const_cast<CostumeSetEffectData&>(*data.GetCostumeSetEffectData(ECOSTUME_SET_TYPE::CST_A_SUMMER_BREAK));
     effect.has_set_effect_counts = {2, 3, 7};
     effect.has_set_effect_status_addtive_values = {5, 10, 20};
     auto bonus = [&](int slot) { return bonuses.m_PlayerCostumes[slot].m_fMultiplyNumerical; };

@@ -23,6 +23,14 @@ using namespace engine;
 
 COMPONENT(EnhanceResultPanel);
 
+void showChanges(Node& rows, const std::vector<StatChange>& changes) {
+    fill<UIStatsChangeInfo>(rows, changes, [](UIStatsChangeInfo& row, const StatChange& stat) {
+        row.Release();
+        if (stat.next.empty()) row.Setup(stat.name, stat.now);
+        else row.Setup(stat.name, stat.now, stat.next);
+    });
+}
+
 void EnhanceResultPanel::parts(Binder& b) {
     b("", m_TouchPanel)("TitleText", m_TitleText)("ExplainText", m_ExplainText)("Rows", rows_)("Flash", success_);
     b("Level", level_)("Level/PrevLevelText", m_PrevLevelText)("Level/NextLevelText", m_NextLevelText);
@@ -63,11 +71,7 @@ void EnhanceResultPanel::Setup(const UpgradeResult& result) {
     m_PrevLevelText->setText("Lv." + std::to_string(result.before));
     m_NextLevelText->setText("Lv." + std::to_string(rose ? result.after : result.before));
     m_NextLevelText->colour = rose ? game().ResourcesManager()->RiseColor : Colour::hex("C9CACA");
-    fill<UIStatsChangeInfo>(*rows_, result.rows, [](UIStatsChangeInfo& row, const UpgradeResult::Row& stat) {
-        row.Release();
-        if (stat.next.empty()) row.Setup(stat.name, stat.now);
-        else row.Setup(stat.name, stat.now, stat.next);
-    });
+    showChanges(*rows_, result.rows);
     success_->show(result.success);
     if (result.success) success_->get<Motion>()->play();
 }

@@ -10,16 +10,20 @@ class Text;
 class UIItemCard;
 struct ItemDataBase;
 
+/// A stat before and after.
+struct StatChange {
+    std::string name, now, next;  ///< nothing next: it stays
+};
+/// Writes them into a column of rows.
+void showChanges(engine::Node& rows, const std::vector<StatChange>& changes);
+
 /// What an upgrade has brought. Whoever made it has already applied it.
 struct UpgradeResult {
-    struct Row {
-        std::string name, now, next;  ///< nothing next: it stayed
-    };
     const char* kind;  ///< the name of what was done: "name_enhance"
     const ItemDataBase* item = nullptr;
     std::string badge;
     int before = 0, after = 0;
-    std::vector<Row> rows;
+    std::vector<StatChange> rows;
     bool success = true;
     std::string icon, explain;  ///< in the place of an item
 };
