@@ -108,10 +108,12 @@ Bench worthEvolving() {
             if (!item || isLastTier(*item) || !items.GetUserDetailItemEquippedItem(*owned)) continue;
             Bench bench{.target = static_cast<UserDetailReinforceableItem*>(owned)};
             if (bench.target->reinforcementlevel) continue;
-            for (auto more = spare.rbegin(); more != spare.rend(); ++more) {
+            double missing = data().GetNextTierItemToTargetItem(*item)->target_eveloution_exp_min - bench.target->exp;
+            for (auto more = spare.rbegin(); more != spare.rend() && (missing > 0 || bench.materials.empty()); ++more) {
                 bench.materials.push_back({*more, 1});
-                if (reached(*item, experienceOf(bench)) != item) return bench;
+                missing -= data().GetEvolutionItemExpTargetItem((*more)->id, (*more)->level);
             }
+            if (missing <= 0 && !bench.materials.empty()) return bench;
         }
     }
     return {};

@@ -74,8 +74,12 @@ bool canOpen(const UserDetailItemData& owned) {
     const ItemDataBase* item = data().GetItemData(owned.id);
     if (auto* scroll = dynamic_cast<const AncientSummonsScrollItem*>(item))
         return game().ItemManager()->CheckAddableItemInInvetory(scroll->summon_item_type, owned.count);
-    if (auto* bag = dynamic_cast<const BagItemData*>(item)) return isCleared(bag->unlock_main_quest_keyword);
-    return dynamic_cast<const GodsBagItem*>(item) || dynamic_cast<const BoxItemData*>(item);
+    if (auto* box = dynamic_cast<const BoxItemData*>(item))
+        return ItemManager::GetBoxTypeTargetItemType(box->box_type) != EITEM_TYPE::IT_NONE;
+    if (auto* bag = dynamic_cast<const BagItemData*>(item))
+        return data().GetItemData(bag->target_item_id) && isCleared(bag->unlock_main_quest_keyword);
+    auto* bag = dynamic_cast<const GodsBagItem*>(item);
+    return bag && data().GetItemData(bag->target_item_id);
 }
 
 void openItems(const UserDetailItemData& owned, int count) {
