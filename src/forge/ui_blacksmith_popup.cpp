@@ -51,7 +51,7 @@ static void click() { game().SoundManager()->PlayEffectSound("2. UI_select", fal
 
 void UIBlacksmithPopup::parts(Binder& b) {
     b("TopUI", m_TopUI).each("MenuPanel", m_MenuButtons)("TabList", tabRow_).each("TabList", m_TabButtons);
-    b("ItemPanel/Items", list_)("WorkPanel/Anvil", anvil_)("WorkPanel/Notice", notice_);
+    b("ItemPanel/Items", list_)("WorkPanel/Notice", notice_);
     b("WorkPanel/Anvil/Before/UIItemCard", before_)("WorkPanel/Anvil/After/UIItemCard", after_);
     b("WorkPanel/Anvil/Arrow", arrow_);
     b("WorkPanel/NameText", nameText_)("WorkPanel/Gauge", gauge_)("WorkPanel/Gauge/Fill", gaugeFill_);

@@ -54,7 +54,7 @@ class UIBlacksmithPopup : public UIPopupBase {
 
     engine::Part<UIPopupTopUI> m_TopUI;
     engine::Part<engine::ToggleGroup> tabRow_;
-    engine::Part<engine::Node> anvil_, rows_, products_, gauge_;
+    engine::Part<engine::Node> rows_, products_, gauge_;
     engine::Part<engine::Image> gaugeFill_;
     engine::Part<engine::Text> notice_, gaugeText_, nameText_;
     engine::Part<UIItemCard> before_, after_;

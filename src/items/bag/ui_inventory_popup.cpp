@@ -16,6 +16,7 @@
 #include "items/bag/ui_item_information_popup.h"
 #include "items/item_manager.h"
 #include "ui/stack/sub_popup_panel.h"
+#include "ui/widgets/ui_equippable_item_slot.h"
 #include "ui/widgets/ui_menu_button.h"
 #include "ui/widgets/ui_popup_top_ui.h"
 
@@ -28,6 +29,7 @@ constexpr SlotAddress nowhere{0, EITEM_TYPE::IT_NONE, -1};
 
 void UIInventoryPopup::parts(Binder& b) {
     b("TopUI", m_TopUI)("MenuPanel", m_MenuTR).each("MenuPanel", m_MenuButtons);
+    b("SlotPanel", slotPanel_)("SlotPanel/Place/UIEquippableItemSlot", slot_);
     b("RightPanel/Filter", m_Dropdown)("RightPanel/InventoryCount", m_InventoryCountText)("RightPanel/Items", list_);
     b("TabList", m_ItemListTabTR).each("TabList", m_ItemListTabButtons);
 }
@@ -71,11 +73,13 @@ void UIInventoryPopup::ShowEquippedItem(const SlotAddress& place) {
     m_itemType = place.kind;
     m_iItemListTabIdx = place.slot + 1;
     for (Node* filter : {m_MenuTR.get(), &m_ItemListTabTR->node(), &m_Dropdown->node()}) filter->hide();
+    slotPanel_->show();
     SetupTitle();
     SetupItemList(place.slot);
 }
 
 void UIInventoryPopup::ShowAllItem() {
+    slotPanel_->hide();
     m_MenuTR->show();
     m_Dropdown->node().show();
     SetupTitle();
@@ -135,6 +139,7 @@ void UIInventoryPopup::RefrashItemList() { SetupItemList(m_iItemListTabIdx - 1);
 
 void UIInventoryPopup::SetupItemList(int part) {
     list_->show(listOwned(m_itemType, part, wearer()));
+    if (place_.kind != EITEM_TYPE::IT_NONE) slot_->Setup(place_);
     SetupCount();
 }
 

@@ -8,6 +8,7 @@ class Text;
 class Toggle;
 class ToggleGroup;
 }  // namespace engine
+class UIEquippableItemSlot;
 class UIInvenItemCard;
 class UIMenuButton;
 class UIOwnedItemList;
@@ -43,7 +44,8 @@ class UIInventoryPopup : public UIPopupBase {
     const CharacterData* wearer() const;
 
     engine::Part<UIPopupTopUI> m_TopUI;
-    engine::Part<engine::Node> m_MenuTR;
+    engine::Part<engine::Node> m_MenuTR, slotPanel_;
+    engine::Part<UIEquippableItemSlot> slot_;
     engine::Part<engine::ToggleGroup> m_ItemListTabTR;
     engine::Part<engine::Dropdown> m_Dropdown;
     engine::Part<engine::Text> m_InventoryCountText;
