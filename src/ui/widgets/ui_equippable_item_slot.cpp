@@ -38,10 +38,16 @@ static std::string outlineOf(const SlotAddress& place) {
     }
 }
 
-void UIEquippableItemSlot::Setup(const SlotAddress& place) {
+void UIEquippableItemSlot::SetupEmpty(const SlotAddress& place) {
     place_ = place;
     m_NonEquippedMainIconImage->setSprite(
         game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, outlineOf(place)));
+    for (Node* piece : {m_EquippedItemPanel.get(), m_RedDotTR.get()}) piece->hide();
+    m_NonEquippedItemPanel->show();
+}
+
+void UIEquippableItemSlot::Setup(const SlotAddress& place) {
+    SetupEmpty(place);
     const UserDetailItemData* worn = GetUserDetailItemData();
     const ItemDataBase* item = GetItemData();
     m_EquippedItemPanel->show(item);

@@ -21,6 +21,7 @@ void UIItemCard::parts(Binder& b) {
     b("RatingBackImage", m_RatingBgImage)("ItemImage", m_iconImage)("Rate", m_ratingText)("ItemCount", m_itemCountText);
     b("ItemTierLevel", m_itemTierLevelPanel)("ItemTierLevel/Text", m_itemTierLevelText)("EffectPanel", m_EffectPanel);
     b("TranscendanceLevel", m_TranscendanceLevel)("", m_infoButton);
+    b("SelectedImage", m_SelectedImage)("EquippedPanel", m_EquippedPanel);
 }
 
 void UIItemCard::onCreated() {
@@ -36,7 +37,7 @@ void UIItemCard::Setup(const ItemDataBase* _itemData) {
     m_itemTierLevelPanel->show(tiered);
     m_itemCountText->node().hide();
     m_TranscendanceLevel->node().hide();
-    m_EffectPanel->hide();
+    for (Node* mark : {m_EffectPanel.get(), m_SelectedImage.get(), m_EquippedPanel.get()}) mark->hide();
 
     ResourcesManager& art = *game().ResourcesManager();
     const ERATING_TYPE rating = _itemData ? _itemData->rating_type : ERATING_TYPE::RT_NONE;
@@ -51,9 +52,8 @@ void UIItemCard::Setup(const ItemDataBase* _itemData, double _count) {
     Setup(_itemData);
     if (!_itemData || (_itemData->item_type != EITEM_TYPE::IT_ETC && _itemData->item_type != EITEM_TYPE::IT_GOODS))
         return;
-    m_itemCountText->node().show();
-    m_itemCountText->setText(_itemData->item_type == EITEM_TYPE::IT_GOODS ? UtilsClass::DoubleToString(_count)
-                                                                          : "×" + std::to_string(int64_t(_count)));
+    SetItemAmount(_count);
+    if (_itemData->item_type == EITEM_TYPE::IT_GOODS) m_itemCountText->setText(UtilsClass::DoubleToString(_count));
 }
 
 void UIItemCard::Setup(const ItemDataBase* _itemData, const UserDetailItemData& _userDetailItemData) {
@@ -69,6 +69,10 @@ void UIItemCard::SetTranscendence(const std::string& level) {
 
 void UIItemCard::Setup(const DropItemData& item) { Setup(item.itemDataBase, item.count); }
 
+void UIItemCard::SetItemAmount(double count) {
+    m_itemCountText->node().show();
+    m_itemCountText->setText("×" + std::to_string(int64_t(count)));
+}
 void UIItemCard::ShowHideItemAmountText(bool _bShow) { m_itemCountText->node().show(_bShow); }
 void UIItemCard::ShowHideItemTierLevelPanel(bool _bShow) { m_itemTierLevelPanel->show(_bShow); }
 

@@ -22,10 +22,13 @@ class UIItemCard : public engine::Component {
     void Setup(const ItemDataBase* _itemData, const UserDetailItemData& _userDetailItemData);
     void SetupEmpty() { Setup(nullptr); }
 
+    void SetItemAmount(double count);
     void ShowHideItemAmountText(bool _bShow);
     void ShowHideItemTierLevelPanel(bool _bShow);
     /// At its lower left corner.
     void SetTranscendence(const std::string& level);
+    void SetActiveSelected(bool bActive) { m_SelectedImage->show(bActive); }
+    void SetActiveEquipped(bool bEquip) { m_EquippedPanel->show(bEquip); }
     /// Light behind the card in the colour of the rating.
     void ShowEffect(ERATING_TYPE rating_type);
     engine::Button* GetInfoButton() const { return m_infoButton; }
@@ -38,6 +41,6 @@ class UIItemCard : public engine::Component {
   protected:
     engine::Part<engine::Image> m_RatingBgImage, m_iconImage;
     engine::Part<engine::Text> m_ratingText, m_itemTierLevelText, m_itemCountText, m_TranscendanceLevel;
-    engine::Part<engine::Node> m_itemTierLevelPanel, m_EffectPanel;
+    engine::Part<engine::Node> m_itemTierLevelPanel, m_EffectPanel, m_SelectedImage, m_EquippedPanel;
     engine::Part<engine::Button> m_infoButton;
 };
