@@ -28,8 +28,10 @@ static void grow(UserDetailBoxItemData& record, const BoxItemData& box, int amou
     if (record.level >= box.max_level) return;
     record.exp += amount;
     const auto* level = game().DataManager()->GetBoxLevelPerData(box.box_type, record.level);
-    if (level && record.exp >= level->level_exp_max) record.level++;
     saved().m_UserItemData.send({"boxItemList"});
+    if (!level || record.exp < level->level_exp_max) return;
+    record.level++;
+    game().ItemManager()->SetupBoxItem();
 }
 
 std::vector<const ItemDataBase*> ItemManager::PurchaseItemBox(const BoxItemData& box, int amount,

@@ -78,6 +78,7 @@ class ItemManager : public engine::Component, public Manager {
     // --- boxes and what stores remember ---
     /// Draws from a kind of box and grants what was in it; each kind gets better with what was drawn from it.
     std::vector<const ItemDataBase*> PurchaseItemBox(const BoxItemData& box, int amount, float addProbability = 0);
+    engine::Event<const std::vector<const ItemDataBase*>&> drawn;  ///< at the store
     /// The same with boxes that the player owns.
     std::vector<const ItemDataBase*> UseItemBox(const BoxItemData& box, int amount);
     /// Puts in what the levels of the boxes add to worn things.

@@ -77,6 +77,7 @@ void QuestManager::listenToItems() {
     });
     game().ItemManager()->evolved.add(this, [this](int tiers) { report(QCT_REVOLUTION_EQUIPMENT, tiers); });
     game().ItemManager()->reinforced.add(this, [this] { report(QCT_REINFORCE_EQUIPMENT, 1); });
+    game().ItemManager()->drawn.add(this, [this](auto& items) { report(QCT_USE_ITEM_BOX, double(items.size())); });
 }
 
 static EQUEST_CONDITIONS_TYPE killOf(eStageMonsterType monster) {
