@@ -10,4 +10,8 @@ static const Add draws{Name, {
     {"name_skip", "건너뛰기", "Skip", "スキップ"},
     {"name_touch_to_open", "화면을 터치하세요", "Touch the screen", "画面をタッチ"},
     {"name_draw_keeper", "무엇이 나올까요? 두근두근!", "I wonder what it will be!", "何が出るかな？ドキドキ！"},
+    {"name_choose_stone", "소켓에 넣을 돌을 골라 보세요.", "Choose a stone for this socket.", "はめる魔石を選んでください。"},
+    {"name_no_stone_set", "같은 등급의 돌을 모으면 더 강해져요.", "Stones of one rating are stronger together.",
+     "同じ等級の魔石をそろえると強くなります。"},
+    {"name_no_stones", "매직스톤이 없어요.", "You have no magic stones yet.", "魔石がありません。"},
 }};

@@ -134,6 +134,7 @@ Routine ItemBoxStoreRewardPanel::revealAll() {
                             m_RewardItemDatas.begin() + ptrdiff_t(std::min(most, m_RewardItemDatas.size())));
     all_->show();
     for (const char* later : {"Level", "Buttons"}) all_->find(later)->hide();
+    for (Image* behind : {rays_.get(), glow_.get()}) behind->colour.a *= 0.3f;
     fill<UIItemCard>(*cards_, shown, [](UIItemCard& card, const ItemDataBase* item) {
         card.Setup(item);
         card.node().opacity = 0;

@@ -72,6 +72,7 @@ void ItemManager::SetupBoxItem() {
                                                 : all.m_IncreaseAbilityFariyResearchAtBox,
                   level ? level->increase_equipped_item_ability : 0}});
     }
+    SetupMagicStones();
 }
 
 void ItemManager::ResetPotionStore() {

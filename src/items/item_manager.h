@@ -7,6 +7,7 @@
 #include "growth/player_as_played.h"
 #include "save/worn.h"
 
+struct MagicStoneSetEffectData;
 struct MonsterData;
 struct UserDetailEventStoreData;
 
@@ -75,6 +76,15 @@ class ItemManager : public engine::Component, public Manager {
     /// Gives a costume another rolled bonus.
     void ChangeCostumeValue(const UserDetailItemData& costume, ESTATUS_TYPE statusType, int value);
 
+    // --- magic stones ---
+    /// The hero's ten places for them, then the fairy's four.
+    static const std::vector<SlotAddress>& magicStoneSockets();
+    /// It leaves where it was, and so does the stone that was in this place.
+    void EquipMagicStone(const SlotAddress& socket, int subId);
+    void UnEquipMagicStone(const SlotAddress& socket);
+    /// What the ratings of all socketed stones give together; none when they are too few.
+    const MagicStoneSetEffectData* MagicStoneSetEffect() const;
+
     // --- boxes and what stores remember ---
     /// Draws from a kind of box and grants what was in it; each kind gets better with what was drawn from it.
     std::vector<const ItemDataBase*> PurchaseItemBox(const BoxItemData& box, int amount, float addProbability = 0);
@@ -106,6 +116,8 @@ class ItemManager : public engine::Component, public Manager {
 
   private:
     void SetupCostumeSets();
+    /// Puts in what the socketed stones give.
+    void SetupMagicStones();
     void changed(UserDetailReinforceableItem& target, bool isWorn);
     UserDetailItemData* ownedOf(const UserDetailItemData& item) const;
     PlayerAsPlayed player_;

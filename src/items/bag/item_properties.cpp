@@ -51,6 +51,17 @@ std::vector<Line> statsOf(const ItemDataBase& item, const UserDetailItemData& ow
     auto* costume = dynamic_cast<const CostumeData*>(&item);
     if (costume && costume->status_type != ESTATUS_TYPE::ST_NONE)
         return {{costume->status_type, percent(costume->status_value)}};
+    auto* stone = dynamic_cast<const MagicStoneBaseData*>(&item);
+    auto* rolled = dynamic_cast<const UserDetailMagicStoneData*>(&owned);
+    if (stone && rolled) {
+        using enum EMAGICSTONE_REINFORCE_ABILITY_TYPE;
+        const auto ability = stone->reinforce_abillity_type;
+        const bool isFlat = ability == MRAT_PLAYER_STRENGTH || ability == MRAT_PLAYER_STAMINA;
+        return {{DataManager::GetMagicStoneReinforceAbilityTypeName(ability),
+                 changeText(rolled->reinforce_value, isFlat ? Measure::Amount : Measure::Percent)},
+                {DataManager::GetMagicStoneAddtivePropertyTypeName(rolled->addtive_damage_property_type),
+                 changeText(rolled->addtive_damage_property_value, Measure::Percent)}};
+    }
     return {};
 }
 
@@ -62,12 +73,8 @@ static ItemProperty magicStone(const UserDetailItemData& owned) {
     const auto* stone = owned.itemType == IT_FAIRY_EQUIPMENT
                             ? saved().m_UserFairyData.GetMagicStoneDataToSlotIdx(socket)
                             : saved().m_UserCharacterData.GetMagicStoneDataToSlotIdx(socket);
-    const auto* row = stone ? dynamic_cast<const MagicStoneBaseData*>(data().GetItemData(stone->id)) : nullptr;
-    if (row)
-        property.lines = {{DataManager::GetMagicStoneReinforceAbilityTypeName(row->reinforce_abillity_type),
-                           percent(stone->reinforce_value)},
-                          {DataManager::GetMagicStoneAddtivePropertyTypeName(stone->addtive_damage_property_type),
-                           percent(stone->addtive_damage_property_value)}};
+    const ItemDataBase* row = stone ? data().GetItemData(stone->id) : nullptr;
+    if (row) property.lines = statsOf(*row, *stone);
     return property;
 }
 

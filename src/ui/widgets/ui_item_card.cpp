@@ -39,13 +39,15 @@ void UIItemCard::Setup(const ItemDataBase* _itemData) {
     m_TranscendanceLevel->node().hide();
     for (Node* mark : {m_EffectPanel.get(), m_SelectedImage.get(), m_EquippedPanel.get()}) mark->hide();
 
-    ResourcesManager& art = *game().ResourcesManager();
-    const ERATING_TYPE rating = _itemData ? _itemData->rating_type : ERATING_TYPE::RT_NONE;
-    m_RatingBgImage->setSprite(art.GetItemCardRatingFrameSprite(rating));
+    showRating(_itemData ? _itemData->rating_type : ERATING_TYPE::RT_NONE);
     if (!_itemData) return;
-    m_iconImage->setSprite(art.GetSprite(E_RESOURCE_TYPE::E_Icon, _itemData->icon_name));
-    m_ratingText->setText(rating == ERATING_TYPE::RT_NONE ? "" : std::string(enumName(rating).substr(3)));
+    m_iconImage->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, _itemData->icon_name));
     if (tiered) m_itemTierLevelText->setText("T" + std::to_string(tiered->level));
+}
+
+void UIItemCard::showRating(ERATING_TYPE rating) {
+    m_RatingBgImage->setSprite(game().ResourcesManager()->GetItemCardRatingFrameSprite(rating));
+    m_ratingText->setText(rating == ERATING_TYPE::RT_NONE ? "" : std::string(enumName(rating).substr(3)));
 }
 
 void UIItemCard::Setup(const ItemDataBase* _itemData, double _count) {
@@ -58,6 +60,7 @@ void UIItemCard::Setup(const ItemDataBase* _itemData, double _count) {
 
 void UIItemCard::Setup(const ItemDataBase* _itemData, const UserDetailItemData& _userDetailItemData) {
     Setup(_itemData, double(_userDetailItemData.count));
+    if (auto* stone = dynamic_cast<const UserDetailMagicStoneData*>(&_userDetailItemData)) showRating(stone->ratingType);
     auto* item = dynamic_cast<const UserDetailReinforceableItem*>(&_userDetailItemData);
     if (item && item->reinforcementlevel > 0) SetTranscendence("+" + std::to_string(item->reinforcementlevel));
 }

@@ -18,7 +18,7 @@ class UIItemCard : public engine::Component {
     /// With the amount, for what is counted: goods and etc items.
     void Setup(const ItemDataBase* _itemData, double _count);
     void Setup(const DropItemData& item);
-    /// As the player owns it: with its reinforcement.
+    /// As the player owns it: with its reinforcement, or the rating that was rolled for it.
     void Setup(const ItemDataBase* _itemData, const UserDetailItemData& _userDetailItemData);
     void SetupEmpty() { Setup(nullptr); }
 
@@ -39,6 +39,7 @@ class UIItemCard : public engine::Component {
     void parts(engine::Binder& b) override;
 
   protected:
+    void showRating(ERATING_TYPE rating);
     engine::Part<engine::Image> m_RatingBgImage, m_iconImage;
     engine::Part<engine::Text> m_ratingText, m_itemTierLevelText, m_itemCountText, m_TranscendanceLevel;
     engine::Part<engine::Node> m_itemTierLevelPanel, m_EffectPanel, m_SelectedImage, m_EquippedPanel;
