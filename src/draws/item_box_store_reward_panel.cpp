@@ -17,7 +17,6 @@
 #include "engine/widgets/scroll.h"
 #include "engine/widgets/text.h"
 #include "save/owned_items.h"
-#include "ui/shared/ui_effect_popup.h"
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/fill.h"
 #include "ui/widgets/ui_item_card.h"
@@ -27,11 +26,10 @@ using namespace engine;
 
 COMPONENT(ItemBoxStoreRewardPanel);
 
-constexpr float halfFlash = 0.5f;
 static void play(const char* sound) { game().SoundManager()->PlayEffectSound(sound, false); }
 
 void ItemBoxStoreRewardPanel::parts(Binder& b) {
-    b("Rays", rays_)("Glow", glow_)("TouchPanel", touchPanel_)("Box", box_)("Box", opening_)("Box/Image", boxImage_);
+    b("Rays", rays_)("Glow", glow_)("TouchPanel", touchPanel_)("Box", box_)("Box", opening_)("Flash", flash_)("Box/Image", boxImage_);
     b("One", one_)("One/Card/UIItemCard", card_)("One/NameText", nameText_)("Prompt", prompt_);
     b("SkipButton", skipButton_)("All", all_)("All/List/Content", cards_)("All/Level", level_);
     b("All/Level", levelPulse_)("All/Buttons/CloseButton", closeButton_)("All/Buttons/AgainButton", againButton_);
@@ -67,7 +65,6 @@ void ItemBoxStoreRewardPanel::ShowPanel(const std::vector<const ItemDataBase*>& 
 
 void ItemBoxStoreRewardPanel::ClosePanel() {
     presenting_.stop();
-    game().SubPopupPanel()->m_UIEffectPopup->ReleaseFadeInOut();
     node().hide();
     OnClosePanel();
 }
@@ -83,7 +80,6 @@ Routine ItemBoxStoreRewardPanel::present() {
     box_->show();
     opening_->showAt(0);
     light(ERATING_TYPE::RT_D);
-    game().SubPopupPanel()->m_UIEffectPopup->ShowFadeIn(0.1f, 0.5f, Colour::hex("000000"));
     co_await touch();
 
     light(best);  // the box tells what is in it
@@ -101,7 +97,7 @@ Routine ItemBoxStoreRewardPanel::present() {
         card_->ShowEffect(item.rating_type);
         nameText_->setText(nameOf(item.textcode_name));
         play("UI_open_item_Card");
-        co_await seconds(halfFlash);
+        co_await seconds(flash_->length() / 2);
         skipButton_->node().show(i + 1 < m_RewardItemDatas.size());
         co_await touch();
         skipButton_->node().hide();
@@ -118,8 +114,8 @@ Routine ItemBoxStoreRewardPanel::touch() {
 }
 
 Routine ItemBoxStoreRewardPanel::flash() {
-    game().SubPopupPanel()->m_UIEffectPopup->ShowFadeInOut(halfFlash, halfFlash, 0);
-    co_await seconds(halfFlash);
+    flash_->play();
+    co_await seconds(flash_->length() / 2);
 }
 
 void ItemBoxStoreRewardPanel::light(ERATING_TYPE rating) {

@@ -41,7 +41,7 @@ class ItemBoxStoreRewardPanel : public engine::Component {
 
     engine::Part<engine::Button> touchPanel_, skipButton_, closeButton_, againButton_;
     engine::Part<engine::Node> box_, one_, prompt_, all_, cards_;
-    engine::Part<engine::Motion> opening_;
+    engine::Part<engine::Motion> opening_, flash_;
     engine::Part<engine::Image> boxImage_, rays_, glow_, priceIcon_;
     engine::Part<engine::Text> nameText_, priceText_;
     engine::Part<UIItemCard> card_;
