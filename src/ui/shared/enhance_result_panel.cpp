@@ -49,7 +49,8 @@ static EnhanceResultPanel* panel() {
 }
 
 void EnhanceResultPanel::Show(const UpgradeResult& result) {
-    game().SubPopupPanel()->m_UIEffectPopup->ShowFadeInOut(0, 1, 0);
+    auto& effects = *game().SubPopupPanel()->m_UIEffectPopup;
+    effects.isFading() ? effects.ShowPopup() : void(effects.ShowFadeInOut(0, 1, 0));
     panel()->Setup(result);
 }
 
