@@ -11,7 +11,6 @@ struct BoxItemData;
 class BoxLevelGauge : public engine::Component {
   public:
     void Show(const BoxItemData& box, int level, double exp);
-    engine::Text& AmountText() { return *amount_; }
     engine::Image& Fill() { return *fill_; }
 
     void parts(engine::Binder& b) override;

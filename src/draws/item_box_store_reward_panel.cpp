@@ -14,7 +14,6 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/motion.h"
-#include "engine/widgets/scroll.h"
 #include "engine/widgets/text.h"
 #include "save/owned_items.h"
 #include "ui/stack/sub_popup_panel.h"
@@ -29,7 +28,8 @@ COMPONENT(ItemBoxStoreRewardPanel);
 static void play(const char* sound) { game().SoundManager()->PlayEffectSound(sound, false); }
 
 void ItemBoxStoreRewardPanel::parts(Binder& b) {
-    b("Rays", rays_)("Glow", glow_)("TouchPanel", touchPanel_)("Box", box_)("Box", opening_)("Flash", flash_)("Box/Image", boxImage_);
+    b("Rays", rays_)("Glow", glow_)("TouchPanel", touchPanel_)("Box", box_)("Box", opening_)("Flash", flash_)(
+        "Box/Image", boxImage_);
     b("One", one_)("One/Card/UIItemCard", card_)("One/NameText", nameText_)("Prompt", prompt_);
     b("SkipButton", skipButton_)("All", all_)("All/List/Content", cards_)("All/Level", level_);
     b("All/Level", levelPulse_)("All/Buttons/CloseButton", closeButton_)("All/Buttons/AgainButton", againButton_);
@@ -58,8 +58,7 @@ void ItemBoxStoreRewardPanel::ShowPanel(const std::vector<const ItemDataBase*>& 
     m_dStartExp = startExp;
     touched_ = skipped_ = false;
     node().show();
-    boxImage_->setSprite(
-        game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, draw.box->row()->icon_name));
+    boxImage_->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, draw.box->row()->icon_name));
     rerun(presenting_, present());
 }
 

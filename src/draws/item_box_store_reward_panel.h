@@ -8,7 +8,6 @@ namespace engine {
 class Button;
 class Image;
 class Motion;
-class Scroll;
 class Text;
 }  // namespace engine
 class BoxLevelGauge;

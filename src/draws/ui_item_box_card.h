@@ -9,7 +9,8 @@ class Text;
 }  // namespace engine
 class Countdown;
 
-/// One way to draw from the box of the current tab, with its price. The free one counts down until it can be used again.
+/// One way to draw from the box of the current tab, with its price. The free one counts down until it can be used
+/// again.
 class UIItemBoxCard : public engine::Component {
   public:
     void Setup(const Draw& draw);

@@ -8,7 +8,6 @@
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
-#include "engine/widgets/image.h"
 #include "engine/widgets/scroll.h"
 #include "engine/widgets/text.h"
 #include "items/item_manager.h"

@@ -36,7 +36,8 @@ static void click() { game().SoundManager()->PlayEffectSound("2. UI_select", fal
 
 void UIItemBoxStorePopup::parts(Binder& b) {
     b("TopUI", m_TopUI).each("MenuPanel", m_MenuButtons).each("Cards", m_Cards);
-    b("InformationPanel/Level", level_)("InformationPanel/ExplainText", explain_)("InformationPanel/Ratings/Tiers", tiers_);
+    b("InformationPanel/Level", level_)("InformationPanel/ExplainText", explain_)("InformationPanel/Ratings/Tiers",
+                                                                                  tiers_);
     b("InformationPanel/AutoEquip", autoEquip_)("InformationPanel/LevelButton", levelButton_);
     b("InformationPanel/AutoEquip/Content", autoEquipButton_);
     b("InformationPanel/CharacterButton", characterButton_)("InformationPanel/Speech", speech_);
@@ -174,12 +175,12 @@ static std::optional<Draw> nextDraw() {
     std::vector<const DrawBox*> boxes;
     for (const DrawBox& box : DrawBox::all())
         if (box.row() && box.record()) boxes.push_back(&box);
-    std::stable_sort(boxes.begin(), boxes.end(),
-                     [](auto* a, auto* b) { return a->record()->exp < b->record()->exp; });
+    std::stable_sort(boxes.begin(), boxes.end(), [](auto* a, auto* b) { return a->record()->exp < b->record()->exp; });
     for (int option : {0, 3, 2, 1})
         for (const DrawBox* box : boxes) {
             const Draw draw{box, option};
-            const bool takesRuby = draw.price().count > 0 && draw.price().itemDataBase->item_type == EITEM_TYPE::IT_GOODS;
+            const bool takesRuby =
+                draw.price().count > 0 && draw.price().itemDataBase->item_type == EITEM_TYPE::IT_GOODS;
             if (takesRuby && option != Draw::options - 1) continue;
             if (!draw.rests() && draw.isAffordable() && draw.hasRoom(roomForDrops)) return draw;
         }

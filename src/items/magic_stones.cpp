@@ -116,12 +116,15 @@ static std::pair<const UserDetailMagicStoneData*, const SlotAddress*> nextToSet(
     if (!game().ItemManager() || !neighbours().isQuestCleared("Legendary Magic Stone")) return {};
     const UserDetailMagicStoneData* best = nullptr;
     for (const auto& stone : saved().m_UserItemData.magicstoneItemList)
-        if (!game().ItemManager()->GetUserDetailItemEquippedItem(stone) && (!best || stone.ratingType > best->ratingType))
+        if (!game().ItemManager()->GetUserDetailItemEquippedItem(stone) &&
+            (!best || stone.ratingType > best->ratingType))
             best = &stone;
-    const auto worth = [](const SlotAddress& socket) { return stoneIn(socket) ? int(stoneIn(socket)->ratingType) : -1; };
+    const auto worth = [](const SlotAddress& socket) {
+        return stoneIn(socket) ? int(stoneIn(socket)->ratingType) : -1;
+    };
     const auto& sockets = ItemManager::magicStoneSockets();
-    const auto poorest = std::min_element(sockets.begin(), sockets.end(),
-                                          [&](auto& a, auto& b) { return worth(a) < worth(b); });
+    const auto poorest =
+        std::min_element(sockets.begin(), sockets.end(), [&](auto& a, auto& b) { return worth(a) < worth(b); });
     if (!best || worth(*poorest) >= int(best->ratingType)) return {};
     return {best, &*poorest};
 }

@@ -44,9 +44,8 @@ void UIMagicStoneSetEffectPanel::Setup() {
     std::vector<const MagicStoneSetEffectData*> rows;
     for (auto& row : game().DataManager()->serializableMagicStoneSetEffectData.datas) rows.push_back(&row);
     std::stable_partition(rows.begin(), rows.end(), [active](auto* row) { return row == active; });
-    fill<UIMagicStoneSetEffectInformationCard>(*cards_, rows, [active](auto& card, const MagicStoneSetEffectData* row) {
-        card.Setup(*row, row == active);
-    });
+    fill<UIMagicStoneSetEffectInformationCard>(
+        *cards_, rows, [active](auto& card, const MagicStoneSetEffectData* row) { card.Setup(*row, row == active); });
 }
 
 // --- the screen ---
@@ -54,7 +53,8 @@ void UIMagicStoneSetEffectPanel::Setup() {
 void UIMagicStonePopup::parts(Binder& b) {
     b("TopUI", m_TopUI)("SetEffectPanel", m_SetEffectPanel).each("SocketPanel/Sockets", m_SlotItemCards);
     b("RatingTabs", ratingRow_).each("RatingTabs", m_RatingTabs)("ListPanel/List", list_);
-    b("ListPanel/List/Content", cards_)("ListPanel/EmptyPanel", empty_)("ListPanel/EmptyPanel/MoveButton", m_MoveButton);
+    b("ListPanel/List/Content", cards_)("ListPanel/EmptyPanel", empty_)("ListPanel/EmptyPanel/MoveButton",
+                                                                        m_MoveButton);
     b("StonePanel/Stone", stone_)("StonePanel/Stone", information_)("StonePanel/Stone/ExplainText", explain_);
     b("StonePanel/EmptyText", noStone_)("StonePanel/EquipButton", m_EquipButton);
     b("StonePanel/UnEquipButton", m_UnEquipButton)("SetButton", setButton_)("SetButton/Active", set_);

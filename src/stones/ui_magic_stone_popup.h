@@ -63,7 +63,7 @@ class UIMagicStonePopup : public UIPopupBase {
     engine::Part<UIMagicStoneCard> information_;
     engine::Part<engine::Button> m_EquipButton, m_UnEquipButton, m_MoveButton, setButton_;
 
-    int socket_ = 0;   ///< among those of the hero and the fairy
-    int chosen_ = -1;  ///< the stone's sub id
+    int socket_ = 0;                                             ///< among those of the hero and the fairy
+    int chosen_ = -1;                                            ///< the stone's sub id
     ERATING_TYPE m_eCurPanelRatingType = ERATING_TYPE::RT_NONE;  ///< none: all are listed
 };

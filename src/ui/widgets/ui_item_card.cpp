@@ -60,7 +60,8 @@ void UIItemCard::Setup(const ItemDataBase* _itemData, double _count) {
 
 void UIItemCard::Setup(const ItemDataBase* _itemData, const UserDetailItemData& _userDetailItemData) {
     Setup(_itemData, double(_userDetailItemData.count));
-    if (auto* stone = dynamic_cast<const UserDetailMagicStoneData*>(&_userDetailItemData)) showRating(stone->ratingType);
+    if (auto* stone = dynamic_cast<const UserDetailMagicStoneData*>(&_userDetailItemData))
+        showRating(stone->ratingType);
     auto* item = dynamic_cast<const UserDetailReinforceableItem*>(&_userDetailItemData);
     if (item && item->reinforcementlevel > 0) SetTranscendence("+" + std::to_string(item->reinforcementlevel));
 }
