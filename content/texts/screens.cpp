@@ -3,7 +3,7 @@
 
 static const Add screens{Name, {
     {"name_coming", "곧 막이 오릅니다", "The curtain will rise soon", "まもなく幕が上がります"},
-    {"name_magic_stone", "마석", "Magic stones", "魔石"},
+    {"name_magic_stone", "매직스톤", "Magic stones", "魔石"},
     {"name_inventory", "가방", "Bag", "バッグ"},
     {"name_game_map", "세계 지도", "World map", "世界地図"},
     {"name_potion_store", "물약 상점", "Potion shop", "薬屋"},

@@ -139,6 +139,9 @@ void drawWidgets(Album& album) {
     addFrame(album, {"check", 40, 40,
                      fill(disc(20, 20, 20), cream) + fill(disc(20, 20, 16), "#2FA88F") +
                          fill(ribbon({{10, 21}, {17, 28, true}, {30, 13}}, 5.5), "#FFFFFF")});
+    addFrame(album, {"chosen", 96, 96,
+                     fill(rectangle(0, 0, 96, 96, 28) - rectangle(7, 7, 82, 82, 21), downwards("#FFF0BE", "#F9A233")), 36,
+                     36, 36, 36});
     addFrame(album, {"new", 62, 34, fill(rectangle(0, 0, 62, 34, 17), cream) + fill(rectangle(3, 3, 56, 28, 14), alert),
                      18, 0, 18, 0});
 

@@ -18,11 +18,11 @@
 #include "growth/hub/ui_character_level_up_button.h"
 #include "growth/level_up.h"
 #include "growth/ui_character_spine_control.h"
+#include "items/bag/ui_inventory_popup.h"
+#include "items/bag/ui_item_information_popup.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
-#include "ui/navigation.h"
 #include "ui/shared/ui_alert_message_popup.h"
-#include "ui/shared/ui_info_popup.h"
 #include "ui/shared/ui_notice_popup.h"
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/ui_equippable_item_slot.h"
@@ -170,8 +170,11 @@ void UICharacterTotalPopup_Info::SetupEquippedmentItems() {
 
 void UICharacterTotalPopup_Info::OnClickEquippableItemSlot(const UIEquippableItemSlot& slot) {
     game().SoundManager()->PlayEffectSound("2. UI_select", false);
-    if (slot.GetItemData()) game().SubPopupPanel()->m_UIInfoPopup->ShowPopup(slot.GetItemData());
-    else if (slot.place().kind != EITEM_TYPE::IT_FAIRY_RESEARCH) goTo("UIEquipmentHelperPopup");
+    SubPopupPanel& panel = *game().SubPopupPanel();
+    if (const auto* worn = slot.GetUserDetailItemData())
+        panel.m_UIItemInformationPopup->ShowPopup(*worn, false, slot.place().wearer);
+    else if (slot.place().kind != EITEM_TYPE::IT_FAIRY_RESEARCH)
+        panel.m_UIInventoryPopup->ShowEquippedItem(slot.place());
 }
 
 void UICharacterTotalPopup_Info::SetupFairyEquippedReserachInfo() {
