@@ -60,6 +60,11 @@ void InGameEffectCanvas::onCreated() {
             if (game().m_GameType != EGAME_TYPE::GT_INGAME)
                 game().SubPopupPanel()->m_UISkillCutPopup->ShowSideSkillCut(who.characterData, nameOf(name));
         });
+    battle.skillCalled.add(this, [](Character& who, const PlayerSkillData& skill) {
+        UISkillCutPopup& cuts = *game().SubPopupPanel()->m_UISkillCutPopup.get();
+        if (skill.step == 5) cuts.ShowFullSkillCut(who.characterData, nameOf(skill.textcode_name));
+        else cuts.ShowSideSkillCut(who.characterData, nameOf(skill.textcode_name));
+    });
 }
 
 Vec2 InGameEffectCanvas::GetSpawnWorldPostionToViewPort(Vec2 world) const {

@@ -102,7 +102,7 @@ Routine UIMainQuestProductionPopup::Say(const Step& step) {
     waits_ = true;
     narration().ShowPopup(
         step.line, [self = Part(this)] { self->waits_ = false; }, {game().UserManager()->m_UserInfoData.nickname});
-    co_await until([this] { return !waits_; });
+    co_await until([this] { return !waits_ || !narration().isOpen(); });  // a fight closes all screens
 }
 
 /// The control, as soon as it can be pressed.

@@ -21,7 +21,7 @@ void UISkillCut::parts(Binder& b) {
     b("Words/NameText", m_CharacterNameText)("Words/ExplainText", m_SkillNameText);
 }
 
-void UISkillCut::ShowSkillCut(const CharacterData& who, const std::string& skill, std::function<void()> OnComplete) {
+void UISkillCut::ShowSkillCut(const CharacterData& who, const std::string& skill) {
     node().hide();
     node().show();
     const bool isHero = who.character_type == eCharacterType::CT_PLAYER;
@@ -38,10 +38,7 @@ void UISkillCut::ShowSkillCut(const CharacterData& who, const std::string& skill
         m_CharacterImage->setSprite("portrait/" + who.icon_name);
     }
     motion_->play();
-    motion_->finished.add([this, OnComplete = std::move(OnComplete)] {
-        node().hide();
-        if (OnComplete) OnComplete();
-    });
+    motion_->finished.add([this] { node().hide(); });
 }
 
 void UISkillCut::onLateFrame() {
