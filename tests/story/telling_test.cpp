@@ -57,7 +57,8 @@ TEST_F(Telling, TheFirstLessonWaitsForThePlayerAndLeavesHimStronger) {
     run(20);
     EXPECT_EQ(battle.kills, kills) << "nobody fights while somebody talks";
 
-    Node& arrow = *scenes().find("Sub Canvas/SubPopupPanel/AlwaysOpen/UIMainQuestProductionPopup/Contents")->find("StepButton");
+    Node& arrow =
+        *scenes().find("Sub Canvas/SubPopupPanel/AlwaysOpen/UIMainQuestProductionPopup/Contents")->find("StepButton");
     for (float t = 0; t < 90 && !quests.CheckClearedMainQuest("Battle Start"); t += 0.25f) {
         if (arrow.isVisible()) arrow.get<Button>()->press();
         else if (story.isOpen()) touch();

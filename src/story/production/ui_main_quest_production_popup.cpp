@@ -12,12 +12,12 @@
 #include "core/resources_manager.h"
 #include "core/sound_manager.h"
 #include "core/texts.h"
+#include "data/data_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/text.h"
 #include "items/item_manager.h"
-#include "data/data_manager.h"
 #include "quests/quest_manager.h"
 #include "quests/ui_quest_notice_popup.h"
 #include "save/user_manager.h"
@@ -100,8 +100,8 @@ void UIMainQuestProductionPopup::EndStep() {
 
 Routine UIMainQuestProductionPopup::Say(const Step& step) {
     waits_ = true;
-    narration().ShowPopup(
-        step.line, [self = Part(this)] { self->waits_ = false; }, {game().UserManager()->m_UserInfoData.nickname});
+    narration().ShowPopup(step.line, [self = Part(this)] { self->waits_ = false; },
+                          {game().UserManager()->m_UserInfoData.nickname});
     co_await until([this] { return !waits_ || !narration().isOpen(); });  // a fight closes all screens
 }
 
