@@ -203,6 +203,10 @@ Routine UIMainQuestProductionPopup::UnlockContents(const Step&) {
     game().QuestManager()->SetCurrentMainQuestUnlockPanel();
     co_return;
 }
+Routine UIMainQuestProductionPopup::OpenScreen(const Step& step) {
+    goTo(step.screen);
+    co_await seconds(0.3f);
+}
 Routine UIMainQuestProductionPopup::CloseScreens(const Step&) {
     game().UIManager()->CloseAllPopup();
     co_return;
