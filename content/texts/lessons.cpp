@@ -25,6 +25,12 @@ static const Add lessons{Script, {
     {"lesson_pig_02", "귀엽다! …근데 저 배, 전부 금화야?", "How cute! …Wait, is that belly all coins?", "かわいい！…でもあのおなか、全部金貨？"},
     {"lesson_pig_03", "전부요. 잡으면 몇 배로 돌려줘요. 미안하단 말은 나중에 해요!", "All of it. Catch it and it pays many times over. We'll say sorry later!", "全部です。つかまえれば何倍にもなります。謝るのは後にしましょう！"},
 
+    {"lesson_rating_01", "길에서 편지를 주웠어. ‘모험가 협회’래.", "I found a letter on the road. From the 'Adventurers' Society'.", "道で手紙を拾ったよ。「冒険者協会」だって。"},
+    {"lesson_rating_02", "축하해요! 이제 정식 모험가예요! 무급이지만요.", "Congratulations! You are a real adventurer now! Unpaid, though.", "おめでとう！これで正式な冒険者です！無給ですけど。"},
+    {"lesson_rating_03", "등급이 오르면 모두가 강해져요. 별을 채워 나가요!", "Each rank makes all of us stronger. Let's climb!", "ランクが上がると全員が強くなります。どんどん上げましょう！"},
+    {"lesson_rating_04", "맨 밑에서 시작이네. 바닥은 익숙하지. 늘 쓸었으니까.", "So I start at the bottom. I know floors. I used to sweep them.", "一番下からか。床なら慣れてる。いつも掃いてたから。"},
+    {"lesson_rating_05", "방패까지 들었네요! 이제 누가 봐도 기사예요. 거의!", "And a shield! Now anybody can see you're a knight. Almost!", "盾まで！もう誰が見ても騎士です。ほとんど！"},
+
     {"lesson_road_01", "길이 꽉 막혔잖아. 누가 줄을 선 거야?", "The road is packed. Are they queueing for something?", "道がぎゅうぎゅうだ。何の行列？"},
     {"lesson_road_02", "서른 명쯤 비켜 달라고 하면 돼요. 검으로요.", "We'll ask some thirty of them to step aside. With the sword.", "三十人ほどどいてもらいましょう。剣で。"},
     {"lesson_road_03", "정중하게 말이지. 맡겨 줘!", "Politely, of course. Leave it to me!", "礼儀正しくね。まかせて！"},

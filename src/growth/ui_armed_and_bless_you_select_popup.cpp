@@ -40,19 +40,28 @@ UserCharacterData& mine() { return game().UserManager()->m_UserCharacterData; }
 Value style(EBATTLE_STYLE_TYPE type, std::initializer_list<const char*> notes) {
     std::string all;
     for (const char* note : notes) all += (all.empty() ? "" : "   ") + ownText(note);
-    return {DataManager::GetBattleStyleName(type),     DataManager::GetBattleStyleExplain(type),
-            DataManager::GetBattleTypeIconName(type), mine().campType, type, all};
+    return {DataManager::GetBattleStyleName(type),
+            DataManager::GetBattleStyleExplain(type),
+            DataManager::GetBattleTypeIconName(type),
+            mine().campType,
+            type,
+            all};
 }
 Value camp(ECAMP_TYPE type) {
-    return {DataManager::GetCampTypeName(type), DataManager::GetCampExplain(type), DataManager::GetCampIconName(type), type,
-            mine().battleStyleType, ""};
+    return {DataManager::GetCampTypeName(type),
+            DataManager::GetCampExplain(type),
+            DataManager::GetCampIconName(type),
+            type,
+            mine().battleStyleType,
+            ""};
 }
 
 std::vector<Value> valuesOf(bool styles) {
     using enum EBATTLE_STYLE_TYPE;
     if (!styles) return {camp(ECAMP_TYPE::CT_LIGHT), camp(ECAMP_TYPE::CT_DARK)};
-    return {style(BST_ONE_HANDED_SWORD, {"#체력 <color=#79D415>+100</color>", "#방어율 <color=#79D415>+100</color>"}),
-            style(BST_DOUBLE_HANDED_SWORD, {"#공격력 <color=#79D415>+100</color>", "#치명타 <color=#79D415>+100</color>"})};
+    return {
+        style(BST_ONE_HANDED_SWORD, {"#체력 <color=#79D415>+100</color>", "#방어율 <color=#79D415>+100</color>"}),
+        style(BST_DOUBLE_HANDED_SWORD, {"#공격력 <color=#79D415>+100</color>", "#치명타 <color=#79D415>+100</color>"})};
 }
 
 void dress(UICharacterSpine& spine, const Value& value) {
@@ -99,8 +108,9 @@ void UIArmedAndBlessYouSelectPopup::Setup() {
         card.find("NameText")->get<Text>()->colour = Colour::hex(on ? "FFD368" : "FFF3DA");
         card.find("ExplainText")->get<Text>()->setText(value.explain);
         card.find("StatNotice")->get<Text>()->setText(value.notes);
-        card.find("IconImage")->get<Image>()->setSprite(
-            game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, value.icon));
+        card.find("IconImage")
+            ->get<Image>()
+            ->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, value.icon));
         auto& spine = *card.find("Figure")->get<UICharacterSpine>();
         dress(spine, value);
         spine.SetAnimation(0, on ? "victory" : "idle", true, 1, 0.2f);
@@ -126,7 +136,8 @@ void UIArmedAndBlessYouSelectPopup::ClosePopup() {
 void UIArmedAndBlessYouSelectPopup::OnClickOkButton() {
     game().SoundManager()->PlayEffectSound("2. UI_select", false);
     if (m_bIsOpeing) return select();
-    if (game().TimeManager()->GetRemainTime(nextChange()) >= 0) return refuse(ownText("변경은 하루에 한번 가능합니다."));
+    if (game().TimeManager()->GetRemainTime(nextChange()) >= 0)
+        return refuse(ownText("변경은 하루에 한번 가능합니다."));
     const std::string name = valuesOf(page_ == Style)[size_t(shown_)].name;
     game()
         .SubPopupPanel()

@@ -10,6 +10,10 @@ class UICharacterSpineControl : public engine::Component {
     void Setup(const CharacterData* character);
     /// After something was put on or taken off.
     void SetupCharacterSpine();
+    const CharacterData* character() const { return m_CharacterData; }
+    void play(const std::string& clip, bool loops) {
+        if (m_UICharacterSpine) m_UICharacterSpine->SetAnimation(0, clip, loops, 1, 0.2f);
+    }
 
     void parts(engine::Binder& b) override;
 

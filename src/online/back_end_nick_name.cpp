@@ -2,7 +2,8 @@
 
 void BackEndNickName::CheckNicknameDuplication(const std::string& name, Then<> success, Then<> failed) {
     request(
-        operations::CheckNicknameDuplication, {{"nickname", name}}, [=](auto&) { success(); }, [=](auto&) { failed(); });
+        operations::CheckNicknameDuplication, {{"nickname", name}}, [=](auto&) { success(); },
+        [=](auto&) { failed(); });
 }
 void BackEndNickName::UpdateNickName(const std::string& name, Then<> success, Then<> failed) {
     request(

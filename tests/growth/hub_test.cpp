@@ -24,6 +24,16 @@ struct HubTest : BattleScreen {
     }
 };
 
+TEST_F(HubTest, WhoIsTouchedHasSomethingToSay) {
+    hub.ShowPopup();
+    engine::Node& words = at("CharacterSpinePanel/ScriptPanel");
+    at("CharacterSpinePanel/Touch").get<engine::Button>()->press();
+    EXPECT_TRUE(words.isVisible());
+    EXPECT_NE(words.find("ScriptText")->get<engine::Text>()->text(), "");
+    run(3.2f);
+    EXPECT_FALSE(words.isVisible());
+}
+
 TEST_F(HubTest, TenLevelsCostTenPricesAndAreBoughtTogether) {
     // Over the border between two bands.
     const int border = game().DataManager()->serializablePlayerLevelData.datas[0].max_level;

@@ -37,8 +37,10 @@ struct Opening : RunningGame {
 TEST_F(Opening, ANicknameKeepsLettersAndDigitsOfAnyScript) {
     auto& field = *at<InputField>("NickName/Panel/InputField");
     auto& registers = *at<Button>("NickName/Panel/RegisterButton");
-    const std::pair<const char*, const char*> names[] = {{"ab c!d", "abcd"},       {"abcdefghijkl", "abcdefghij"},
-                                                         {"가 나ㅋ1", "가나ㅋ1"}, {"ヴェス・パー", "ヴェスパー"},
+    const std::pair<const char*, const char*> names[] = {{"ab c!d", "abcd"},
+                                                         {"abcdefghijkl", "abcdefghij"},
+                                                         {"가 나ㅋ1", "가나ㅋ1"},
+                                                         {"ヴェス・パー", "ヴェスパー"},
                                                          {"?! ", ""}};
     for (auto& [typed, kept] : names) {
         field.setText("");
@@ -71,7 +73,11 @@ TEST_F(Opening, SkippingLeadsToTheChoiceOfTheSword) {
     ASSERT_TRUE(at<Button>("UIArmedAndBlessYouSelectPopup/Buttons/OkButton"));
     input().back();
     run(0.1f);
-    scenes().find("Main Canvas/UIOpeningPopup/UIArmedAndBlessYouSelectPopup/Cards")->children()[1]->get<Button>()->press();
+    scenes()
+        .find("Main Canvas/UIOpeningPopup/UIArmedAndBlessYouSelectPopup/Cards")
+        ->children()[1]
+        ->get<Button>()
+        ->press();
     press("UIArmedAndBlessYouSelectPopup/Buttons/OkButton");
     EXPECT_EQ(game().UserManager()->m_UserCharacterData.battleStyleType, EBATTLE_STYLE_TYPE::BST_DOUBLE_HANDED_SWORD);
 }

@@ -1,5 +1,9 @@
 #include "battle/battle_field.h"
+#include "core/language_manager.h"
+#include "core/texts.h"
 #include "quests/quest_manager.h"
+#include "story/production/step.h"
+#include "story/skill_cut/ui_skill_cut_popup.h"
 #include "story/ui_narration_popup.h"
 
 using namespace engine;
@@ -53,7 +57,8 @@ TEST_F(Telling, TheFirstLessonWaitsForThePlayerAndLeavesHimStronger) {
     run(20);
     EXPECT_EQ(battle.kills, kills) << "nobody fights while somebody talks";
 
-    Node& arrow = *scenes().find("Sub Canvas/SubPopupPanel/AlwaysOpen/UIMainQuestProductionPopup/Contents")->find("StepButton");
+    Node& arrow =
+        *scenes().find("Sub Canvas/SubPopupPanel/AlwaysOpen/UIMainQuestProductionPopup/Contents")->find("StepButton");
     for (float t = 0; t < 90 && !quests.CheckClearedMainQuest("Battle Start"); t += 0.25f) {
         if (arrow.isVisible()) arrow.get<Button>()->press();
         else if (story.isOpen()) touch();
@@ -65,6 +70,27 @@ TEST_F(Telling, TheFirstLessonWaitsForThePlayerAndLeavesHimStronger) {
     ASSERT_TRUE(sword);
     EXPECT_EQ(sword->id, 202000);
     EXPECT_GT(battleTime().scale, 0);
+}
+
+TEST_F(Telling, EveryLineOfTheQuestsHasItsWords) {
+    for (const MainQuestData& quest : game().QuestManager()->GetMainQuestDataList())
+        if (const Production* scene = productionOf(quest.keyword))
+            for (const Step& step : scene->steps)
+                if (!step.line.text.empty()) {
+                    EXPECT_NE(localizedText(ELOCALIZE_TEXT_YPE::LTY_SCRIPT, step.line.text), "") << step.line.text;
+                    EXPECT_NE(nameOf(step.line.who->name), "") << step.line.who->name;
+                }
+}
+
+TEST_F(Telling, ACutInShowsWhoStrikesAndGoes) {
+    auto& cuts = *panel().m_UISkillCutPopup;
+    cuts.ShowFullSkillCut(hero.characterData, "Finale");
+    Node& cut = *cuts.node().find("FullSkillCutPanel/UIFullSkillCut");
+    EXPECT_EQ(cut.find("Words/ExplainText")->get<Text>()->text(), "Finale");
+    run(1);
+    EXPECT_TRUE(cut.isVisible());
+    run(1);
+    EXPECT_FALSE(cut.isVisible());
 }
 
 }  // namespace

@@ -83,16 +83,15 @@ const UIOpeningPopup::Step UIOpeningPopup::steps[] = {
 // clang-format on
 
 // A player without hands calls himself something and goes on quickly.
-static const Wish name{"choose a name",
-                       [] {
-                           Node* field = scenes().find("Main Canvas/UIOpeningPopup/NickName/Panel/InputField");
-                           return field && field->get<InputField>()->text().empty();
-                       },
-                       [] {
-                           scenes().find("Main Canvas/UIOpeningPopup/NickName/Panel/InputField")
-                               ->get<InputField>()
-                               ->setText("Vesper");
-                       }};
+static const Wish name{
+    "choose a name",
+    [] {
+        Node* field = scenes().find("Main Canvas/UIOpeningPopup/NickName/Panel/InputField");
+        return field && field->get<InputField>()->text().empty();
+    },
+    [] {
+        scenes().find("Main Canvas/UIOpeningPopup/NickName/Panel/InputField")->get<InputField>()->setText("Vesper");
+    }};
 static const Wish ways[] = {
     {"register the name", "Main Canvas/UIOpeningPopup/NickName/Panel/RegisterButton"},
     {"choose a sword", "Main Canvas/UIOpeningPopup/UIArmedAndBlessYouSelectPopup/Buttons/OkButton"},
@@ -138,8 +137,8 @@ void UIOpeningPopup::SetupStep() {
         return (this->*step.play)();
     }
     m_OpeningManager->enter(*step.line.who);
-    m_UINarrationPopup->ShowPopup(
-        step.line, [this] { OnClickNextButton(); }, {styleName(), saved().m_UserInfoData.nickname});
+    m_UINarrationPopup->ShowPopup(step.line, [this] { OnClickNextButton(); },
+                                  {styleName(), saved().m_UserInfoData.nickname});
 }
 
 void UIOpeningPopup::OnClickNextButton() {
@@ -206,8 +205,12 @@ void UIOpeningPopup::OnClickNickNameRegisterButton() {
                            m_NickNameRegisterBtn->setUsable(true);
                            ask(popups().showNotice, Popups::Notice{notificationOf("notice_duplicated_nickname")});
                        }};
-    service.CheckNicknameDuplication(
-        name, {this, [=, this, &service] { service.UpdateNickName(name, {this, [this] { named(); }}, taken); }}, taken);
+    service.CheckNicknameDuplication(name,
+                                     {this,
+                                      [=, this, &service] {
+                                          service.UpdateNickName(name, {this, [this] { named(); }}, taken);
+                                      }},
+                                     taken);
 }
 
 void UIOpeningPopup::named() {

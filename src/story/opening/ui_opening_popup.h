@@ -13,7 +13,8 @@ class UIAlertMessagePopup;
 class UIArmedAndBlessYouSelectPopup;
 class UINarrationPopup;
 
-/// The prologue: the player's name, how the story begins, the first sword and the first blows, one step after the other.
+/// The prologue: the player's name, how the story begins, the first sword and the first blows, one step after the
+/// other.
 class UIOpeningPopup : public UIPopupBase {
   public:
     void Init() override;

@@ -12,12 +12,12 @@
 #include "core/resources_manager.h"
 #include "core/sound_manager.h"
 #include "core/texts.h"
+#include "data/data_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/text.h"
 #include "items/item_manager.h"
-#include "data/data_manager.h"
 #include "quests/quest_manager.h"
 #include "quests/ui_quest_notice_popup.h"
 #include "save/user_manager.h"
@@ -100,9 +100,9 @@ void UIMainQuestProductionPopup::EndStep() {
 
 Routine UIMainQuestProductionPopup::Say(const Step& step) {
     waits_ = true;
-    narration().ShowPopup(
-        step.line, [self = Part(this)] { self->waits_ = false; }, {game().UserManager()->m_UserInfoData.nickname});
-    co_await until([this] { return !waits_; });
+    narration().ShowPopup(step.line, [self = Part(this)] { self->waits_ = false; },
+                          {game().UserManager()->m_UserInfoData.nickname});
+    co_await until([this] { return !waits_ || !narration().isOpen(); });  // a fight closes all screens
 }
 
 /// The control, as soon as it can be pressed.
@@ -202,6 +202,10 @@ Routine UIMainQuestProductionPopup::UpdateGuide(const Step&) {
 Routine UIMainQuestProductionPopup::UnlockContents(const Step&) {
     game().QuestManager()->SetCurrentMainQuestUnlockPanel();
     co_return;
+}
+Routine UIMainQuestProductionPopup::OpenScreen(const Step& step) {
+    goTo(step.screen);
+    co_await seconds(0.3f);
 }
 Routine UIMainQuestProductionPopup::CloseScreens(const Step&) {
     game().UIManager()->CloseAllPopup();

@@ -34,6 +34,7 @@ class UIMainQuestProductionPopup : public UIPopupBase {
     engine::Routine Alert(const Step& step);
     engine::Routine UpdateGuide(const Step& step);
     engine::Routine UnlockContents(const Step& step);
+    engine::Routine OpenScreen(const Step& step);
     engine::Routine CloseScreens(const Step& step);
 
     void Init() override;

@@ -43,13 +43,17 @@ void UIProductionTotalPopup::ShowPopup_Authority(const DemonSoldierCardItemData*
 }
 
 void UIProductionTotalPopup::reveal(const std::string& icon, const std::string& name, const std::string& explain,
-                                    const std::vector<const PlayerSkillData*>& skills) {
+                                    std::vector<const PlayerSkillData*> skills) {
     ShowPopup();
-    auto picture = [](const std::string& of) { return game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, of); };
+    auto picture = [](const std::string& of) {
+        return game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, of);
+    };
     m_IconImage->setSprite(picture(icon));
     m_NameText->setText(name);
     m_ExplainText->setText(explain);
-    fill<Image>(*m_SkillList, skills, [&](Image& image, const PlayerSkillData* skill) { image.setSprite(picture(skill->icon_name)); });
+    skills.resize(std::min<size_t>(skills.size(), 6));
+    fill<Image>(*m_SkillList, skills,
+                [&](Image& image, const PlayerSkillData* skill) { image.setSprite(picture(skill->icon_name)); });
     // Whoever still taps away at the screen before must not miss it.
     m_TouchPanel->setUsable(false);
     m_TouchTextRect->hide();

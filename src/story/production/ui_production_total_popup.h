@@ -23,7 +23,7 @@ class UIProductionTotalPopup : public UIPopupBase {
 
   private:
     void reveal(const std::string& icon, const std::string& name, const std::string& explain,
-                const std::vector<const PlayerSkillData*>& skills = {});
+                std::vector<const PlayerSkillData*> skills = {});
 
     engine::Part<engine::Button> m_TouchPanel;
     engine::Part<engine::Motion> m_AnimationCurve;

@@ -17,15 +17,17 @@ using namespace engine;
 COMPONENT(UISkillCut);
 
 void UISkillCut::parts(Binder& b) {
-    b("", motion_)("Window/Spine", m_SkeletonGraphicController)("Window/Picture", m_CharacterImage)("Window/Face", face_);
+    b("", motion_)("Window/Spine", m_SkeletonGraphicController)("Window/Picture", m_CharacterImage)("Window/Face",
+                                                                                                    face_);
     b("Words/NameText", m_CharacterNameText)("Words/ExplainText", m_SkillNameText);
 }
 
-void UISkillCut::ShowSkillCut(const CharacterData& who, const std::string& skill, std::function<void()> OnComplete) {
+void UISkillCut::ShowSkillCut(const CharacterData& who, const std::string& skill) {
     node().hide();
     node().show();
-    const bool isHero = who.character_type == eCharacterType::CT_PLAYER;
-    m_CharacterNameText->setText(isHero ? game().UserManager()->m_UserInfoData.nickname : nameOf(who.textcode_name));
+    const std::string& nickname = game().UserManager()->m_UserInfoData.nickname;
+    const bool isPlayer = who.character_type == eCharacterType::CT_PLAYER && !nickname.empty();
+    m_CharacterNameText->setText(isPlayer ? nickname : nameOf(who.textcode_name));
     m_SkillNameText->setText(skill);
 
     const bool isDrawn = game().ResourcesManager()->GetSkeletonDataAsset(who.illustration_spine_name);
@@ -38,10 +40,7 @@ void UISkillCut::ShowSkillCut(const CharacterData& who, const std::string& skill
         m_CharacterImage->setSprite("portrait/" + who.icon_name);
     }
     motion_->play();
-    motion_->finished.add([this, OnComplete = std::move(OnComplete)] {
-        node().hide();
-        if (OnComplete) OnComplete();
-    });
+    motion_->finished.add([this] { node().hide(); });
 }
 
 void UISkillCut::onLateFrame() {

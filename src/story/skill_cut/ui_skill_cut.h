@@ -12,8 +12,8 @@ struct CharacterData;
 /// Somebody's face flashes over the fight as he strikes, with his name and what he does. Its motion tells how long.
 class UISkillCut : public engine::Component {
   public:
-    /// One that is shown begins anew, and forgets what was to follow.
-    void ShowSkillCut(const CharacterData& who, const std::string& skill, std::function<void()> OnComplete = nullptr);
+    /// One that is shown begins anew.
+    void ShowSkillCut(const CharacterData& who, const std::string& skill);
 
     void parts(engine::Binder& b) override;
     void onLateFrame() override;

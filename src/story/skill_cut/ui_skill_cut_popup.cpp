@@ -1,7 +1,5 @@
 #include "story/skill_cut/ui_skill_cut_popup.h"
 
-#include "battle/in_game_manager.h"
-#include "core/game_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 
@@ -20,5 +18,5 @@ void UISkillCutPopup::ShowSideSkillCut(const CharacterData* who, const std::stri
 void UISkillCutPopup::ShowFullSkillCut(const CharacterData* who, const std::string& skill) {
     if (!who) return;
     node().show();
-    m_UIFullSkillCut->ShowSkillCut(*who, skill, [] { game().InGameManager()->SetInGameScale(1); });
+    m_UIFullSkillCut->ShowSkillCut(*who, skill);
 }

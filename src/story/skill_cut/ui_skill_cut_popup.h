@@ -7,7 +7,6 @@ class UISkillCutPopup : public UIPopupBase {
   public:
     /// The oldest banner makes room.
     void ShowSideSkillCut(const CharacterData* who, const std::string& skill);
-    /// The fight goes on when it is over.
     void ShowFullSkillCut(const CharacterData* who, const std::string& skill);
 
     void parts(engine::Binder& b) override;
