@@ -8,7 +8,10 @@ Album gallery() {
         drawFrames, drawWidgets, drawTheatre,
         drawEquipmentIcons, drawThingIcons, drawMenuIcons, drawTradeIcons, drawPlaceIcons, drawKingdomIcons,
         drawHero, drawFairy, drawWizard, drawWarrior, drawShooter, drawSummoner, drawPortraits,
-        drawLion, drawCookie, drawThornling, drawGhoul,
+        drawLion, drawCub, drawHyena, drawRhino, drawCenturion, 
+        drawCookie, drawGummy, drawBonbon, drawWaffle, drawGateau,
+        drawThornling, drawToadstool, drawCactus, drawStump, drawStag,
+        drawGhoul, drawImp, drawCrow, drawHollow, drawButler, drawPig,
         drawEffects, drawThrown,
         drawLionLand, drawSweetLand, drawThornLand, drawDarkLand, drawStage,
     };
