@@ -16,12 +16,8 @@ void drawTradeIcons(Album& album);
 void drawPlaceIcons(Album& album);
 void drawKingdomIcons(Album& album);
 
-void drawHero(Album& album);
-void drawFairy(Album& album);
-void drawWizard(Album& album);
-void drawWarrior(Album& album);
-void drawShooter(Album& album);
-void drawSummoner(Album& album);
+void drawPeople(Album& album);
+void drawIllustrations(Album& album);
 void drawLion(Album& album);
 void drawCub(Album& album);
 void drawHyena(Album& album);

@@ -26,7 +26,8 @@ int main(int count, char** words) {
     if (count != 4 && count != 5) {
         std::fprintf(stderr,
                      "strip FIGURES CLIPS OUT.png [MOMENTS]    several are parted by commas, each has a row;\n"
-                     "    one moment puts them all side by side; skins may follow: hero+helmet/3+weapon/5,lion\n");
+                     "    one moment puts them all side by side; skins may follow: hero+helmet/3+weapon/5,lion\n"
+                     "    one that begins with = takes the place of the default one\n");
         return 2;
     }
     const int moments = count == 5 ? std::max(1, std::atoi(words[4])) : 8;
@@ -36,6 +37,7 @@ int main(int count, char** words) {
         for (auto& name : cut(words[2], ',')) {
             auto skins = cut(figure, '+');
             const FigureAsset* asset = FigureAsset::find(std::exchange(skins[0], "default"));
+            if (skins.size() > 1 && skins[1][0] == '=') skins[0] = skins[1].substr(1);
             const ClipData* clip = asset ? asset->clip(name) : nullptr;
             if (!clip) {
                 std::fprintf(stderr, "strip: there is no clip %s of %s\n", name.c_str(), figure.c_str());

@@ -1,4 +1,4 @@
-#include "heads.h"
+#include "body.h"
 
 namespace art {
 
@@ -101,15 +101,6 @@ std::vector<Bone> humanBones() {
             {"head", "chest", 3, -168, 0, 0.9},
             {"armN", "chest", -29, -152},
             {"handN", "armN", -28, -92}};
-}
-
-void addHead(Puppet& puppet, const Head& head, const std::vector<Part>& collar) {
-    puppet.parts.push_back({"hairB", "head", head.back});
-    puppet.parts.insert(puppet.parts.end(), collar.begin(), collar.end());
-    puppet.parts.push_back({"head", "head", head.face});
-    puppet.parts.push_back({"eyes", "head", head.eyes});
-    puppet.parts.push_back({"eyes", "head", head.shut, "shut"});
-    puppet.parts.push_back({"hairF", "head", head.front});
 }
 
 }  // namespace art

@@ -10,12 +10,6 @@ inline const Ink skin = "#FFD3A8", skinShade = "#EFA585", ink = "#1D1638";
 /// Narrow shade and no rim, for hair that lies on hair.
 inline const Light soft{.shade = {4, 5}, .rim = none};
 
-/// A head in layers: what is behind the face, the face, its eyes open and shut, and what hangs over it.
-struct Head {
-    Drawing back, face, eyes, shut, front;
-    Drawing all() const { return back + face + eyes + front; }
-};
-
 // --- faces: the head's zero is the neck ---
 Drawing skull(const Ink& skin = art::skin, const Ink& shade = skinShade);
 Drawing eye(double x, double y, double rx = 7.4, double ry = 11);
