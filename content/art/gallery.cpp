@@ -7,13 +7,14 @@ Album gallery() {
     void (*families[])(Album&) = {
         drawFrames, drawWidgets, drawTheatre,
         drawEquipmentIcons, drawThingIcons, drawMenuIcons, drawTradeIcons, drawPlaceIcons, drawKingdomIcons,
+        drawChanceIcons,
         drawPeople, drawIllustrations, drawPortraits,
-        drawLion, drawCub, drawHyena, drawRhino, drawCenturion, 
+        drawLion, drawCub, drawHyena, drawRhino, drawCenturion,
         drawCookie, drawGummy, drawBonbon, drawWaffle, drawGateau,
         drawThornling, drawToadstool, drawCactus, drawStump, drawStag,
         drawGhoul, drawImp, drawCrow, drawHollow, drawButler, drawPig,
         drawLionKing, drawSweetQueen, drawThornKing, drawDarkKing,
-        drawEffects, drawThrown,
+        drawEffects, drawThrown, drawSpecialAttacks, drawMoments,
         drawLionLand, drawSweetLand, drawThornLand, drawDarkLand, drawStage,
     };
     // clang-format on

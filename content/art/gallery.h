@@ -15,6 +15,7 @@ void drawMenuIcons(Album& album);
 void drawTradeIcons(Album& album);
 void drawPlaceIcons(Album& album);
 void drawKingdomIcons(Album& album);
+void drawChanceIcons(Album& album);
 
 void drawPeople(Album& album);
 void drawIllustrations(Album& album);
@@ -46,6 +47,8 @@ void drawDarkKing(Album& album);
 
 void drawEffects(Album& album);
 void drawThrown(Album& album);
+void drawSpecialAttacks(Album& album);
+void drawMoments(Album& album);
 void drawPortraits(Album& album);
 
 void drawLionLand(Album& album);

@@ -29,7 +29,9 @@ void EnemyManager::SpawnEnemy(bool golden) {
     const auto* stage = data.GetKingdomCompositionStageMapData(map.stage);
     if (!stage) return complain("no monsters live on stage " + std::to_string(map.stage));
     const MonsterData* monster = map.bIsBoss ? data.GetBossMonsterData(*stage) : data.GetNormalMonsterData(*stage);
-    if (!map.bIsBoss && !golden && game().QuestManager()->CheckClearedMainQuest("golden pig gift"))
+    const QuestManager& quests = *game().QuestManager();
+    if (quests.IsCounting(EQUEST_CONDITIONS_TYPE::QCT_GOLDEN_PIG_KILL)) golden = true;
+    else if (!map.bIsBoss && !golden && quests.CheckClearedMainQuest("golden pig gift"))
         golden = rolls(game().NumericalControlManager()->m_GoldenMonsterChance.m_fMultiplyNumerical + 5);
     if (golden && !map.bIsBoss)
         for (auto& row : data.serializableMonsterData.datas)

@@ -134,4 +134,5 @@ void InGameCharacterManager::CharacterLevelUp(const CharacterData& row, int leve
     }
     if (Character* unit = GetCharacter(row)) unit->SetupStatus(true);
     levelled(row, reached);
+    grown(levels);
 }

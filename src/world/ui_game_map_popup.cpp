@@ -9,11 +9,11 @@
 #include "engine/widgets/image.h"
 #include "engine/widgets/scroll.h"
 #include "engine/widgets/text.h"
+#include "growth/dresser.h"
 #include "save/user_manager.h"
 #include "scenery/map_manager.h"
 #include "ui/shared/ui_content_loading_popup.h"
 #include "ui/stack/sub_popup_panel.h"
-#include "ui/widgets/hero_outfit.h"
 #include "world/chapter_road.h"
 #include "world/ui_chapter_point_card.h"
 
@@ -23,7 +23,8 @@ COMPONENT(UIGameMapPopup);
 
 void UIGameMapPopup::parts(Binder& b) {
     b.each("Heaven", heaven_)("MapScrollView", m_ContentTR)("MapScrollView/Content/World/List", m_WorldList);
-    b("MapScrollView/Content/World/Hero", m_Target)("MapScrollView/Content/World/Hero/UICharacterSpine", m_characterSpine);
+    b("MapScrollView/Content/World/Hero", m_Target)("MapScrollView/Content/World/Hero/UICharacterSpine",
+                                                    m_characterSpine);
     b("WorldName/Text", m_WorldNameText)("ExitButton", m_ExitBtn);
 }
 
@@ -40,8 +41,8 @@ void UIGameMapPopup::ShowPopup() {
 void UIGameMapPopup::Setup() {
     const int stage = game().UserManager()->m_UserMapData.stage;
     m_CurChapterIdx = DataManager::GetWorldCompositionChapterLevel(stage) - 1;
-    const Outfit outfit = heroOutfit();
-    if (heroRow()) m_characterSpine->SetupSkin(outfit.base, outfit.pieces);
+    const Outfit outfit = outfitOf(heroRow());
+    m_characterSpine->SetupSkin(outfit.base, outfit.pieces);
     walk(false);
     ShowWorldMap(DataManager::GetWorldCompositionLevel(stage) - 1);
 }
@@ -56,7 +57,8 @@ void UIGameMapPopup::ShowWorldMap(int worldIdx) {
     for (auto& sheet : heaven_) sheet->setSprite(land + sheet->node().name);
 
     m_WorldMapPointCardList = picture.all<UIChapterPointCard>();
-    for (size_t i = 0; i < m_WorldMapPointCardList.size(); i++) m_WorldMapPointCardList[i]->SetUp(worldIdx + 1, int(i) + 1);
+    for (size_t i = 0; i < m_WorldMapPointCardList.size(); i++)
+        m_WorldMapPointCardList[i]->SetUp(worldIdx + 1, int(i) + 1);
     const int furthest = game().UserManager()->m_UserMapData.maxStage;
     picture.first<ChapterRoad>()->reached = (furthest - 1) / 10 - worldIdx * 10;
     SetCharaterPostion(m_CurChapterIdx);
@@ -88,8 +90,7 @@ void UIGameMapPopup::SetNextChapter() {
 
 void UIGameMapPopup::walk(bool on) {
     m_bMoveTarget = on;
-    if (const PlayerData* hero = heroRow())
-        m_characterSpine->ChangeAnimation(on ? hero->animation_name_move : hero->animation_name_idle, true, 0);
+    m_characterSpine->ChangeAnimation(on ? heroRow().animation_name_move : heroRow().animation_name_idle, true, 0);
 }
 
 void UIGameMapPopup::onFrame() {
@@ -101,7 +102,8 @@ void UIGameMapPopup::onFrame() {
 void UIGameMapPopup::MoveTarget() {
     const Vec2 way = m_WorldMapPointCardList[size_t(m_PatrollIdx)]->node().position() - m_Target->position();
     if (way.length() < m_PatrollArriveDist) return ClosePopup();
-    m_Target->setPosition(m_Target->position() + way.normalized() * std::min(way.length(), m_PatrollSpeed * frameTime().step()));
+    m_Target->setPosition(m_Target->position() +
+                          way.normalized() * std::min(way.length(), m_PatrollSpeed * frameTime().step()));
     m_characterSpine->node().setScale(m_TargetSpineOriginScale * Vec2{way.x < 0 ? -1.f : 1.f, 1});
 }
 

@@ -1,13 +1,12 @@
 #pragma once
-#include "engine/base/curve.h"
-#include "engine/tree/node.h"
+#include "ui/widgets/unfold.h"
 
 namespace engine {
 class Text;
 }
 
-/// A banner that unfolds for a moment when the party comes back to the road, and says how it went. From a new chapter the way
-/// leads over the world's map first.
+/// A banner that unfolds for a moment when the party comes back to the road, and says how it went. From a new chapter
+/// the way leads over the world's map first.
 class UIStageClearResultCard : public engine::Component {
   public:
     void ShowPopup_NewStage() { show(true, "새로운 스테이지로 이동하였습니다."); }
@@ -27,7 +26,6 @@ class UIStageClearResultCard : public engine::Component {
 
     engine::Part<engine::Node> m_ContentsPanel, m_ClearImage, m_ClearFailedImage;
     engine::Part<engine::Text> m_NoticeText;
-    engine::Curve m_AnimCurve{"0:0 0.7:1.08 1:1"};
-    float m_fCurveAnimTimeLenth = 0.5f, m_fShowTime = 2;
+    Unfold unfold_;
     engine::Running showing_;
 };

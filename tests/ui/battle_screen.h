@@ -2,6 +2,7 @@
 #include "core/running_game.h"
 #include "engine/input/input.h"
 #include "engine/widgets/text.h"
+#include "quests/main_quest_result_panel.h"
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/stack/system_popup_panel.h"
 #include "ui/stack/ui_manager.h"
@@ -11,8 +12,10 @@ struct RunningBattle : RunningGame {
         popups() = popupsBefore;
         start(eUserDataType::eNone);
         engine::scenes().load("InGameScene_Copy", engine::Scenes::Mode::Single);
-        while (!game().SubPopupPanel()) run(0.1f);
+        for (int tries = 0; tries < 50 && !game().SubPopupPanel(); tries++) run(0.1f);
         run(0.1f);
+        game().UIManager()->CloseAllPopup();  // the gift of the day
+        MainQuestResultPanel::one().ClosePanel();  // the first quest is done at once
     }
 };
 
@@ -35,7 +38,11 @@ struct BattleScreen : RunningBattle {
         engine::input().back();
         run(engine::steadyStep);
     }
-    engine::Button& button(engine::Component& of, const std::string& path) { return *of.node().find(path)->get<engine::Button>(); }
-    std::string words(engine::Component& of, const std::string& path) { return of.node().find(path)->first<engine::Text>()->text(); }
+    engine::Button& button(engine::Component& of, const std::string& path) {
+        return *of.node().find(path)->get<engine::Button>();
+    }
+    std::string words(engine::Component& of, const std::string& path) {
+        return of.node().find(path)->first<engine::Text>()->text();
+    }
 };
 using Names = std::vector<std::string>;

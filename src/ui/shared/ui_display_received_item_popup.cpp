@@ -1,5 +1,7 @@
 #include "ui/shared/ui_display_received_item_popup.h"
 
+#include "core/autoplay.h"
+#include "core/game_manager.h"
 #include "core/texts.h"
 #include "data/items.h"
 #include "engine/base/curve.h"
@@ -9,6 +11,7 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/scroll.h"
 #include "engine/widgets/text.h"
+#include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/fill.h"
 #include "ui/widgets/ui_item_card.h"
 
@@ -19,7 +22,8 @@ COMPONENT(UIDisplayReceivedItemPopup);
 void UIDisplayReceivedItemPopup::parts(Binder& b) {
     b("TouchPanel", m_TouchPanel)("InnerPanel/Title/Text", m_TitleText)("InnerPanel/TouchText", m_TouchTextRect);
     b("BackPanel/RotationImage", m_RotationImage)("InnerPanel/DisplayItemsListPanel", m_DisplayItemsListPanelRect);
-    b("InnerPanel/DisplayItemsListPanel/Content", cards_)("InnerPanel", m_InnerPanelRect)("InnerPanel/TouchText/Text", m_TouchText);
+    b("InnerPanel/DisplayItemsListPanel/Content", cards_)("InnerPanel", m_InnerPanelRect)("InnerPanel/TouchText/Text",
+                                                                                          m_TouchText);
 }
 
 void UIDisplayReceivedItemPopup::Init() {
@@ -39,7 +43,8 @@ void UIDisplayReceivedItemPopup::Release() {
     m_OnComplete.clear();
 }
 
-void UIDisplayReceivedItemPopup::Setup(const std::string& title, const std::vector<const ItemDataBase*>& itemList, bool bHideTouchText) {
+void UIDisplayReceivedItemPopup::Setup(const std::string& title, const std::vector<const ItemDataBase*>& itemList,
+                                       bool bHideTouchText) {
     std::vector<DropItemData> items;
     for (auto* item : itemList) items.push_back({item, 0});
     m_bHideTouchText = bHideTouchText;
@@ -92,3 +97,13 @@ Routine UIDisplayReceivedItemPopup::StartDisplay(int cards) {
 }
 
 void UIDisplayReceivedItemPopup::SetActiveTouchText(bool bActive) { m_TouchText->show(bActive); }
+
+// --- the player without hands ---
+
+static Touchable* touchPanel() {
+    auto* panel = game().SubPopupPanel();
+    auto* popup = panel ? panel->m_UIDisplayReceivedItemPopup.get() : nullptr;
+    return popup && popup->isOpen() ? popup->node().find("TouchPanel")->get<Touchable>() : nullptr;
+}
+static const Wish goOn{"go on after a reward", [] { return touchPanel() && touchPanel()->usable; },
+                       [] { static_cast<Button*>(touchPanel())->press(); }};

@@ -4,6 +4,7 @@
 #include "core/language_manager.h"
 #include "core/popups.h"
 #include "engine/tree/frame.h"
+#include "ui/navigation.h"
 #include "ui/shared/ui_effect_popup.h"
 #include "ui/shared/ui_notice_popup.h"
 #include "ui/shared/ui_screen_lock_popup.h"
@@ -23,9 +24,10 @@ UISystemNoticePopup* notice() {
 }
 
 void showNotice(const Popups::Notice& wanted) {
-    if (!notice()) return atFrameEnd([wanted] {  // the root object has a message while everything still wakes up
-        if (notice()) showNotice(wanted);
-    });
+    if (!notice())
+        return atFrameEnd([wanted] {  // the root object has a message while everything still wakes up
+            if (notice()) showNotice(wanted);
+        });
     notice()->Release();  // another message may stand there
     notice()->ShowPopup(wanted.text)->ShowOKButton(wanted.ok.action, wanted.ok.label);
     if (wanted.canCancel) notice()->ShowCancelButton(wanted.cancel.action, wanted.cancel.label);
@@ -51,7 +53,7 @@ bool closePopup() {
     popups().showNotice = showNotice;
     popups().closeNotice = [] { notice()->ClosePopup(); };
     popups().closePopup = closePopup;
-    popups().open = [](const std::string& className) { return game().UIManager()->ShowPopup(className); };
+    popups().open = goTo;
     popups().askToQuit = askToQuit;
     popups().askToLeaveBoss = [] { game().SubPopupPanel()->m_UINoticePopup->OpenBossBattleClosePopup(); };
     popups().showTouch = [](Vec2 pixels) { game().SystemPopupPanel()->m_UISystemTouchPopup->PlayTouchEffect(pixels); };
@@ -65,6 +67,7 @@ bool closePopup() {
     return true;
 }();
 
-const Wish answer{"answer the notice", "GameManager/System Canvas/SystemPopupPanel/UISystemNoticePopup/InnerPanel/Buttons/ConfirmButton"};
+const Wish answer{"answer the notice",
+                  "GameManager/System Canvas/SystemPopupPanel/UISystemNoticePopup/InnerPanel/Buttons/ConfirmButton"};
 
 }  // namespace
