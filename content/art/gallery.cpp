@@ -12,7 +12,7 @@ Album gallery() {
         drawLion, drawCub, drawHyena, drawRhino, drawCenturion,
         drawCookie, drawGummy, drawBonbon, drawWaffle, drawGateau,
         drawThornling, drawToadstool, drawCactus, drawStump, drawStag,
-        drawGhoul, drawImp, drawCrow, drawHollow, drawButler, drawPig,
+        drawGhoul, drawImp, drawCrow, drawHollow, drawButler, drawPig, drawShieldStone,
         drawLionKing, drawSweetQueen, drawThornKing, drawDarkKing,
         drawEffects, drawThrown, drawSpecialAttacks, drawMoments,
         drawLionLand, drawSweetLand, drawThornLand, drawDarkLand, drawStage,

@@ -40,6 +40,7 @@ void drawCrow(Album& album);
 void drawHollow(Album& album);
 void drawButler(Album& album);
 void drawPig(Album& album);
+void drawShieldStone(Album& album);
 void drawLionKing(Album& album);
 void drawSweetQueen(Album& album);
 void drawThornKing(Album& album);
