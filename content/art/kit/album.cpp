@@ -156,8 +156,10 @@ void Album::write(const std::string& folder) const {
             sheets[page].push_back(std::move(sprite));
         }
 
-    std::filesystem::create_directories(folder + "/atlas");
-    std::filesystem::create_directories(folder + "/figures");
+    for (const char* kind : {"/atlas", "/figures"}) {
+        std::filesystem::remove_all(folder + kind);  // what was drawn before may be gone from the gallery
+        std::filesystem::create_directories(folder + kind);
+    }
     std::vector<std::pair<const std::string, std::vector<Painted>>*> order;
     for (auto& sheet : sheets) order.push_back(&sheet);
     onAllCores(order.size(), [&](size_t i) {
