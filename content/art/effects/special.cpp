@@ -68,7 +68,7 @@ Drawing phoenixBody() {
 }
 
 void drawPhoenix(Album& album) {
-    Puppet p{.name = "special-wizard", .page = "special", .size = 1.5, .sharp = 1};
+    Puppet p{.name = "special-wizard", .page = "special", .size = 0.95, .sharp = 0.9};
     p.bones = {{"root"},
                {"glow", "root", 0, -130},
                {"bird", "root", 0, -150},
@@ -85,9 +85,9 @@ void drawPhoenix(Album& album) {
     Clip clip{.name = "attack", .length = 1.3, .events = {{1, "fire"}}};
     // It circles once above the stage before it dives.
     clip.tracks = {{"bird",
-                    {{0, -14, -620, -420, 0.5, 0.5},
-                     {0.3, -24, -330, -560, 0.8, 0.8},
-                     slowStart({0.66, 6, -190, -470, 1, 1}),
+                    {{0, -14, -620, -250, 0.5, 0.5},
+                     {0.3, -24, -330, -330, 0.8, 0.8},
+                     slowStart({0.66, 6, -190, -300, 1, 1}),
                      {1, 62, 0, 0, 1.25, 1.25}}},
                    sway(p, "wingN", 1.02, {.turn = 34, .high = 0.7}, 0, 4),
                    sway(p, "wingF", 1.02, {.turn = -30, .high = 0.7}, 0.1, 4)};
@@ -122,12 +122,12 @@ void drawMallet(Album& album) {
                               {side * 96, 2, 1},
                               {0, 14, 1}}),
                       "#2A1230");
-    Puppet p{.name = "special-warrior", .page = "special", .size = 1.5, .sharp = 1};
+    Puppet p{.name = "special-warrior", .page = "special", .size = 1.15, .sharp = 1};
     p.bones = {{"root"},
-               {"crack", "root", 290, 0},
-               {"dust", "root", 290, -30},
-               {"mallet", "root", 290, -26},
-               {"burst", "root", 290, -50}};
+               {"crack", "root", 380, 0},
+               {"dust", "root", 380, -30},
+               {"mallet", "root", 380, -26},
+               {"burst", "root", 380, -50}};
     Drawing dust;
     for (auto [x, y, r] : {std::tuple{-170., 0., 46.},
                            {-110., -34., 58.},
@@ -170,7 +170,7 @@ void drawBullseye(Album& album) {
         lit(polygon({{-124, -24}, {-88, 0}, {-124, 24}, {-80, 24}, {-52, 0}, {-80, -24}}), ember, smallPart) +
         lit(rectangle(-96, -6, 176, 12, 5), leather, {.shade = {0, 5}}) +
         lit(polygon({{68, -22}, {132, 0}, {68, 22}, {80, 0}}), steel, smallPart);
-    Puppet p{.name = "special-shooter", .page = "special", .size = 1.3, .sharp = 1.1};
+    Puppet p{.name = "special-shooter", .page = "special", .size = 1.0, .sharp = 1.1};
     p.bones = {{"root"},
                {"target", "root", 0, -130},
                {"arrow1", "root", 0, -130},
@@ -258,7 +258,7 @@ Drawing actor(int who) {
 void drawMarch(Album& album) {
     Puppet p{.name = "special-summoner",
              .page = "special",
-             .size = 1.3,
+             .size = 1.15,
              .sharp = 1.1,
              .bones = {{"root"}, {"march", "root"}}};
     Clip clip{.name = "attack", .length = 1.2, .events = {{0.6f, "fire"}}};
