@@ -31,6 +31,21 @@ void enlist(Puppet& soldier, const Army& army, const std::function<std::vector<P
     }
 }
 
+std::vector<Bone> soldierBones(const Build& b, const Point& head, const Point& brow) {
+    const double far = 2 - b.shoulder;
+    return {{"root"},
+            {"hip", "root", 0, b.hip},
+            {"chest", "hip", 0, b.hip},
+            {"head", "chest", head.x, head.y, 0, b.head},
+            {"brow", "head", brow.x, brow.y, 0, b.brow},
+            {"armN", "chest", b.shoulder, b.armpit, b.nearArm},
+            {"handN", "armN", b.shoulder, b.wrist, b.nearHand},
+            {"armF", "chest", far, b.armpit, b.farArm},
+            {"handF", "armF", far, b.wrist},
+            {"legN", "hip", b.legs, -82},
+            {"legF", "hip", -b.legs, -82}};
+}
+
 Drawing polearm(const Drawing& head, const Metal& metal, double length) {
     return lit(rectangle(-7, 20 - length, 14, length + 74, 7), metal.shaft, {.shade = {5, 0}}) +
            head.moved(0, -length) + lit(rectangle(-13, 36 - length, 26, 13, 6), metal.mount, smallPart);

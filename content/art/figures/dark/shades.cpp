@@ -113,17 +113,16 @@ Drawing candle(double x, double y, double height, const Ink& wax, const Ink& fla
 }
 
 std::vector<Bone> shadeBones(const Point& head, const Point& brow) {
-    return {{"root"},
-            {"hip", "root", 0, -92},
-            {"chest", "hip", 0, -92},
-            {"head", "chest", head.x, head.y, 0, 0.92},
-            {"brow", "head", brow.x, brow.y, 0, 1.1},
-            {"armN", "chest", 40, -154, -44},
-            {"handN", "armN", 40, -90, 62},
-            {"armF", "chest", -38, -154, 48},
-            {"handF", "armF", -38, -90},
-            {"legN", "hip", 16, -82},
-            {"legF", "hip", -16, -82}};
+    return soldierBones({.hip = -92,
+                         .shoulder = 40,
+                         .armpit = -154,
+                         .wrist = -90,
+                         .legs = 16,
+                         .nearArm = -44,
+                         .nearHand = 62,
+                         .farArm = 48,
+                         .brow = 1.1},
+                        head, brow);
 }
 
 }  // namespace art

@@ -104,18 +104,6 @@ Shape drips(double x0, double x1, double y, double thick, double length) {
     return icing;
 }
 
-std::vector<Bone> sweetBones(const Point& head, const Point& brow) {
-    return {{"root"},
-            {"hip", "root", 0, -80},
-            {"chest", "hip", 0, -80},
-            {"head", "chest", head.x, head.y, 0, 0.92},
-            {"brow", "head", brow.x, brow.y},
-            {"armN", "chest", 44, -146, -36},
-            {"handN", "armN", 44, -84, 52},
-            {"armF", "chest", -42, -146, 26},
-            {"handF", "armF", -42, -84},
-            {"legN", "hip", 20, -82},
-            {"legF", "hip", -20, -82}};
-}
+std::vector<Bone> sweetBones(const Point& head, const Point& brow) { return soldierBones({}, head, brow); }
 
 }  // namespace art

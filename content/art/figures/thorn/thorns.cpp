@@ -129,17 +129,15 @@ Drawing root(const Uniform& u, bool far) {
 }
 
 std::vector<Bone> thornBones(const Point& head, const Point& brow) {
-    return {{"root"},
-            {"hip", "root", 0, -80},
-            {"chest", "hip", 0, -80},
-            {"head", "chest", head.x, head.y, 0, 0.9},
-            {"brow", "head", brow.x, brow.y},
-            {"armN", "chest", 34, -136, -30},
-            {"handN", "armN", 34, -66, 46},
-            {"armF", "chest", -32, -136, 42},
-            {"handF", "armF", -32, -66},
-            {"legN", "hip", 16, -82},
-            {"legF", "hip", -16, -82}};
+    return soldierBones({.shoulder = 34,
+                         .armpit = -136,
+                         .wrist = -66,
+                         .legs = 16,
+                         .nearArm = -30,
+                         .nearHand = 46,
+                         .farArm = 42,
+                         .head = 0.9},
+                        head, brow);
 }
 
 }  // namespace art
