@@ -8,9 +8,13 @@ Album gallery() {
         drawFrames, drawWidgets, drawTheatre, drawCurtain,
         drawEquipmentIcons, drawThingIcons, drawMenuIcons, drawTradeIcons, drawPlaceIcons, drawKingdomIcons,
         drawChanceIcons,
-        drawHero, drawFairy, drawWizard, drawWarrior, drawShooter, drawSummoner, drawPortraits,
-        drawLion, drawCookie, drawThornling, drawGhoul,
-        drawEffects, drawThrown,
+        drawPeople, drawIllustrations, drawPortraits,
+        drawLion, drawCub, drawHyena, drawRhino, drawCenturion,
+        drawCookie, drawGummy, drawBonbon, drawWaffle, drawGateau,
+        drawThornling, drawToadstool, drawCactus, drawStump, drawStag,
+        drawGhoul, drawImp, drawCrow, drawHollow, drawButler, drawPig, drawShieldStone,
+        drawLionKing, drawSweetQueen, drawThornKing, drawDarkKing,
+        drawEffects, drawThrown, drawSpecialAttacks, drawMoments,
         drawLionLand, drawSweetLand, drawThornLand, drawDarkLand, drawStage,
     };
     // clang-format on

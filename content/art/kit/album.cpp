@@ -120,7 +120,10 @@ void onAllCores(size_t count, const std::function<void(size_t)>& work) {
 
 void Album::add(const Puppet& puppet) {
     for (auto& part : puppet.parts)
-        add(puppet.page, {.name = puppet.sprite(part), .drawing = part.drawing, .sharp = puppet.sharp / part.coarse});
+        add(part.page.empty() ? puppet.page : part.page, {.name = puppet.sprite(part),
+                                                          .drawing = part.drawing,
+                                                          .sharp = puppet.sharp / part.coarse,
+                                                          .window = part.window});
     puppets_.push_back(puppet);
 }
 
@@ -153,8 +156,10 @@ void Album::write(const std::string& folder) const {
             sheets[page].push_back(std::move(sprite));
         }
 
-    std::filesystem::create_directories(folder + "/atlas");
-    std::filesystem::create_directories(folder + "/figures");
+    for (const char* kind : {"/atlas", "/figures"}) {
+        std::filesystem::remove_all(folder + kind);  // what was drawn before may be gone from the gallery
+        std::filesystem::create_directories(folder + kind);
+    }
     std::vector<std::pair<const std::string, std::vector<Painted>>*> order;
     for (auto& sheet : sheets) order.push_back(&sheet);
     onAllCores(order.size(), [&](size_t i) {
