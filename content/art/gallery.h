@@ -15,6 +15,7 @@ void drawMenuIcons(Album& album);
 void drawTradeIcons(Album& album);
 void drawPlaceIcons(Album& album);
 void drawKingdomIcons(Album& album);
+void drawSortIcons(Album& album);
 
 void drawHero(Album& album);
 void drawFairy(Album& album);
