@@ -16,6 +16,7 @@ void drawTradeIcons(Album& album);
 void drawPlaceIcons(Album& album);
 void drawKingdomIcons(Album& album);
 void drawSortIcons(Album& album);
+void drawTierIcons(Album& album);
 
 void drawHero(Album& album);
 void drawFairy(Album& album);
