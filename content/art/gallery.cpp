@@ -7,7 +7,7 @@ Album gallery() {
     void (*families[])(Album&) = {
         drawFrames, drawWidgets, drawTheatre,
         drawEquipmentIcons, drawThingIcons, drawMenuIcons, drawTradeIcons, drawPlaceIcons, drawKingdomIcons,
-        drawSortIcons, drawTierIcons,
+        drawSortIcons, drawTierIcons, drawSkillIcons, drawFaceIcons, drawCardIcons,
         drawHero, drawFairy, drawWizard, drawWarrior, drawShooter, drawSummoner, drawPortraits,
         drawLion, drawCookie, drawThornling, drawGhoul,
         drawEffects, drawThrown,

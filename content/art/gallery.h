@@ -17,6 +17,9 @@ void drawPlaceIcons(Album& album);
 void drawKingdomIcons(Album& album);
 void drawSortIcons(Album& album);
 void drawTierIcons(Album& album);
+void drawSkillIcons(Album& album);
+void drawFaceIcons(Album& album);
+void drawCardIcons(Album& album);
 
 void drawHero(Album& album);
 void drawFairy(Album& album);

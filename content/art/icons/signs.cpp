@@ -95,7 +95,7 @@ Shape hourglass() {
 Shape flask() {
     return rectangle(-5.6, -18, 11.2, 4.4, 1.6) | ((rectangle(-3.6, -15, 7.2, 12) | disc(0, 5, 12.4)) - smooth({{-8, 2}, {0, -1}, {8, 2}, {0, 4}}));
 }
-Shape coins() { return (disc(-5, 6, 10) - hoop(-5, 6, 6.4, 4.6)) | (disc(7, -6, 10) - disc(-5, 6, 12) - hoop(7, -6, 6.4, 4.6)); }
+Shape coins() { return (disc(0, 0, 18) - hoop(0, 0, 15, 13)) - sparkle(0, 0, 11, 0.24); }
 Shape cards() {
     Shape card = rectangle(-7.5, -13, 15, 25, 2.6);
     Shape near = card.turned(12).moved(5, 2);
@@ -154,8 +154,8 @@ Shape fist() {
 }
 Shape claw() { return lock(-15, -10, -5, 17, 7, 4, 0.4) | lock(-4, -16, 3, 14, 7, 4, 0.4) | lock(7, -16, 12, 9, 7, 4, 0.4); }
 Shape thorn() {
-    return ribbon({{-17, 12}, {-4, 5}, {4, -5}, {17, -12}}, 4.4) | polygon({{-8, 9}, {-11, -9}, {-1, 4}}) |
-           polygon({{8, -9}, {11, 9}, {1, -4}}) | polygon({{3, -4}, {2, -18}, {10, -9}});
+    return ribbon({{-6, 19}, {2, 7}, {-3, -6}, {4, -19}}, 5) | polygon({{1, 12}, {18, 0}, {2, 3}}) | polygon({{0, 4}, {-18, -7}, {-2, -5}}) |
+           polygon({{-2, -4}, {14, -15}, {0, -11}}) | polygon({{-4, 18}, {-18, 10}, {-1, 11}});
 }
 Shape bow() {
     return (ribbon({{-9, -17}, {6, -10}, {10, 0}, {6, 10}, {-9, 17}}, 4) | ribbon({{-9, -17}, {-9, 17}}, 1.6) |

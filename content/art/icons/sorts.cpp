@@ -136,7 +136,7 @@ void drawSortIcons(Album& album) {
              {"effect-runaway", "#E8643A", flame()},
              {"effect-foresight", violet, eye()},
              {"effect-evasion", mint, footprints()},
-             {"effect-stigma", violet, thorn()},
+             {"effect-stigma", violet, hoop(0, 0, 18, 14.6) | sparkle(0, 0, 12, 0.3)},
              {"effect-smite", "#E8643A", fist()},
              {"effect-critical", amber, burst()}},
             help);
