@@ -19,6 +19,7 @@ void drawSortIcons(Album& album);
 void drawTierIcons(Album& album);
 void drawSkillIcons(Album& album);
 void drawFaceIcons(Album& album);
+void drawFlowerIcons(Album& album);
 void drawCardIcons(Album& album);
 
 void drawHero(Album& album);

@@ -17,8 +17,8 @@ using engine::AtlasFile;
 using engine::Sprite;
 
 namespace {
-constexpr int pageWidth = 2048, mostHeight = 4096;
-constexpr int lettersRoom = 768;
+constexpr int pageWidth = 2048, lettersRoom = 768;
+constexpr int mostHeight = 4096 - lettersRoom;  // no graphics card refuses 4096
 constexpr int gap = 1;  // around each sprite
 
 struct Painted {
