@@ -7,7 +7,7 @@ Album gallery() {
     void (*families[])(Album&) = {
         drawFrames, drawWidgets, drawTheatre,
         drawEquipmentIcons, drawThingIcons, drawMenuIcons, drawTradeIcons, drawPlaceIcons, drawKingdomIcons,
-        drawSortIcons, drawTierIcons, drawSkillIcons, drawFaceIcons, drawHouseIcons, drawGoodsIcons, drawFlowerIcons, drawCardIcons,
+        drawSortIcons, drawTierIcons, drawSkillIcons, drawFaceIcons, drawEmblemIcons, drawStoryIcons, drawHouseIcons, drawGoodsIcons, drawFlowerIcons, drawCardIcons,
         drawHero, drawFairy, drawWizard, drawWarrior, drawShooter, drawSummoner, drawPortraits,
         drawLion, drawCookie, drawThornling, drawGhoul,
         drawEffects, drawThrown,

@@ -70,8 +70,7 @@ void addCard(Album& album, const Soldier& soldier) {
                      .drawing = lit(sheet, cream, {.shade = {3, 4}}) + fill(rectangle(-27.5, -38.5, 55, 77, 4), downwards(pale(soldier.wall, 0.4), dark(soldier.wall, 0.2))) +
                                 soldier.who.moved(-1, -5) + fill(edge(sheet, 5.4), cream) + fill(edge(sheet.grown(-5), 1.4), gold) + soldier.carries.moved(20, 27),
                      .frame = Box::sized(-48, -48, 96, 96),
-                     .window = sheet | disc(22, 26, 25),
-                     .greyTwin = true});
+                     .window = sheet | disc(22, 26, 25)});
 }
 }  // namespace
 

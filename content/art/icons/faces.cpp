@@ -59,7 +59,7 @@ void drawFaceIcons(Album& album) {
     };
     std::vector<Icon> icons{{"pig", pig(), 1}};
     for (auto& [name, head] : heads) icons.push_back({name, fitted(head, 94), 1.1875});
-    addIcons(album, icons, true);
+    addIcons(album, icons);
 
     const Ink blue = "#3F6AB8", red = "#B8443F", green = "#3F8A7A", violet = "#5B3FA0", amber = "#C98A3E", slate = "#4F5F86", night = "#2A1E5E";
     addSpeaker(album, "pc1_cut00", heroHead().all(), blue);

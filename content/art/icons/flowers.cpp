@@ -210,7 +210,8 @@ void drawFlowerIcons(Album& album) {
         Shape drop = smooth({{0, -15, 1}, {9, -1}, {9, 8}, {0, 14}, {-9, 8}, {-9, -1}}).moved(33, 31);
         icons.push_back({"essence-" + std::to_string(++number), flower.scaled(0.96).moved(-2, -2) + fill(drop.grown(2.6), night) + lit(drop, ink, fine) + fill(oval(30, 31, 2, 4), "#FFFFFF"), 1});
     }
-    addIcons(album, icons, true);
+    icons.push_back({"icon_chr_research", bloom(roundPetal(42, 33), 5, "#F58AB8") + stamens(8, 15, "#FFF0B8") + heart(7)});
+    addIcons(album, icons);
 }
 
 }  // namespace art

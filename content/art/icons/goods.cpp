@@ -266,7 +266,7 @@ void drawGoodsIcons(Album& album) {
         {"runaway-long", runaway(2, "#A067EE")},
         {"runaway-stronger", runaway(3, "#F0603A")},
     };
-    addIcons(album, icons, false);
+    addIcons(album, icons);
 }
 
 }  // namespace art

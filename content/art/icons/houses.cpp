@@ -106,10 +106,12 @@ void drawHouseIcons(Album& album) {
         {"place-store", stall(), 1},
         {"place-trade", tradePost(), 1},
         {"dungeon-tower", mageTower()},
+        {"icon_brokentower_profile", mageTower()},
         {"dungeon-monster", wanted()},
         {"dungeon-underground", underground()},
+        {"icon_magicstone_profile", underground()},
     };
-    addIcons(album, icons, false);
+    addIcons(album, icons);
 }
 
 }  // namespace art

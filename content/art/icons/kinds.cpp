@@ -34,6 +34,13 @@ Drawing tile(const Ink& top, const Ink& foot) {
     return fill(board, downwards(top, foot)) + fill(edge(board, 3.4), pale(top, 0.35));
 }
 
+Drawing scrapOf(const Drawing& whole) {
+    Shape paper = polygon({{-40, -36}, {-12, -41}, {8, -35}, {34, -42}, {41, -14}, {34, 2}, {42, 22}, {30, 40}, {14, 33}, {-4, 42}, {-18, 35}, {-37, 39}, {-42, 14}, {-35, -4}});
+    Shape lines;
+    for (int i = -2; i <= 2; i++) lines |= rectangle(-50, i * 17 - 0.8, 100, 1.6) | rectangle(i * 17 - 0.8, -50, 1.6, 100);
+    return lit(paper, "#EBCF9C", middlePart) + fill(paper.grown(-3) & lines, "#C9A06A", 0.45) + whole.scaled(0.68);
+}
+
 Drawing figureOf(const Shape& mark, const Ink& ink, double size) { return lit(mark.scaled(size), ink, {.shade = {3.4, 4.4}, .clean = 0.5}); }
 
 namespace {

@@ -21,6 +21,8 @@ Drawing flask(const Ink& juice);
 Drawing crystal(const Ink& ink);
 /// The square picture of something that is done rather than owned; the drawing lies on it.
 Drawing tile(const Ink& top, const Ink& foot);
+/// A scrap of the plan for something: enough of them make the whole.
+Drawing scrapOf(const Drawing& whole);
 /// A mark as a thing of its own.
 Drawing figureOf(const Shape& mark, const Ink& ink, double size = 2.1);
 /// Better or worse: a small arrow at the lower right.

@@ -112,6 +112,7 @@ void drawMenuIcons(Album& album) {
         {"anvil", anvil()},
         {"formation", formation()},
         {"chest", treasure()},
+        {"rare_box", treasure()},
         {"shop", shop()},
         {"town", town()},
         {"mail", mail()},
@@ -127,7 +128,7 @@ void drawMenuIcons(Album& album) {
                    {.shade = {4, 4}})},
         {"speed", fill(polygon({{-30, -22}, {0, 0}, {-30, 22}}) | polygon({{2, -22}, {32, 0}, {2, 22}}), "#FFE28A")},
     };
-    addIcons(album, icons, true);
+    addIcons(album, icons);
 }
 
 }  // namespace art

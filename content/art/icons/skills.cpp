@@ -269,7 +269,7 @@ void drawSkillIcons(Album& album) {
         {"formation-shield", "#3268B4", sign::shield()}, {"formation-thorn", "#4E8A52", sign::thorn()},
     };
     for (auto& formation : formations) icons.push_back({formation.name, banner(formation), 1});
-    addIcons(album, icons, false);
+    addIcons(album, icons);
 }
 
 }  // namespace art

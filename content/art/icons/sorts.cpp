@@ -7,10 +7,10 @@ const Ink sky = "#3F8FD8", wine = "#B23A5A", moss = "#4E9A5C", violet = "#8A63DE
           slate = "#6C7FA8", amber = "#F0A030";
 
 template <class F>
-void addKind(Album& album, const std::vector<Sort>& sorts, F draw) {
+void addKind(Album& album, const std::vector<Sort>& sorts, F draw, double sharp = 1) {
     std::vector<Icon> icons;
-    for (auto& sort : sorts) icons.push_back({sort.name, draw(sort), 1});
-    addIcons(album, icons, false);
+    for (auto& sort : sorts) icons.push_back({sort.name, draw(sort), sharp});
+    addIcons(album, icons);
 }
 
 Drawing entry(const Sort& sort) {
@@ -97,6 +97,7 @@ void drawSortIcons(Album& album) {
              {"stone-15", "#9A78D8", hourglass()}},
             stone);
 
+    constexpr double badge = 0.75;  // they are shown small, many in a row
     const Ink pain = "#E8503E", spell = "#9A63DE", decay = "#B07A3E", cold = "#4FA6E0";
     addKind(album,
             {{"effect-restraint", spell, chain()},
@@ -126,7 +127,7 @@ void drawSortIcons(Album& album) {
              {"effect-armor-break", decay, brokenShield()},
              {"effect-weapon-break", pain, brokenSword()},
              {"effect-charm", "#F0709E", kiss()}},
-            harm);
+            harm, badge);
     addKind(album,
             {{"effect-overcome", moss, plus()},
              {"effect-reflect", sky, arrows()},
@@ -139,7 +140,7 @@ void drawSortIcons(Album& album) {
              {"effect-stigma", violet, hoop(0, 0, 18, 14.6) | sparkle(0, 0, 12, 0.3)},
              {"effect-smite", "#E8643A", fist()},
              {"effect-critical", amber, burst()}},
-            help);
+            help, badge);
 
     struct Change {
         const char* name;
@@ -154,7 +155,7 @@ void drawSortIcons(Album& album) {
                                             Change{"debuff_health", "#A0607E", heart(), false},
                                             Change{"debuff_speed", "#6A7C9E", boot(), false}})
         changes.push_back({name, figureOf(mark, ink, 2).moved(-5, -4) + (better ? raised() : lowered()), 1});
-    addIcons(album, changes, false);
+    addIcons(album, changes);
 }
 
 }  // namespace art

@@ -98,6 +98,9 @@ void drawThingIcons(Album& album) {
         {"ticket", entryTicket()},
         {"stone", magicStone()},
         {"card", cards()},
+        {"defalut_demonsolidercard", cards()},
+        {"rare_00", magicStone()},
+        {"name_potionitem", potion()},
         {"scroll", scroll()},
         {"heart", heart()},
         {"power",
@@ -107,7 +110,7 @@ void drawThingIcons(Album& album) {
         {"wing", lit(lock(10, 26, -34, -30, 40, 12), "#A9F3E4", smallPart) +
                      lit(lock(14, 26, 26, -36, 34, -6), "#7FDCD6", smallPart)},
     };
-    addIcons(album, icons, false);
+    addIcons(album, icons);
 }
 
 }  // namespace art

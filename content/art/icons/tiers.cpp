@@ -319,7 +319,7 @@ Drawing rosette(int rating) {
 void addTiers(Album& album, const std::string& name, int last, Drawing (*draw)(int)) {
     std::vector<Icon> icons;
     for (int tier = 1; tier <= last; tier++) icons.push_back({name + "-" + std::to_string(tier), draw(tier), 1});
-    addIcons(album, icons, false);
+    addIcons(album, icons);
 }
 }  // namespace
 
@@ -344,6 +344,20 @@ void drawTierIcons(Album& album) {
         {"awakening", awakening},
     };
     for (auto& [name, draw] : families) addTiers(album, name, bestTier, draw);
+    // What an empty place shows, and scraps of it.
+    struct Place {
+        const char *name, *piece;
+        Drawing (*draw)(int);
+    };
+    for (auto& [name, piece, draw] : {Place{"icon_default_fairy_wing", "wing-piece", wing},
+                                      Place{"icon_default_fairy_body", "fairy-body-piece", dress},
+                                      Place{"icon_default_fairy_ether", "fairy-ether-piece", halo},
+                                      Place{"icon_default_fairy_dew", "fairy-dew-piece", dew},
+                                      Place{"icon_default_caravan_handle", "caravan-handle-piece", handle},
+                                      Place{"icon_default_caravan_wheel", "caravan-wheel-piece", wheel},
+                                      Place{"icon_default_caravan_suspension", "caravan-suspension-piece", suspension},
+                                      Place{"icon_defalut_caravan_booster", "caravan-booster-piece", booster}})
+        addIcons(album, {{name, draw(3), 1}, {piece, scrapOf(draw(3)), 1}});
     addTiers(album, "rapid", 3, reels);
     addTiers(album, "rating", 6, rosette);
 }
