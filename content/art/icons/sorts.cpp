@@ -34,11 +34,11 @@ Drawing stone(const Sort& sort) {
 /// What befell somebody: harm has corners, help is round.
 Drawing harm(const Sort& sort) {
     Shape board = polygon({{-21, -38}, {21, -38}, {42, 0}, {21, 38}, {-21, 38}, {-42, 0}}).grown(-5).grown(5);
-    return lit(board, sort.ink, middlePart) + fill(board.grown(-5), dark(sort.ink, 0.42)) + fill(sort.mark.scaled(1.45), pale(sort.ink, 0.82));
+    return lit(board, sort.ink, middlePart) + fill(board.grown(-5), dark(sort.ink, 0.42)) + fill(sort.mark.scaled(1.45), pale(sort.ink, 0.93));
 }
 Drawing help(const Sort& sort) {
     return lit(disc(0, 0, 41), sort.ink, middlePart) + fill(disc(0, 0, 35.5), dark(sort.ink, 0.42)) +
-           fill(sort.mark.scaled(1.5), pale(sort.ink, 0.82));
+           fill(sort.mark.scaled(1.5), pale(sort.ink, 0.93));
 }
 }  // namespace
 
