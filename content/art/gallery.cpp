@@ -8,6 +8,7 @@ Album gallery() {
         drawFrames, drawWidgets, drawTheatre,
         drawEquipmentIcons, drawThingIcons, drawMenuIcons, drawTradeIcons, drawPlaceIcons, drawKingdomIcons,
         drawSortIcons, drawTierIcons, drawSkillIcons, drawFaceIcons, drawEmblemIcons, drawStoryIcons, drawHouseIcons, drawGoodsIcons, drawFlowerIcons, drawCardIcons,
+        drawChanceIcons,
         drawHero, drawFairy, drawWizard, drawWarrior, drawShooter, drawSummoner, drawPortraits,
         drawLion, drawCookie, drawThornling, drawGhoul,
         drawEffects, drawThrown,

@@ -25,6 +25,7 @@ void drawHouseIcons(Album& album);
 void drawGoodsIcons(Album& album);
 void drawFlowerIcons(Album& album);
 void drawCardIcons(Album& album);
+void drawChanceIcons(Album& album);
 
 void drawHero(Album& album);
 void drawFairy(Album& album);

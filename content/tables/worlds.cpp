@@ -106,7 +106,7 @@ void addWorlds(Content& c) {
     addScenery(c, 50000, 51000, 52000, "dark");   // night raid
     addScenery(c, 60000, 61000, 62000, "dark");   // tower
     addScenery(c, 70000, 71000, 72000, "thorn");  // underground
-    addLayer(c, 73000, EMAP_TYPE::MT_ENVIORMENT, "dark/clouds-low", 0.6f);
+    addLayer(c, 73000, EMAP_TYPE::MT_ENVIORMENT, "thorn/clouds-low", 0.6f);
 
     for (auto& world : worlds) {
         WorldCompositionData& row = add(t.serializableWorldCompositionData);

@@ -3,11 +3,9 @@
 #include <cstdio>
 
 #include "core/input_manager.h"
-#include "core/popups.h"
 #include "engine/input/input.h"
 #include "engine/input/touchable.h"
 #include "engine/scene/scenes.h"
-#include "engine/tree/frame.h"
 
 using namespace engine;
 
@@ -31,6 +29,7 @@ constexpr float patience = 0.5f;  ///< between two looks at the screen
 constexpr int finger = 7;
 bool playing = false;
 double played = 0, looked = 0;
+std::string last;  ///< the wish that was fulfilled last
 
 /// Where a finger would meet this widget and nothing in front of it.
 std::optional<Vec2> reach(const char* path) {
@@ -66,15 +65,7 @@ void notable(const std::string& what) {
 void autoplay::begin() {
     playing = true;
     played = looked = 0;
-    // Where no dialog can show a notice, the answer is yes.
-    if (popups().showNotice) return;
-    popups().showNotice = [](const Popups::Notice& notice) {
-        notable(notice.text);
-        atFrameEnd([notice] {
-            if (notice.ok.action) notice.ok.action();
-            if (notice.closed) notice.closed();
-        });
-    };
+    last.clear();
 }
 
 void autoplay::step(float seconds) {
@@ -82,11 +73,14 @@ void autoplay::step(float seconds) {
     if (played - looked < patience) return;
     looked = played;
     if (auto* hands = InputManager::Instance()) hands->m_fTouchTime = 0;  // whoever plays is awake
-    for (auto& [what, wish] : wishes())
-        if (wish.when()) {
-            wish.act();
-            return;  // the next one may look different after it
-        }
+    // One at a time, for the screen may look different after it; and in turn, so that none waits for ever.
+    auto next = wishes().upper_bound(last);
+    for (size_t left = wishes().size(); left > 0; left--, ++next) {
+        if (next == wishes().end()) next = wishes().begin();
+        if (!next->second.when()) continue;
+        last = next->first;
+        return next->second.act();
+    }
 }
 
 void autoplay::end() {

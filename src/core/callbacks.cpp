@@ -1,7 +1,6 @@
 #include "core/callbacks.h"
 
 #include "engine/base/log.h"
-#include "engine/tree/timeline.h"
 
 static void runSafely(const std::function<void()>& action) {
     try {
@@ -37,8 +36,4 @@ void AsyncCallbackManager::onFrame() {
             if (job.done) job.done();
         });
     }
-}
-
-void CallbackManager::AddCallback(std::function<void()> callback, float delayTime) {
-    engine::Timeline().wait(delayTime).call([=] { runSafely(callback); }).play(*this);
 }

@@ -39,11 +39,3 @@ class AsyncCallbackManager : public Singleton<AsyncCallbackManager> {
     };
     std::deque<Job> jobs_;
 };
-
-/// Calls back after a while of game time.
-class CallbackManager : public Singleton<CallbackManager> {
-  public:
-    static constexpr const char* typeName = "CallbackManager";
-
-    void AddCallback(std::function<void()> callback, float delayTime);
-};

@@ -29,7 +29,6 @@ UserManager::UserManager()
 void UserManager::Init() {
     data_path = engine::saveFolder() + "/Data/";
     for (SavedTable* table : m_UserDataList) table->Init();
-    if (auto* modifiers = game().NumericalControlManager()) game().DataManager()->connect(player, *modifiers);
     if (game().m_UserDataType != eUserDataType::eNone) return;
     // The grants need the managers that come up after this one.
     engine::atFrameEnd([self = engine::Part(this)] {

@@ -4,7 +4,6 @@
 #include "core/manager.h"
 #include "core/saved_game.h"
 #include "engine/tree/component.h"
-#include "save/saved_player.h"
 #include "save/user_attendance.h"
 #include "save/user_caravan_data.h"
 #include "save/user_character_data.h"
@@ -83,8 +82,6 @@ class UserManager : public engine::Component, public Manager, public SavedGame {
     bool hasShownOpening() const override { return m_UserInfoData.shownOpening; }
     /// From 0 to 1: how much of what the next adventurer level asks for is done.
     float GetAdventurerFillAmount(int adventurerLevel) const;
-
-    SavedPlayer player;
 
     // --- items ---
     /// Gives the player items, or takes them for a negative count. The item manager puts itself in its place.

@@ -73,30 +73,35 @@ void BackgroundController::onDraw(Painter& painter) {
             const float wide = first.width * worldUnit;
             return painter.sprite(first, Rect{view.seen.right() - wide, low, wide, tall}, light);
         }
-        default:
-            // Threads lie on another page: all of them first.
-            for (const Piece& piece : pieces_)
-                if (piece.hangs) drawPiece(painter, view, {&sprite("land/thread"), piece.at, 0, true});
-            for (const Piece& piece : pieces_) drawPiece(painter, view, piece);
+        default: break;
     }
+    // Threads lie on another page: all of them first.
+    const Sprite& thread = sprite("land/thread");
+    for (const Piece& piece : pieces_)
+        if (piece.hangs)
+            repeat(view, piece, [&](const Rect& at) {
+                const Vec2 knot = at.center();
+                const float wide = thread.width * view.unit;
+                painter.sprite(thread, Rect{knot.x - wide / 2, knot.y, wide, view.seen.top() - knot.y}, light);
+            });
+    for (const Piece& piece : pieces_)
+        repeat(view, piece, [&](const Rect& at) {
+            const Sprite& s = *piece.sprite;
+            painter.sprite(s, at, light);
+            // Where a sheet reaches down to the edge, its last row goes on below.
+            if (s.width == lap.x && s.top + float(s.h) >= lap.y && at.y > view.seen.y)
+                painter.quad(s.page, {float(s.x), float(s.y + s.h) - 0.5f, float(s.w), 0},
+                             {at.x, view.seen.y, at.w, at.y - view.seen.y}, light, light);
+        });
 }
 
-void BackgroundController::drawPiece(Painter& painter, const View& view, const Piece& piece) const {
+template <class Draw> void BackgroundController::repeat(const View& view, const Piece& piece, Draw draw) const {
     const Sprite& s = *piece.sprite;
-    const bool isThread = piece.size == 0;
     const float k = view.unit, step = lap.x * k;
-    const Vec2 size = Vec2{s.width, s.height} * (isThread ? k : piece.size * k);
+    const Vec2 size = Vec2{s.width, s.height} * (piece.size * k);
     const Vec2 at{view.middle + (piece.at.x - lap.x / 2) * k - m_offset * step, (horizon - piece.at.y) * k};
-    const float reach = std::max(size.x, s.left * k + float(s.w) * k) / 2;
-    const int from = stand_ == Stand::Alone ? 0 : int(std::ceil((view.seen.x - at.x - reach) / step));
-    const int to = stand_ == Stand::Alone ? 0 : int(std::floor((view.seen.right() - at.x + reach) / step));
-    for (int i = from; i <= to; i++) {
-        const float x = at.x + float(i) * step - size.x / 2, y = isThread ? at.y : at.y - size.y / 2;
-        painter.sprite(s, Rect{x, y, size.x, isThread ? view.seen.top() - at.y : size.y}, light);
-        // Below the paper its last row goes on.
-        const float end = y + (s.height - s.top - float(s.h)) * k;
-        if (s.width == lap.x && s.top + float(s.h) >= lap.y && end > view.seen.y)
-            painter.quad(s.page, {float(s.x), float(s.y + s.h) - 0.5f, float(s.w), 0}, {x, view.seen.y, size.x, end - view.seen.y},
-                         light, light);
-    }
+    const bool alone = stand_ == Stand::Alone;
+    const int from = alone ? 0 : int(std::ceil((view.seen.x - at.x - size.x / 2) / step));
+    const int to = alone ? 0 : int(std::floor((view.seen.right() - at.x + size.x / 2) / step));
+    for (int i = from; i <= to; i++) draw(Rect{at.x + float(i) * step - size.x / 2, at.y - size.y / 2, size.x, size.y});
 }

@@ -5,8 +5,8 @@
 
 /// One sheet of the scenery. It goes on without an end and slides by as the hero runs: the further away, the slower.
 ///
-/// Sheets are drawn as wide as a lap and lie right when all stand at the same place. Zero is the height at which the field
-/// ends and the hills begin, so that hills can grow from there.
+/// Sheets are drawn as wide as a lap and lie right when all stand at the same place. Zero is the height at which the
+/// field ends and the hills begin, so that hills can grow from there.
 class BackgroundController : public engine::Component {
   public:
     engine::Colour light;  ///< what falls on it: less than white at night and while the battle is frozen
@@ -17,7 +17,7 @@ class BackgroundController : public engine::Component {
     void slide(float ground);
     void ReleaseOffset() { m_offset = 0; }
 
-    const std::string& sheet() const { return sheet_; }      ///< which one of any land it stands for, if the scene says so
+    const std::string& sheet() const { return sheet_; }  ///< which one of any land it stands for, if the scene says so
     const std::string& picture() const { return picture_; }  ///< what it shows now
     float speed() const { return m_defaultSpeed; }
     float offset() const { return m_offset; }
@@ -36,7 +36,8 @@ class BackgroundController : public engine::Component {
         bool hangs = false;  ///< on a thread
     };
     struct View;
-    void drawPiece(engine::Painter& painter, const View& view, const Piece& piece) const;
+    /// Draws a piece wherever it comes again in the view.
+    template <class Draw> void repeat(const View& view, const Piece& piece, Draw draw) const;
 
     std::string sheet_, picture_;
     std::vector<Piece> pieces_;

@@ -25,7 +25,8 @@ void InGameCameraManager::onStarted() {
     stepBack();
     battle.modeChanged.add(this, [this] { stepBack(); });
     battle.struck.add(this, [this](Character& whom, const Blow& blow, Character&) {
-        if (whom.characterType == eCharacterType::CT_ENEMY && !heroRuns()) Shake(false, blow.type == eDamageType::eMiss ? 0 : 1);
+        if (whom.characterType == eCharacterType::CT_ENEMY && !heroRuns())
+            Shake(false, blow.type == eDamageType::eMiss ? 0 : 1);
     });
 }
 
@@ -83,7 +84,11 @@ void InGameCameraManager::FocusTarget(Focus focus) {
     constexpr float nearer = 2;  // units a second
     const float way = focus.inTime - focus.delay, far = m_Camera->distance, near = far - nearer * way;
     const Vec2 from = node().position(), to{focus.target.x * 0.25f, from.y};
-    auto call = [](const std::function<void()>& told) { return [told] { if (told) told(); }; };
+    auto call = [](const std::function<void()>& told) {
+        return [told] {
+            if (told) told();
+        };
+    };
     auto come = [=, this, shakes = focus.shakes](float t) {
         node().setPosition(mix(from, to, t) + Vec2{0, shakes ? whim().insideCircle().y * 0.1f : 0});
         m_Camera->distance = mix(far, near, t);

@@ -7,12 +7,12 @@ namespace engine {
 class Camera;
 }
 
-/// Moves the battle's camera: back and up for large monsters, sideways when a blow lands, and up to somebody for a close
-/// look.
+/// Moves the battle's camera: back and up for large monsters, sideways when a blow lands, and up to somebody for a
+/// close look.
 class InGameCameraManager : public engine::Component {
   public:
-    float m_fShakeAmount = 0.5f;  ///< how far the next shake goes, in world units
-    float m_fShakeTime = 0.2f;    ///< and how long, in the battle's time
+    float m_fShakeAmount = 0.5f;   ///< how far the next shake goes, in world units
+    float m_fShakeTime = 0.2f;     ///< and how long, in the battle's time
     bool m_bFocusCameraOn = true;  ///< whether it may leave its place for a close look
     std::function<void()> OnComplateShake;
 

@@ -43,21 +43,22 @@ bool MapManager::findPlace(Place& place) const {
     const DataManager& data = *game().DataManager();
     const auto* stage = data.GetKingdomCompositionStageMapData(stageNow());
     const auto stageEffects = stage ? stage->map_effect_particle_names : std::vector<std::string>();
-    if (game().m_GameType == GT_INGAME_DUNGEON && game().m_DungeonType == DT_TOWER_DUNGEON)
-        return place = {61000, 60000, 62000, 0, {"dark_vacuumclouds_heavy"}}, true;
-    if (game().m_GameType == GT_INGAME_DUNGEON && game().m_DungeonType == DT_MAGICSTONE_UNDERGROUND_DUNGEON)
-        return place = {71000, 70000, 72000, 73000, {"DesertWind"}}, true;
-    if (game().m_GameType == GT_INGAME_RAID && game().m_RaidType == RT_NIGHT_RAID)
-        return place = {51000, 50000, 52000, 0, stageEffects}, true;
-    if (game().m_GameType == GT_INGAME_RAID && game().m_RaidType == RT_BOSS_RAID) {
-        const BossRaidData* raid = first(data.serializableBossRaidData.datas, &BossRaidData::boss_raid_type, game().m_BossRaidType);
-        if (raid) place = {raid->map_field_id, raid->map_backobject_id};
-        return raid;
+    const EDUNGEON_TYPE dungeon = game().m_GameType == GT_INGAME_DUNGEON ? game().m_DungeonType : DT_NONE;
+    const ERAID_TYPE raid = game().m_GameType == GT_INGAME_RAID ? game().m_RaidType : ERAID_TYPE::RT_NONE;
+    if (dungeon == DT_TOWER_DUNGEON) return place = {61000, 60000, 62000, 0, {"dark_vacuumclouds_heavy"}}, true;
+    if (dungeon == DT_MAGICSTONE_UNDERGROUND_DUNGEON) return place = {71000, 70000, 72000, 73000, {"DesertWind"}}, true;
+    if (raid == RT_NIGHT_RAID) return place = {51000, 50000, 52000, 0, stageEffects}, true;
+    if (raid == RT_BOSS_RAID) {
+        const BossRaidData* king =
+            first(data.serializableBossRaidData.datas, &BossRaidData::boss_raid_type, game().m_BossRaidType);
+        // Kings receive between higher hills.
+        if (king) place = {.field = king->map_field_id, .object = king->map_backobject_id, .hills = 1.25f};
+        return king;
     }
-    if (stage)
-        place = {stage->map_field_id, stage->map_backobject_id, stage->map_frontobject_id, -1, stageEffects,
-                 stage->map_background_color_name};
-    return stage;
+    if (!stage) return false;
+    place = {stage->map_field_id, stage->map_backobject_id, stage->map_frontobject_id, -1, stageEffects};
+    place.sky = stage->map_background_color_name;
+    return true;
 }
 
 static std::string landOf(const MapData* hills) {
@@ -94,9 +95,7 @@ void MapManager::Setup() {
         m_Layers[i]->Setup(hasLand ? row->material_name : land + row->material_name, row->speed);
     }
     for (auto& layer : m_Land) layer->Setup(land + layer->sheet(), layer->speed());
-    // Kings receive between higher hills.
-    const bool isRaid = game().m_GameType == GT_INGAME_RAID && game().m_RaidType == RT_BOSS_RAID;
-    m_Layers[int(MT_OBJ)]->node().setScale({1, isRaid ? 1.25f : 1});
+    m_Layers[int(MT_OBJ)]->node().setScale({1, place.hills});
     GenerateMeshColor(place.sky, land);
     SetupMapParticle(place.effects);
     shine();
@@ -127,7 +126,7 @@ void MapManager::shine() {
     const Colour light = mix(isNight_ ? Colour{0.6f, 0.56f, 0.86f} : Colour{}, Colour{0, 0, 0}, cover_);
     for (auto& layer : m_Layers) layer->light = light;
     for (auto& layer : m_Land) layer->light = light;
-    for (auto& layer : m_Heaven) layer->light = mix(Colour{}, Colour{0, 0, 0}, cover_);
+    for (auto& layer : m_Heaven) layer->light = mix(Colour{}, Colour{0, 0, 0}, cover_);  // it has a night of its own
 }
 
 // --- as the hero runs ---

@@ -27,17 +27,17 @@ class MapManager : public engine::Component {
         int field = 0, object = 0, front = 0, environment = 0;
         std::vector<std::string> effects;
         std::string sky = "background_color_night";
+        float hills = 1;  ///< how high they are
     };
     bool findPlace(Place& place) const;
     const MapData* pick(EMAP_TYPE layer, int id) const;
     void GenerateMeshColor(const std::string& colourName, const std::string& land);
     void SetupMapParticle(const std::vector<std::string>& names);
-    void follow();
     void shine();
 
-    engine::Part<BackgroundController> m_Layers[5];             ///< by EMAP_TYPE
-    std::vector<engine::Part<BackgroundController>> m_Land;     ///< what else belongs to a land: its hills, its castle
-    std::vector<engine::Part<BackgroundController>> m_Heaven;   ///< what changes with the light
+    engine::Part<BackgroundController> m_Layers[5];            ///< by EMAP_TYPE
+    std::vector<engine::Part<BackgroundController>> m_Land;    ///< what else belongs to a land: its hills, its castle
+    std::vector<engine::Part<BackgroundController>> m_Heaven;  ///< what changes with the light
     std::vector<engine::Part<engine::Particles>> m_Particles;
     bool isNight_ = false, isFrozen_ = false;
     float cover_ = 0;

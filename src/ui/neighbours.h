@@ -8,10 +8,10 @@
 struct Neighbours {
     // --- the fight ---
     std::function<bool()> challengesByItself = [] { return false; };  ///< the automatic boss challenge is under way
-    std::function<void()> leaveFight;  ///< everybody falls and the road goes on; from a boss it steps back
-    std::function<void()> refreshStats;  ///< of everybody on the player's side, from the ground up
+    std::function<void()> leaveFight;           ///< everybody falls and the road goes on; from a boss it steps back
+    std::function<void()> refreshStats;         ///< of everybody on the player's side, from the ground up
     std::function<void(bool inTown)> showTown;  ///< in place of the battlefield, or the other way round
-    std::function<std::string()> openRaid = [] { return ""; };   ///< the picture of the boss who can be raided
+    std::function<std::string()> openRaid = [] { return ""; };  ///< the picture of the boss who can be raided
     std::function<bool()> canRaidAtNight = [] { return false; };
     engine::Event<> dungeonsChanged;
 

@@ -44,14 +44,19 @@ void UWorldStagePopup::parts(Binder& b) {
     b.each(stage + "View/Land", land_)(stage + "View/Monster", monster_);
     b(stage + "BossPanel/MonsterNameText", m_monsterNameText)(stage + "BossPanel/CombatPower/Text", m_monsterPowerText);
     b(stage + "BossPanel/Property", m_IconCard);
-    b(stage + "GaugePanel/MinText", m_StartStageText)(stage + "GaugePanel/MaxText", m_EndStageText)(stage + "GaugePanel/Slider", m_Slider);
-    b(items + "FirstRewardPanel/UIItemCard", m_FirstRewardCard)(items + "FirstRewardPanel/UIRedDot", m_FistRewardRedDot);
-    b(items + "FirstRewardPanel/InActiveImage", m_FistRewardInAcive)(items + "FirstRewardPanel/InActiveImage/RecievedImage", m_FirstRewardRecieved);
-    b(items + "FirstRewardPanel/LightPanel", m_FirstRewardLightPanel)(items + "StageDropItemPanel/Drops/Content", m_StageClearDropItemCard);
+    b(stage + "GaugePanel/MinText", m_StartStageText)(stage + "GaugePanel/MaxText", m_EndStageText)(
+        stage + "GaugePanel/Slider", m_Slider);
+    b(items + "FirstRewardPanel/UIItemCard", m_FirstRewardCard)(items + "FirstRewardPanel/UIRedDot",
+                                                                m_FistRewardRedDot);
+    b(items + "FirstRewardPanel/InActiveImage", m_FistRewardInAcive)(
+        items + "FirstRewardPanel/InActiveImage/RecievedImage", m_FirstRewardRecieved);
+    b(items + "FirstRewardPanel/LightPanel", m_FirstRewardLightPanel)(items + "StageDropItemPanel/Drops/Content",
+                                                                      m_StageClearDropItemCard);
 }
 
 void UWorldStagePopup::Init() {
-    m_FirstRewardCard->Setup(game().DataManager()->GetGoodsItemDataToGoodsType(EGOODS_TYPE::GT_RUBY), firstRewardRubies);
+    m_FirstRewardCard->Setup(game().DataManager()->GetGoodsItemDataToGoodsType(EGOODS_TYPE::GT_RUBY),
+                             firstRewardRubies);
     // Here the card is to be taken, not to be read about.
     m_FirstRewardCard->GetInfoButton()->clicked.clear();
     m_FirstRewardCard->GetInfoButton()->clicked.add(this, [this] { OnClickFirstReward(); });
@@ -90,10 +95,12 @@ void UWorldStagePopup::turnTo(int world) {
 }
 
 void UWorldStagePopup::Setup() {
-    m_worldTitleText->setText(std::to_string(m_curWorldIdx + 1) + "." + DataManager::GetWorldCompositionName(m_curWorldIdx + 1));
+    m_worldTitleText->setText(std::to_string(m_curWorldIdx + 1) + "." +
+                              DataManager::GetWorldCompositionName(m_curWorldIdx + 1));
     m_leftButton->node().show(m_curWorldIdx > 0);
     // An earlier world opens at its last stage, a later one at its first.
-    const int least = m_curWorldIdx * stagesOfWorld + 1, most = std::max(least, std::min(map().maxStage, least + stagesOfWorld - 1));
+    const int least = m_curWorldIdx * stagesOfWorld + 1,
+              most = std::max(least, std::min(map().maxStage, least + stagesOfWorld - 1));
     const int stage = std::clamp(m_curStage, least, most);
     m_StartStageText->setText(std::to_string(least));
     m_EndStageText->setText(std::to_string(most));
@@ -117,7 +124,8 @@ void UWorldStagePopup::SetupStageInformation() {
     monster_->node().show(stage);
     m_IconCard->node().show(stage);
     if (stage) showMonster(*stage);
-    else for (auto& text : {m_monsterNameText, m_monsterPowerText}) text->setText("");
+    else
+        for (auto& text : {m_monsterNameText, m_monsterPowerText}) text->setText("");
     SetupRewardItems();
 }
 
@@ -129,9 +137,11 @@ void UWorldStagePopup::showMonster(const KingdomCompositionStageMapData& stage) 
     if (!monster) return;
     const MonsterSkins skins = data.GetMonsterSkinNamesAtStage(false, m_curStage);
     monster_->SetupSkeletonDataAsset(monster->spine_name);
-    monster_->SetupSkin(monster->skin_name_base, {skins.color, skins.weapon, skins.armor, monster->attachment_skin_name});
+    monster_->SetupSkin(monster->skin_name_base,
+                        {skins.color, skins.weapon, skins.armor, monster->attachment_skin_name});
     monster_->SetAnimation(0, monster->animation_name_idle, true);
-    m_monsterNameText->setText("Lv." + std::to_string(m_curStage * 10) + " " + data.GetStageMonsterName(m_curStage, false));
+    m_monsterNameText->setText("Lv." + std::to_string(m_curStage * 10) + " " +
+                               data.GetStageMonsterName(m_curStage, false));
     m_monsterPowerText->setText(numberText(data.GetMonsterPower(monster, m_curStage), Measure::Amount));
     m_IconCard->setSprite("icon/" + DataManager::GetMonsterTribeIconName(monster->monster_tribe_type));
 }
@@ -148,7 +158,8 @@ void UWorldStagePopup::SetupRewardItems() {
 
 void UWorldStagePopup::OnClickFirstReward() {
     if (map().receiveFirstRewardStage != m_curStage) return;
-    const DropItemData rubies{game().DataManager()->GetGoodsItemDataToGoodsType(EGOODS_TYPE::GT_RUBY), firstRewardRubies};
+    const DropItemData rubies{game().DataManager()->GetGoodsItemDataToGoodsType(EGOODS_TYPE::GT_RUBY),
+                              firstRewardRubies};
     game().SubPopupPanel()->m_UIDisplayReceivedItemPopup->SetupDropItem("", game().ItemManager()->AddItem({rubies}));
     map().UpdateReceiveFirstRewardStage(m_curStage + 1);
     SetupRewardItems();
@@ -159,7 +170,9 @@ void UWorldStagePopup::OnClickFirstReward() {
 
 void UWorldStagePopup::OnClickHuntButton() {
     click();
-    game().SubPopupPanel()->m_UINoticePopup->ShowPopup("notice_map_move")->ShowCancelButton()->ShowOKButton([this] { hunt(); });
+    game().SubPopupPanel()->m_UINoticePopup->ShowPopup("notice_map_move")->ShowCancelButton()->ShowOKButton([this] {
+        hunt();
+    });
 }
 
 void UWorldStagePopup::hunt() {

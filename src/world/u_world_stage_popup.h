@@ -12,8 +12,8 @@ class UIItemCard;
 struct KingdomCompositionStageMapData;
 struct MonsterData;
 
-/// Leafs through the stages that the player has reached, a world at a time: who lives there, what there is to win. The hero can
-/// be sent to any of them.
+/// Leafs through the stages that the player has reached, a world at a time: who lives there, what there is to win. The
+/// hero can be sent to any of them.
 class UWorldStagePopup : public UIPopupBase {
   public:
     void ShowPopup() override;
@@ -34,12 +34,13 @@ class UWorldStagePopup : public UIPopupBase {
     void hunt();
 
     int m_curWorldIdx = 0, m_curStage = 1;
-    engine::Part<engine::Text> m_worldTitleText, m_InformationStageText, m_monsterNameText, m_monsterPowerText, m_StartStageText,
-        m_EndStageText;
+    engine::Part<engine::Text> m_worldTitleText, m_InformationStageText, m_monsterNameText, m_monsterPowerText,
+        m_StartStageText, m_EndStageText;
     engine::Part<engine::Button> m_leftButton, m_rightButton, m_gameMapButton, m_closeButton, m_HuntButton, backdrop_;
     engine::Part<engine::Slider> m_Slider;
     engine::Part<UIItemCard> m_FirstRewardCard;
-    engine::Part<engine::Node> m_FistRewardRedDot, m_FistRewardInAcive, m_FirstRewardRecieved, m_FirstRewardLightPanel, m_StageClearDropItemCard;
+    engine::Part<engine::Node> m_FistRewardRedDot, m_FistRewardInAcive, m_FirstRewardRecieved, m_FirstRewardLightPanel,
+        m_StageClearDropItemCard;
     engine::Part<engine::Image> m_IconCard;  ///< whose kingdom it is
     engine::Part<SkeletonGraphicController> monster_;
     std::vector<engine::Part<engine::Image>> land_;  ///< sheets of paper behind the monster

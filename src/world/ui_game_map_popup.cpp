@@ -23,7 +23,8 @@ COMPONENT(UIGameMapPopup);
 
 void UIGameMapPopup::parts(Binder& b) {
     b.each("Heaven", heaven_)("MapScrollView", m_ContentTR)("MapScrollView/Content/World/List", m_WorldList);
-    b("MapScrollView/Content/World/Hero", m_Target)("MapScrollView/Content/World/Hero/UICharacterSpine", m_characterSpine);
+    b("MapScrollView/Content/World/Hero", m_Target)("MapScrollView/Content/World/Hero/UICharacterSpine",
+                                                    m_characterSpine);
     b("WorldName/Text", m_WorldNameText)("ExitButton", m_ExitBtn);
 }
 
@@ -56,7 +57,8 @@ void UIGameMapPopup::ShowWorldMap(int worldIdx) {
     for (auto& sheet : heaven_) sheet->setSprite(land + sheet->node().name);
 
     m_WorldMapPointCardList = picture.all<UIChapterPointCard>();
-    for (size_t i = 0; i < m_WorldMapPointCardList.size(); i++) m_WorldMapPointCardList[i]->SetUp(worldIdx + 1, int(i) + 1);
+    for (size_t i = 0; i < m_WorldMapPointCardList.size(); i++)
+        m_WorldMapPointCardList[i]->SetUp(worldIdx + 1, int(i) + 1);
     const int furthest = game().UserManager()->m_UserMapData.maxStage;
     picture.first<ChapterRoad>()->reached = (furthest - 1) / 10 - worldIdx * 10;
     SetCharaterPostion(m_CurChapterIdx);
@@ -101,7 +103,8 @@ void UIGameMapPopup::onFrame() {
 void UIGameMapPopup::MoveTarget() {
     const Vec2 way = m_WorldMapPointCardList[size_t(m_PatrollIdx)]->node().position() - m_Target->position();
     if (way.length() < m_PatrollArriveDist) return ClosePopup();
-    m_Target->setPosition(m_Target->position() + way.normalized() * std::min(way.length(), m_PatrollSpeed * frameTime().step()));
+    m_Target->setPosition(m_Target->position() +
+                          way.normalized() * std::min(way.length(), m_PatrollSpeed * frameTime().step()));
     m_characterSpine->node().setScale(m_TargetSpineOriginScale * Vec2{way.x < 0 ? -1.f : 1.f, 1});
 }
 

@@ -11,8 +11,8 @@ class ChapterRoad;
 class UIChapterPointCard;
 class UICharacterSpine;
 
-/// The map of a world with its ten chapters. The player looks at it where he stands, and watches his hero walk on when a new
-/// chapter begins.
+/// The map of a world with its ten chapters. The player looks at it where he stands, and watches his hero walk on when
+/// a new chapter begins.
 class UIGameMapPopup : public UIPopupBase {
   public:
     /// The way to the chapter that was just reached. The map closes by itself at its end.

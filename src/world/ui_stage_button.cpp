@@ -18,7 +18,8 @@ COMPONENT(UIStageButton);
 
 void UIStageButton::parts(Binder& b) {
     ContentLock::parts(b);
-    b("", m_ContentButton)("Content/Boss/Image", m_BossImage)("FireSpine", m_FireEffectTR)("AlertPanel", m_ButtonAlertCtrl);
+    b("", m_ContentButton)("Content/Boss/Image", m_BossImage)("FireSpine", m_FireEffectTR)("AlertPanel",
+                                                                                           m_ButtonAlertCtrl);
 }
 
 void UIStageButton::onCreated() {

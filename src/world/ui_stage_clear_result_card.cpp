@@ -21,7 +21,9 @@ void UIStageClearResultCard::parts(Binder& b) {
     b("Contents/ClearStageImage", m_ClearImage)("Contents/ClearFailedStageImage", m_ClearFailedImage);
 }
 
-void UIStageClearResultCard::settings(Settings& s) { s("unfold", m_AnimCurve)("time", m_fCurveAnimTimeLenth)("for", m_fShowTime); }
+void UIStageClearResultCard::settings(Settings& s) {
+    s("unfold", m_AnimCurve)("time", m_fCurveAnimTimeLenth)("for", m_fShowTime);
+}
 
 void UIStageClearResultCard::onStarted() {
     game().InGameManager()->fieldResumed.add(this, [this] { tellHowItWent(); });

@@ -90,8 +90,12 @@ TEST_F(SceneryTest, ACloseLookComesBack) {
     battle.CharacterManager->ChangeAllCharacterState(eState::Idle, true);
     const Vec2 home = camera.node().position();
     std::string told;
-    camera.FocusTarget({.target = {8, 0}, .inTime = 0.5f, .delay = 0.2f, .outTime = 0.3f,
-                        .inComplete = [&] { told += "there "; }, .outComplete = [&] { told += "back"; }});
+    camera.FocusTarget({.target = {8, 0},
+                        .inTime = 0.5f,
+                        .delay = 0.2f,
+                        .outTime = 0.3f,
+                        .inComplete = [&] { told += "there "; },
+                        .outComplete = [&] { told += "back"; }});
     run(0.4f);
     EXPECT_NEAR(camera.node().position().x, 2, 0.01f);
     camera.Shake(true, 1);  // nobody disturbs it

@@ -11,7 +11,7 @@ struct RunningBattle : RunningGame {
         popups() = popupsBefore;
         start(eUserDataType::eNone);
         engine::scenes().load("InGameScene_Copy", engine::Scenes::Mode::Single);
-        while (!game().SubPopupPanel()) run(0.1f);
+        for (int tries = 0; tries < 50 && !game().SubPopupPanel(); tries++) run(0.1f);
         run(0.1f);
     }
 };
@@ -35,7 +35,11 @@ struct BattleScreen : RunningBattle {
         engine::input().back();
         run(engine::steadyStep);
     }
-    engine::Button& button(engine::Component& of, const std::string& path) { return *of.node().find(path)->get<engine::Button>(); }
-    std::string words(engine::Component& of, const std::string& path) { return of.node().find(path)->first<engine::Text>()->text(); }
+    engine::Button& button(engine::Component& of, const std::string& path) {
+        return *of.node().find(path)->get<engine::Button>();
+    }
+    std::string words(engine::Component& of, const std::string& path) {
+        return of.node().find(path)->first<engine::Text>()->text();
+    }
 };
 using Names = std::vector<std::string>;

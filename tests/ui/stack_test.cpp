@@ -1,5 +1,5 @@
-#include "ui/battle_screen.h"
 #include "core/sound_manager.h"
+#include "ui/battle_screen.h"
 
 using namespace engine;
 struct PopupStack : BattleScreen {};
@@ -31,7 +31,8 @@ TEST_F(PopupStack, EachIsDrawnAboveTheOneBeforeIt) {
     fixed.m_bFixedSiblingIndex = true;
     fixed.node().toFront();
     const int last = place("UINarrationPopup");
-    for (auto name : {"UIPostPopup", "UIStorePopup", "UINarrationPopup", "UIQuestPopup", "UIMagicStonePopup"}) stack.ShowPopup(name);
+    for (auto name : {"UIPostPopup", "UIStorePopup", "UINarrationPopup", "UIQuestPopup", "UIMagicStonePopup"})
+        stack.ShowPopup(name);
     EXPECT_EQ(place("UIPostPopup"), 0);
     EXPECT_EQ(place("UIStorePopup"), 1);
     EXPECT_EQ(place("UIQuestPopup"), 2);

@@ -53,17 +53,6 @@ Drawing fan() {
     return fan + lit(disc(0, 22, 5), gold, fine);
 }
 
-Drawing slots() {
-    return lit(rectangle(-34, -36, 64, 74, 9), "#C23A4E", {.shade = {6, 7}}) + lit(rectangle(-38, 28, 72, 12, 5), gold, fine) + lit(rectangle(-28, -20, 52, 28, 4), cream, fine) + fill(rectangle(-11.4, -18, 2, 24) | rectangle(5.4, -18, 2, 24), "#C9A88A") +
-           fill(sign::sevens().scaled(0.5).moved(-20, -6) | sign::sevens().scaled(0.5).moved(-2, -6) | sign::sevens().scaled(0.5).moved(16, -6), "#C23A4E") + fill(disc(-16, 18, 4) | disc(-2, 18, 4) | disc(12, 18, 4), brightGold) +
-           lit(ribbon({{31, 6}, {41, 0}, {41, -20}}, 5), "#8FA3C8", fine) + lit(disc(41, -25, 7), ember, fine);
-}
-Drawing roulette() {
-    Drawing wheel = lit(disc(0, 2, 41), gold, middlePart);
-    const Ink inks[] = {"#E8503E", cream, "#4FA0D8", cream, "#5FB86A", cream, "#8A63DE", cream};
-    for (int i = 0; i < 8; i++) wheel += fill((polygon({{0, 0}, {-24, -60}, {24, -60}}).scaled(0.56 * 1.23, 1).turned(i * 45) & disc(0, 0, 34)).moved(0, 2), inks[i]);
-    return wheel + lit(disc(0, 2, 9), gold, fine) + lit(polygon({{-9, -47}, {9, -47}, {0, -27}}), ember, fine);
-}
 }  // namespace
 
 void drawEmblemIcons(Album& album) {
@@ -89,8 +78,6 @@ void drawEmblemIcons(Album& album) {
         {"vow-4", vow("#6A4AB0", sign::crown())},
         {"ancient-equipment", ancient("#FF9A4A", sign::swords())},
         {"ancient-accessory", ancient("#5FD0F0", sign::ring())},
-        {"slots", slots()},
-        {"roulette", roulette()},
     };
     addIcons(album, icons);
     for (auto& [name, whole] : {std::pair{"stone-piece", crystal("#8A63DE") + fill(sparkle(-1, -1, 17, 0.24), "#E4FFF4")},

@@ -5,7 +5,8 @@ namespace art {
 namespace {
 /// A seal with a kingdom's sign.
 Drawing seal(const Ink& ink, const Drawing& sign) {
-    return lit(disc(0, 0, 43), gold, middlePart) + fill(disc(0, 0, 36), dark(ink, 0.25)) + fill(disc(-1, -1.5, 35), ink) + sign;
+    return lit(disc(0, 0, 43), gold, middlePart) + fill(disc(0, 0, 36), dark(ink, 0.25)) +
+           fill(disc(-1, -1.5, 35), ink) + sign;
 }
 
 Drawing mane() {
@@ -23,8 +24,7 @@ Drawing sweet() {
 
 Drawing rose() {
     return lit(lock(0, 8, -22, 26, 14, 3) | lock(0, 8, 22, 26, 14, -3), "#4E8A52", smallPart) +
-           lit(disc(0, -4, 20), "#D9486A", smallPart) +
-           fill(hoop(1, -3, 13.5, 10.5) | hoop(1, -3, 7, 4), "#8E2450");
+           lit(disc(0, -4, 20), "#D9486A", smallPart) + fill(hoop(1, -3, 13.5, 10.5) | hoop(1, -3, 7, 4), "#8E2450");
 }
 
 Drawing crescent() {

@@ -40,7 +40,7 @@ void addThing(Album& album, const std::string& kingdom, const std::string& name,
 void addHills(Album& album, const std::string& kingdom, const Drawing& far, const Drawing& middle,
               const Drawing& field) {
     addLayer(album, kingdom, "far", far, 480, 660);
-    addLayer(album, kingdom, "middle", middle, 474, 740);
+    addLayer(album, kingdom, "middle", middle, 452, 740);
     addLayer(album, kingdom, "field", field, 680, canvasHeight);
 }
 

@@ -27,9 +27,10 @@ template <class... Args> class Event {
         for (Entry& e : list()) e.on = false;
         tidy();
     }
-    bool empty() const {
-        return !entries_ || std::none_of(entries_->begin(), entries_->end(), [](auto& e) { return e.on && e.owner; });
+    size_t count() const {
+        return entries_ ? size_t(std::count_if(entries_->begin(), entries_->end(), [](auto& e) { return e.on && e.owner; })) : 0;
     }
+    bool empty() const { return !count(); }
 
     /// Whoever subscribes during the call hears of the next one.
     void operator()(Args... args) {

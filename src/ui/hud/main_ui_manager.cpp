@@ -25,15 +25,18 @@ MANAGER(MainUIManager, "Main Canvas/MainUIManager");
 static const std::string click = "2. UI_select";
 
 void MainUIManager::parts(Binder& b) {
-    b("MainUI", m_MainUIPopupTR)("MainUI/LeftBottomUI", m_LeftBottomUITR)("MainUI/RightTopUI/TopUI/UIGoods/Gold", m_UIGoldTR);
+    b("MainUI", m_MainUIPopupTR)("MainUI/LeftBottomUI", m_LeftBottomUITR)("MainUI/RightTopUI/TopUI/UIGoods/Gold",
+                                                                          m_UIGoldTR);
     b("MainUI/LeftTopUI/UIProfile", m_UIProfile)("MainUI/LeftBottomUI/UIEventNotice", m_UIEventNotice);
     b("MainUI/LeftBottomUI/UISystem/TownButton", m_townButton);
     b("MainUI/LeftBottomUI/UISystem/TownButton/Content/Text", m_townButtonText);
-    b("MainUI/LeftTopUI/UIBuff/List/GameSpeed", m_GameSpeedBtn)("MainUI/LeftTopUI/UIBuff/List/GameSpeed/SpeedText", m_GameSpeedText);
+    b("MainUI/LeftTopUI/UIBuff/List/GameSpeed", m_GameSpeedBtn)("MainUI/LeftTopUI/UIBuff/List/GameSpeed/SpeedText",
+                                                                m_GameSpeedText);
     b("MainUI/RightBottomUI/RaidButtons/UIRaidButton", m_UIRaidButton);
     b("MainUI/RightBottomUI/RaidButtons/UIRaidButton/Content/Boss/Image", m_RaidCutImage);
     b("MainUI/RightBottomUI/RaidButtons/UINightRaidButton", m_UINightRaidButton);
-    for (auto path : {"MainUI/LeftTopUI", "MainUI/RightBottomUI", "MainUI/CenterTopUI", "MainUI/RightTopUI/TopUI", "MainUI/RightTopUI/UICombo"})
+    for (auto path : {"MainUI/LeftTopUI", "MainUI/RightBottomUI", "MainUI/CenterTopUI", "MainUI/RightTopUI/TopUI",
+                      "MainUI/RightTopUI/UICombo"})
         b(path, onlyOnTheRoad_.emplace_back());
 }
 
@@ -82,6 +85,6 @@ void MainUIManager::SetupGameSpeedText() { m_GameSpeedText->setText(ownText("x{0
 
 void MainUIManager::explainGameSpeed() {
     game().SoundManager()->PlayEffectSound(click, false);
-    game().SubPopupPanel()->m_UIInfoPopup->ShowPopup(ownText("현재 게임 속도"), ownText("현재 게임 속도 : x{0}배", {gameSpeed()}), "speed",
-                                                     Colour::hex("5766B8"));
+    game().SubPopupPanel()->m_UIInfoPopup->ShowPopup(
+        ownText("현재 게임 속도"), ownText("현재 게임 속도 : x{0}배", {gameSpeed()}), "speed", Colour::hex("5766B8"));
 }

@@ -9,8 +9,8 @@ class Text;
 class UIEventNotice;
 class UIProfile;
 
-/// What always stands around the battle: the player, his goods, the menu. Its buttons say themselves where they lead (see
-/// `MenuEntry`). Features that have a piece here put their component on the node of its name.
+/// What always stands around the battle: the player, his goods, the menu. Its buttons say themselves where they lead
+/// (see `MenuEntry`). Features that have a piece here put their component on the node of its name.
 class MainUIManager : public engine::Component {
   public:
     engine::Part<engine::Node> m_MainUIPopupTR, m_LeftBottomUITR, m_UIGoldTR;  ///< gold flies to the last one

@@ -12,7 +12,9 @@ using namespace engine;
 
 COMPONENT(UIProfile);
 
-void UIProfile::parts(Binder& b) { b("UserInfo/Nickname/Text", m_nicknameText)("UserInfo/TotalDamage/Text", m_totalDamageText); }
+void UIProfile::parts(Binder& b) {
+    b("UserInfo/Nickname/Text", m_nicknameText)("UserInfo/TotalDamage/Text", m_totalDamageText);
+}
 
 void UIProfile::Setup() {
     if (auto* saved = game().UserManager()) m_nicknameText->setText(saved->m_UserInfoData.nickname);

@@ -32,7 +32,8 @@ void Notice::Release() {
     m_iCurConfirmIdx = 0;
 }
 
-Notice* Notice::ShowPopup(const std::string& _text, const std::string& _titleText, const std::vector<std::string>& _explainParam) {
+Notice* Notice::ShowPopup(const std::string& _text, const std::string& _titleText,
+                          const std::vector<std::string>& _explainParam) {
     showings_++;
     open();
     const std::string usual = "name_notice";

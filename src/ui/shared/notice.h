@@ -15,7 +15,8 @@ class Notice : public UIPopupBase {
     using UIPopupBase::ShowPopup;
 
     /// An empty title is the usual one, or none where `literal`.
-    Notice* ShowPopup(const std::string& _text, const std::string& _titleText = "", const std::vector<std::string>& _explainParam = {});
+    Notice* ShowPopup(const std::string& _text, const std::string& _titleText = "",
+                      const std::vector<std::string>& _explainParam = {});
     /// The next free button. Without an action it only closes the notice; the caption is the key of a name.
     Notice* ShowOKButton(Action _func = nullptr, const std::string& _buttonText = "");
     Notice* ShowCancelButton(Action _func = nullptr, const std::string& _buttonText = "");

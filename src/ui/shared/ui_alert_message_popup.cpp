@@ -36,7 +36,8 @@ void UIAlertMessagePopup::ShowAlertMessage(const std::string& _text, Colour _col
     row.get<UISystemAlertMessage>()->ShowAlertMessage(_text, _color, m_fShowTime, std::move(_endFunc));
 }
 
-void UIAlertMessagePopup::ShowChangeValueMessage(const std::string& iconname, double mainValue, double subValue, bool isRefrash) {
+void UIAlertMessagePopup::ShowChangeValueMessage(const std::string& iconname, double mainValue, double subValue,
+                                                 bool isRefrash) {
     ShowPopup();
     m_UIChangeAlertMessage->ShowChangeValueAlertText(iconname, mainValue, subValue, m_fShowTime, isRefrash);
 }
@@ -47,5 +48,6 @@ void UIAlertMessagePopup::Release() {
 }
 
 void refuse(const std::string& text) {
-    game().SubPopupPanel()->m_UIAlertMessagePopup->ShowAlertMessage(ownText(text), game().ResourcesManager()->SystemColor);
+    game().SubPopupPanel()->m_UIAlertMessagePopup->ShowAlertMessage(ownText(text),
+                                                                    game().ResourcesManager()->SystemColor);
 }

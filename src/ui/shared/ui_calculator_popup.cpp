@@ -16,8 +16,10 @@ void UICalculatorPopup::parts(Binder& b) {
 
 void UICalculatorPopup::Init() {
     for (Button* way : {m_CloseBtn.get(), closeButton_.get()}) way->clicked.add(this, [this] { ClosePopup(); });
-    for (int i = 0; i < int(m_NumBtns.size()); i++) m_NumBtns[size_t(i)]->clicked.add(this, [this, i] { OnClickNumButton(i); });
-    for (int i = 0; i < int(m_ActionBtns.size()); i++) m_ActionBtns[size_t(i)]->clicked.add(this, [this, i] { OnClickActionButton(i); });
+    for (int i = 0; i < int(m_NumBtns.size()); i++)
+        m_NumBtns[size_t(i)]->clicked.add(this, [this, i] { OnClickNumButton(i); });
+    for (int i = 0; i < int(m_ActionBtns.size()); i++)
+        m_ActionBtns[size_t(i)]->clicked.add(this, [this, i] { OnClickActionButton(i); });
 }
 
 void UICalculatorPopup::ShowPopup(int maxCount, std::function<void(int)> _func) {

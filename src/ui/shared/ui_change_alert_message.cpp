@@ -17,8 +17,8 @@ void UIChangeAlertMessage::parts(Binder& b) {
     b("ChangeValue/IconImage", m_IconImage)("ChangeValue/MainText", m_MainText)("ChangeValue/SubText", m_SubText);
 }
 
-void UIChangeAlertMessage::ShowChangeValueAlertText(const std::string& iconName, double dMainValue, double dSubValue, float fShowTime,
-                                                    bool isRefrash) {
+void UIChangeAlertMessage::ShowChangeValueAlertText(const std::string& iconName, double dMainValue, double dSubValue,
+                                                    float fShowTime, bool isRefrash) {
     const bool stands = node().isShown();
     if (stands && !isRefrash) {
         if (dMainValue <= m_dMainValue) return;

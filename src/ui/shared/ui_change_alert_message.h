@@ -10,7 +10,8 @@ class Text;
 class UIChangeAlertMessage : public engine::Component {
   public:
     /// Unless it is a fresh one, a higher value is counted up on the message that stands there already.
-    void ShowChangeValueAlertText(const std::string& iconName, double dMainValue, double dSubValue, float fShowTime, bool isRefrash);
+    void ShowChangeValueAlertText(const std::string& iconName, double dMainValue, double dSubValue, float fShowTime,
+                                  bool isRefrash);
     void Release();
 
     void parts(engine::Binder& b) override;

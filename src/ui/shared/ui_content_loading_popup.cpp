@@ -29,10 +29,12 @@ void UIContentLoadingPopup::parts(Binder& b) {
     b("AdventureLoadingPanel/Rating", m_RatingTR)("AdventureLoadingPanel/Rating/Rays", rays_);
     b("AdventureLoadingPanel/Rating/IconImage", m_IconImage)("AdventureLoadingPanel/Rating/ValueText", m_ValueText);
     b("AdventureLoadingPanel/Progress", m_ProgressTR)("AdventureLoadingPanel/Progress/Fill", m_ProgressImage);
-    b("AdventureLoadingPanel/DescText", m_DescText)("AdventureLoadingPanel/UICharacterSpineControl", m_UIAdventuererCharacterSpine);
+    b("AdventureLoadingPanel/DescText", m_DescText)("AdventureLoadingPanel/UICharacterSpineControl",
+                                                    m_UIAdventuererCharacterSpine);
     b("MoveNextWorldLoadingPanel/UICharacterSpine", m_UICharacterSpine);
     b("MoveNextWorldLoadingPanel/Progress/Fill", m_MoveToNextWorldProgressImage);
-    b("MoveNextWorldLoadingPanel/NoticeText", m_MoveNextWorldNotice)("MoveNextWorlEnterPanel/SubTitleText", m_SubTitleText);
+    b("MoveNextWorldLoadingPanel/NoticeText", m_MoveNextWorldNotice)("MoveNextWorlEnterPanel/SubTitleText",
+                                                                     m_SubTitleText);
 }
 
 void UIContentLoadingPopup::Init() {
@@ -73,7 +75,8 @@ static void dress(UICharacterSpine& figure, const Outfit& outfit, const char* cl
 
 static const AdventurerData* rank() {
     auto* saved = game().UserManager();
-    return saved && game().DataManager() ? game().DataManager()->GetAdventurerDataToLevel(saved->m_UserInfoData.level) : nullptr;
+    return saved && game().DataManager() ? game().DataManager()->GetAdventurerDataToLevel(saved->m_UserInfoData.level)
+                                         : nullptr;
 }
 
 void UIContentLoadingPopup::ShowAdventureLoadingPopup() {

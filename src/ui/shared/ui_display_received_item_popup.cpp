@@ -19,7 +19,8 @@ COMPONENT(UIDisplayReceivedItemPopup);
 void UIDisplayReceivedItemPopup::parts(Binder& b) {
     b("TouchPanel", m_TouchPanel)("InnerPanel/Title/Text", m_TitleText)("InnerPanel/TouchText", m_TouchTextRect);
     b("BackPanel/RotationImage", m_RotationImage)("InnerPanel/DisplayItemsListPanel", m_DisplayItemsListPanelRect);
-    b("InnerPanel/DisplayItemsListPanel/Content", cards_)("InnerPanel", m_InnerPanelRect)("InnerPanel/TouchText/Text", m_TouchText);
+    b("InnerPanel/DisplayItemsListPanel/Content", cards_)("InnerPanel", m_InnerPanelRect)("InnerPanel/TouchText/Text",
+                                                                                          m_TouchText);
 }
 
 void UIDisplayReceivedItemPopup::Init() {
@@ -39,7 +40,8 @@ void UIDisplayReceivedItemPopup::Release() {
     m_OnComplete.clear();
 }
 
-void UIDisplayReceivedItemPopup::Setup(const std::string& title, const std::vector<const ItemDataBase*>& itemList, bool bHideTouchText) {
+void UIDisplayReceivedItemPopup::Setup(const std::string& title, const std::vector<const ItemDataBase*>& itemList,
+                                       bool bHideTouchText) {
     std::vector<DropItemData> items;
     for (auto* item : itemList) items.push_back({item, 0});
     m_bHideTouchText = bHideTouchText;

@@ -8,7 +8,8 @@ class Text;
 struct DropItemData;
 struct ItemDataBase;
 
-/// Shows what the player received, one card after the other; held, it goes faster. Whoever opens it has granted the items.
+/// Shows what the player received, one card after the other; held, it goes faster. Whoever opens it has granted the
+/// items.
 class UIDisplayReceivedItemPopup : public UIPopupBase {
   public:
     engine::OneShot<> m_OnComplete;  ///< once, when the last card has been seen
@@ -28,10 +29,12 @@ class UIDisplayReceivedItemPopup : public UIPopupBase {
 
     engine::Part<engine::Button> m_TouchPanel;
     engine::Part<engine::Text> m_TitleText;
-    engine::Part<engine::Node> m_InnerPanelRect, m_DisplayItemsListPanelRect, m_TouchTextRect, m_TouchText, m_RotationImage, cards_;
+    engine::Part<engine::Node> m_InnerPanelRect, m_DisplayItemsListPanelRect, m_TouchTextRect, m_TouchText,
+        m_RotationImage, cards_;
     bool m_bHideTouchText = false;  ///< until it closes
     engine::Running display_;
 
     static constexpr int m_iDisplayMaxCount = 50;
-    static constexpr float m_fPerDisplayTimeDelay = 1, m_fDisplayTimeDelayMultiply = 0.5f, m_fShowTimeLength = 0.4f, highestList = 620;
+    static constexpr float m_fPerDisplayTimeDelay = 1, m_fDisplayTimeDelayMultiply = 0.5f, m_fShowTimeLength = 0.4f,
+                           highestList = 620;
 };

@@ -12,7 +12,8 @@ using namespace engine;
 COMPONENT(UIEffectPopup);
 
 void UIEffectPopup::parts(Binder& b) {
-    b("FadeInOutPanel", m_FadeInOutPanelImage)("IconImage", m_IconImage)("IconImage/IconText", m_IconText)("ExplainText", m_ExplainText);
+    b("FadeInOutPanel", m_FadeInOutPanelImage)("IconImage", m_IconImage)("IconImage/IconText", m_IconText)(
+        "ExplainText", m_ExplainText);
 }
 
 void UIEffectPopup::ShowPopup() {
@@ -37,11 +38,13 @@ UIEffectPopup* UIEffectPopup::ShowFadeOut(float fadeOutDelay, float fadeOutTime,
 UIEffectPopup* UIEffectPopup::ShowFadeIn(float fadeInDelay, float fadeInTime, Colour color, Action fadeInComplete) {
     return begin({color, fadeInDelay, -1, 0, fadeInTime, nullptr, std::move(fadeInComplete)});
 }
-UIEffectPopup* UIEffectPopup::ShowFadeInOut(float fadeOutTime, float fadeInTime, Colour color, Action fadeOutComplete, Action fadeInComplete) {
+UIEffectPopup* UIEffectPopup::ShowFadeInOut(float fadeOutTime, float fadeInTime, Colour color, Action fadeOutComplete,
+                                            Action fadeInComplete) {
     if (fading_) Release();
     return begin({color, 0, fadeOutTime, 0, fadeInTime, std::move(fadeOutComplete), std::move(fadeInComplete)});
 }
-UIEffectPopup* UIEffectPopup::ShowFadeInOut(float fadeOutTime, float fadeInTime, float fadeInOutStartDelayTime, Action fadeInComplete) {
+UIEffectPopup* UIEffectPopup::ShowFadeInOut(float fadeOutTime, float fadeInTime, float fadeInOutStartDelayTime,
+                                            Action fadeInComplete) {
     if (fading_) Release();
     return begin({{}, fadeInOutStartDelayTime, fadeOutTime, 0, fadeInTime, nullptr, std::move(fadeInComplete)});
 }

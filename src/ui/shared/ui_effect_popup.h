@@ -13,12 +13,15 @@ class UIEffectPopup : public UIPopupBase {
     using Action = std::function<void()>;
 
     /// The screen is covered, and stays so until it fades in.
-    UIEffectPopup* ShowFadeOut(float fadeOutDelay, float fadeOutTime, engine::Colour color, Action fadeOutComplete = nullptr);
-    UIEffectPopup* ShowFadeIn(float fadeInDelay, float fadeInTime, engine::Colour color, Action fadeInComplete = nullptr);
-    UIEffectPopup* ShowFadeInOut(float fadeOutTime, float fadeInTime, engine::Colour color, Action fadeOutComplete = nullptr,
-                                 Action fadeInComplete = nullptr);
+    UIEffectPopup* ShowFadeOut(float fadeOutDelay, float fadeOutTime, engine::Colour color,
+                               Action fadeOutComplete = nullptr);
+    UIEffectPopup* ShowFadeIn(float fadeInDelay, float fadeInTime, engine::Colour color,
+                              Action fadeInComplete = nullptr);
+    UIEffectPopup* ShowFadeInOut(float fadeOutTime, float fadeInTime, engine::Colour color,
+                                 Action fadeOutComplete = nullptr, Action fadeInComplete = nullptr);
     /// White.
-    UIEffectPopup* ShowFadeInOut(float fadeOutTime, float fadeInTime, float fadeInOutStartDelayTime, Action fadeInComplete = nullptr);
+    UIEffectPopup* ShowFadeInOut(float fadeOutTime, float fadeInTime, float fadeInOutStartDelayTime,
+                                 Action fadeInComplete = nullptr);
 
     UIEffectPopup* ShowIconImage(const engine::Sprite* sprite);
     UIEffectPopup* ShowIconImage(E_RESOURCE_TYPE resourceType, const std::string& iconName);

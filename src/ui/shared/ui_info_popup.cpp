@@ -46,7 +46,9 @@ void UIInfoPopup::tell(const std::string& name, const std::string& explanation, 
     m_descText->setText(explanation);
 }
 
-static const Sprite* icon(const std::string& name) { return game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, name); }
+static const Sprite* icon(const std::string& name) {
+    return game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, name);
+}
 static std::string explained(const std::string& key) { return localizedText(Kind::LTY_EXPLAIN, key); }
 static std::string named(const std::string& key) { return localizedText(Kind::LTY_NAME, key); }
 
@@ -57,8 +59,10 @@ static std::string gain(ESTATUS_TYPE type, double value) {
 static std::string describe(const ItemDataBase& item) {
     if (auto* worn = dynamic_cast<const EquipItemData*>(&item))
         return gain(ESTATUS_TYPE::ST_STRENGTH, worn->strength) + '\n' + gain(ESTATUS_TYPE::ST_STAMINA, worn->stamina);
-    if (auto* worn = dynamic_cast<const FairyEquipItemData*>(&item)) return gain(ESTATUS_TYPE::ST_GODS_GRACE, worn->gods_grace);
-    if (auto* line = dynamic_cast<const CharacterScriptItemData*>(&item)) return localizedText(Kind::LTY_SCRIPT, line->textcode_script);
+    if (auto* worn = dynamic_cast<const FairyEquipItemData*>(&item))
+        return gain(ESTATUS_TYPE::ST_GODS_GRACE, worn->gods_grace);
+    if (auto* line = dynamic_cast<const CharacterScriptItemData*>(&item))
+        return localizedText(Kind::LTY_SCRIPT, line->textcode_script);
     const std::string text = explained(item.textcode_explain);
     return item.item_type == EITEM_TYPE::IT_FAIRY_RESEARCH ? filledIn(text, {""}) : text;
 }
@@ -71,7 +75,8 @@ void UIInfoPopup::ShowPopup(const ItemDataBase* _itemData) {
 }
 
 void UIInfoPopup::ShowPopup(const SkillDataBase* _skillData) {
-    if (_skillData) tell(named(_skillData->textcode_name), explained(_skillData->textcode_explain), icon(_skillData->icon_name));
+    if (_skillData)
+        tell(named(_skillData->textcode_name), explained(_skillData->textcode_explain), icon(_skillData->icon_name));
 }
 
 void UIInfoPopup::ShowPopup(const BuffStoreProductData* _buffStoreData, Colour _color) {
@@ -96,7 +101,8 @@ void UIInfoPopup::ShowPopup(const FeverDataBase* _characterFeverData, Colour _co
              icon(_characterFeverData->icon_name), _color);
 }
 
-void UIInfoPopup::ShowPopup(const std::string& _name, const std::string& _explain, const std::string& _iconName, Colour _color) {
+void UIInfoPopup::ShowPopup(const std::string& _name, const std::string& _explain, const std::string& _iconName,
+                            Colour _color) {
     tell(_name, _explain, icon(_iconName), _color);
 }
 
@@ -120,6 +126,6 @@ void UIInfoPopup::ShowPopup(EMONSTER_TRIBE_TYPE tribeType) {
 
 void UIInfoPopup::ShowPopup(const MainQuestData* mainQuestData) {
     if (mainQuestData)
-        tell(named(mainQuestData->textcode_name), ownText("{0} 스테이지 클리어 필요", {std::to_string(mainQuestData->target_stage)}),
-             icon("lock"));
+        tell(named(mainQuestData->textcode_name),
+             ownText("{0} 스테이지 클리어 필요", {std::to_string(mainQuestData->target_stage)}), icon("lock"));
 }

@@ -23,8 +23,10 @@ class UIInfoPopup : public UIPopupBase {
     void ShowPopup(const SkillDataBase* _skillData);
     void ShowPopup(const BuffStoreProductData* _buffStoreData, engine::Colour _color);
     void ShowPopup(const FeverDataBase* _characterFeverData, engine::Colour _color);
-    void ShowPopup(const std::string& _name, const std::string& _explain, const std::string& _iconName, engine::Colour _color);
-    void ShowPopup(E_RESOURCE_TYPE e_RESOURCE_TYPE, const std::string& icon_name, const std::string& strName, const std::string& strExplain);
+    void ShowPopup(const std::string& _name, const std::string& _explain, const std::string& _iconName,
+                   engine::Colour _color);
+    void ShowPopup(E_RESOURCE_TYPE e_RESOURCE_TYPE, const std::string& icon_name, const std::string& strName,
+                   const std::string& strExplain);
     void ShowPopup(const MonsterBuffData* monsterBuffData);
     void ShowPopup(EMONSTER_TRIBE_TYPE tribeType);
     /// What keeps something locked: which quest, and how far the road must be walked for it.
@@ -35,7 +37,8 @@ class UIInfoPopup : public UIPopupBase {
 
   private:
     /// Without a picture an item stands beside the words.
-    void tell(const std::string& name, const std::string& explanation, const engine::Sprite* icon, engine::Colour behind = quiet);
+    void tell(const std::string& name, const std::string& explanation, const engine::Sprite* icon,
+              engine::Colour behind = quiet);
     static const engine::Colour quiet;
 
     engine::Part<UIItemCard> m_itemCard;

@@ -16,8 +16,9 @@ void UINoticePopup::parts(Binder& b) {
     b("InnerPanel/Desc/ItemList", m_ItemListTR);
 }
 
-UINoticePopup* UINoticePopup::ShowItemPopup(const std::vector<const ItemDataBase*>& _itemDatas, const std::string& _text,
-                                            const std::string& _titleText, const std::vector<std::string>& _explainParam) {
+UINoticePopup* UINoticePopup::ShowItemPopup(const std::vector<const ItemDataBase*>& _itemDatas,
+                                            const std::string& _text, const std::string& _titleText,
+                                            const std::vector<std::string>& _explainParam) {
     ShowPopup(_text, _titleText, _explainParam);
     m_ItemListTR->show(!_itemDatas.empty());
     fill<UIItemCard>(*m_ItemListTR, _itemDatas, [](UIItemCard& card, const ItemDataBase* item) { card.Setup(item); });
@@ -30,5 +31,7 @@ void UINoticePopup::Release() {
 }
 
 void UINoticePopup::OpenBossBattleClosePopup() {
-    ShowPopup("explain_exit_battle")->ShowOKButton([] { ask(neighbours().leaveFight); })->ShowCancelButton([] { frameTime().scale = 1; });
+    ShowPopup("explain_exit_battle")->ShowOKButton([] { ask(neighbours().leaveFight); })->ShowCancelButton([] {
+        frameTime().scale = 1;
+    });
 }

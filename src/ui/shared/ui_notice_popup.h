@@ -9,7 +9,8 @@ class UINoticePopup : public Notice {
     UINoticePopup() : Notice(false, false) {}
 
     UINoticePopup* ShowItemPopup(const std::vector<const ItemDataBase*>& _itemDatas, const std::string& _text,
-                                 const std::string& _titleText = "", const std::vector<std::string>& _explainParam = {});
+                                 const std::string& _titleText = "",
+                                 const std::vector<std::string>& _explainParam = {});
     /// Whether to leave the fight against a boss.
     void OpenBossBattleClosePopup();
 

@@ -5,8 +5,8 @@ namespace engine {
 class Text;
 }
 
-/// Saves the battery while nobody looks: the game goes on, but few frames are shown, and nothing of the world. A finger that
-/// moves over it opens it.
+/// Saves the battery while nobody looks: the game goes on, but few frames are shown, and nothing of the world. A finger
+/// that moves over it opens it.
 class UIScreenLockPopup : public UIPopupBase {
   public:
     void Init() override;

@@ -11,7 +11,8 @@ COMPONENT(UISystemAlertMessage);
 
 void UISystemAlertMessage::parts(Binder& b) { b("Text", m_AlertText); }
 
-void UISystemAlertMessage::ShowAlertMessage(const std::string& _strText, Colour _color, float _fShowTime, std::function<void()> _endFunc) {
+void UISystemAlertMessage::ShowAlertMessage(const std::string& _strText, Colour _color, float _fShowTime,
+                                            std::function<void()> _endFunc) {
     auto before = std::exchange(OnEndFunc, {});
     Release();
     node().show();

@@ -10,7 +10,8 @@ class Text;
 /// A line that stands for a moment, then floats away.
 class UISystemAlertMessage : public engine::Component {
   public:
-    void ShowAlertMessage(const std::string& _strText, engine::Colour _color, float _fShowTime, std::function<void()> _endFunc);
+    void ShowAlertMessage(const std::string& _strText, engine::Colour _color, float _fShowTime,
+                          std::function<void()> _endFunc);
     /// It goes at once, and whoever waits for its end hears of it.
     void Release();
 

@@ -23,9 +23,10 @@ UISystemNoticePopup* notice() {
 }
 
 void showNotice(const Popups::Notice& wanted) {
-    if (!notice()) return atFrameEnd([wanted] {  // the root object has a message while everything still wakes up
-        if (notice()) showNotice(wanted);
-    });
+    if (!notice())
+        return atFrameEnd([wanted] {  // the root object has a message while everything still wakes up
+            if (notice()) showNotice(wanted);
+        });
     notice()->Release();  // another message may stand there
     notice()->ShowPopup(wanted.text)->ShowOKButton(wanted.ok.action, wanted.ok.label);
     if (wanted.canCancel) notice()->ShowCancelButton(wanted.cancel.action, wanted.cancel.label);
@@ -65,6 +66,7 @@ bool closePopup() {
     return true;
 }();
 
-const Wish answer{"answer the notice", "GameManager/System Canvas/SystemPopupPanel/UISystemNoticePopup/InnerPanel/Buttons/ConfirmButton"};
+const Wish answer{"answer the notice",
+                  "GameManager/System Canvas/SystemPopupPanel/UISystemNoticePopup/InnerPanel/Buttons/ConfirmButton"};
 
 }  // namespace

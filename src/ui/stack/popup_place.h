@@ -1,7 +1,8 @@
 #pragma once
 #include "ui/stack/ui_popup_base.h"
 
-/// A popup's place in a panel. Whoever wants its operations includes its class; until it has one, the place reads as none.
+/// A popup's place in a panel. Whoever wants its operations includes its class; until it has one, the place reads as
+/// none.
 template <class T> class PopupPlace {
   public:
     void operator=(engine::Component* popup) { popup_ = popup; }

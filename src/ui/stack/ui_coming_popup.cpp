@@ -10,7 +10,9 @@ using namespace engine;
 
 COMPONENT(UIComingPopup);
 
-void UIComingPopup::parts(Binder& b) { b("InnerPanel/Title/Text", m_titleText)("InnerPanel/CloseButton", m_CloseButton); }
+void UIComingPopup::parts(Binder& b) {
+    b("InnerPanel/Title/Text", m_titleText)("InnerPanel/CloseButton", m_CloseButton);
+}
 
 void UIComingPopup::standFor(std::string type, const std::string& title) {
     type_ = std::move(type);

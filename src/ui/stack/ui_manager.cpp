@@ -39,7 +39,8 @@ void UIManager::AddCallBack(const std::string& _name, UIPopupBase* _popup, int _
     if (!_popup->m_bFixedSiblingIndex) {
         const Node* below = nullptr;
         for (const UICallBackFunc& one : m_UICallBackFuncList)
-            if (one.Popup && !one.Popup->m_bFixedSiblingIndex && one.Popup->node().parent() == node.parent()) below = &one.Popup->node();
+            if (one.Popup && !one.Popup->m_bFixedSiblingIndex && one.Popup->node().parent() == node.parent())
+                below = &one.Popup->node();
         node.toBack();
         if (below) node.setSiblingIndex(below->siblingIndex());  // where it stands now, before this one leaves the back
     }
@@ -74,9 +75,8 @@ void UIManager::CloseAllPopup() {
 }
 
 void UIManager::hushBattle() {
-    const bool covered = std::any_of(m_UICallBackFuncList.begin(), m_UICallBackFuncList.end(), [](auto& one) {
-        return one.Popup && one.Popup->coversBattle();
-    });
+    const bool covered = std::any_of(m_UICallBackFuncList.begin(), m_UICallBackFuncList.end(),
+                                     [](auto& one) { return one.Popup && one.Popup->coversBattle(); });
     if (covered == std::exchange(hushed_, covered)) return;
     if (auto* sounds = game().SoundManager()) sounds->SetMutePlayInGameSound(covered);
 }

@@ -8,8 +8,8 @@ struct UICallBackFunc {
     int Depth = 0;  ///< below 0: neither the back key nor its name closes it
 };
 
-/// Keeps the open popups in the order in which they were shown, so that the back key closes the right one. While one of them
-/// covers the whole screen, the battle behind it is silent.
+/// Keeps the open popups in the order in which they were shown, so that the back key closes the right one. While one of
+/// them covers the whole screen, the battle behind it is silent.
 class UIManager : public engine::Component {
   public:
     std::vector<UICallBackFunc> m_UICallBackFuncList;  ///< the topmost last

@@ -3,16 +3,21 @@
 #include "engine/tree/node.h"
 
 /// Where a popup lives and what it covers.
-enum class EPOPUP_TYPE : int32_t { FULL_SCREEN_POPUP = 0, NONE_FULL_SCREEN_POPUP = 1, ALWAYS_OPEN_POPUP = 2, NONE_POPUP = 3 };
+enum class EPOPUP_TYPE : int32_t {
+    FULL_SCREEN_POPUP = 0,
+    NONE_FULL_SCREEN_POPUP = 1,
+    ALWAYS_OPEN_POPUP = 2,
+    NONE_POPUP = 3
+};
 
 /// A window of the game. It stands in its scene from the start, hidden, and is shown and hidden again.
 class UIPopupBase : public engine::Component {
   public:
     EPOPUP_TYPE m_PopupType = EPOPUP_TYPE::NONE_POPUP;
     bool m_bInitialized = false;
-    bool m_bCantClosePopup = false;      ///< not by the back key
-    bool m_bFixedSiblingIndex = false;   ///< keeps its place before or behind the others
-    engine::OneShot<> m_OnClose;         ///< once, when it next closes
+    bool m_bCantClosePopup = false;     ///< not by the back key
+    bool m_bFixedSiblingIndex = false;  ///< keeps its place before or behind the others
+    engine::OneShot<> m_OnClose;        ///< once, when it next closes
 
     /// Once, before anything else: takes its buttons in hand. Call `prepare`.
     virtual void Init() {}

@@ -28,7 +28,9 @@ void UIButtonCtrl::ReleaseFuncs() {
     button.released.remove(this);
 }
 
-void UIButtonAlertCtrl::settings(Settings& s) { s("text", m_DefalutExposureAlert)("every", m_fWatingTime)("for", m_fExposureTime); }
+void UIButtonAlertCtrl::settings(Settings& s) {
+    s("text", m_DefalutExposureAlert)("every", m_fWatingTime)("for", m_fExposureTime);
+}
 void UIButtonAlertCtrl::parts(Binder& b) { b("UISpeechbubble", m_Speechbubble)("UISpeechbubble/Text", words_); }
 
 void UIButtonAlertCtrl::SetCanAlert(bool bCan) {

@@ -6,8 +6,8 @@ namespace engine {
 class Text;
 }
 
-/// Repeats an action while its button is held, such as one level after the other. How soon and how often the button itself
-/// says: repeat-after="0.5" repeat-every="0.1".
+/// Repeats an action while its button is held, such as one level after the other. How soon and how often the button
+/// itself says: repeat-after="0.5" repeat-every="0.1".
 class UIButtonCtrl : public engine::Component {
   public:
     using Action = std::function<void()>;

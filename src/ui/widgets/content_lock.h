@@ -7,8 +7,8 @@ class Text;
 class Toggle;
 }  // namespace engine
 
-/// Keeps a control closed until the main quest of its keyword is cleared: its child "LockPanel" lies over it and refuses
-/// touches. Code can open what lies behind all the same.
+/// Keeps a control closed until the main quest of its keyword is cleared: its child "LockPanel" lies over it and
+/// refuses touches. Code can open what lies behind all the same.
 class ContentLock : public engine::Component {
   public:
     std::string m_strUnLockMainQuestKeyword;  ///< empty: never locked

@@ -5,7 +5,8 @@
 /// Shows one card a row below a parent, whose first child is the pattern; cards that are not needed are hidden.
 ///
 ///     fill<UIItemCard>(*list, rewards, [](UIItemCard& card, const DropItemData& reward) { card.Setup(reward); });
-template <class Card = engine::Node, class Rows, class Draw> void fill(engine::Node& parent, const Rows& rows, Draw draw) {
+template <class Card = engine::Node, class Rows, class Draw>
+void fill(engine::Node& parent, const Rows& rows, Draw draw) {
     size_t used = 0;
     for (const auto& row : rows) {
         engine::Node* card = used < parent.children().size() ? parent.children()[used]

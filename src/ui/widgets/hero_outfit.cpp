@@ -14,8 +14,13 @@ static Outfit ownClothes() {
     const PlayerData* hero = heroRow();
     if (!hero) return outfit;
     outfit.base = hero->skin_name_base;
-    outfit.pieces = {"", hero->skin_name_body, hero->skin_name_weapon, hero->skin_name_shield, hero->skin_name_foot,
-                     hero->skin_name_hair, hero->skin_name_face};
+    outfit.pieces = {"",
+                     hero->skin_name_body,
+                     hero->skin_name_weapon,
+                     hero->skin_name_shield,
+                     hero->skin_name_foot,
+                     hero->skin_name_hair,
+                     hero->skin_name_face};
     return outfit;
 }
 
@@ -32,10 +37,12 @@ Outfit heroOutfit() {
     if (!hero || !saved) return outfit;
     for (auto slot : slots<EEQUIP_ITEM_TYPE>())
         if (auto* worn = saved->m_UserCharacterData.GetEquipItemData(slot))
-            if (auto* item = dynamic_cast<const EquipItemData*>(game().DataManager()->GetItemData(worn->id))) outfit.wear(slot, item->skin_name);
+            if (auto* item = dynamic_cast<const EquipItemData*>(game().DataManager()->GetItemData(worn->id)))
+                outfit.wear(slot, item->skin_name);
     for (auto slot : slots<ECOSTUME_ITEM_TYPE>())
         if (auto* worn = saved->m_UserCharacterData.GetCostumeItemData(slot); worn && showsCostume(hero->id, slot))
-            if (auto* item = dynamic_cast<const CostumeData*>(game().DataManager()->GetItemData(worn->id))) outfit.wear(slot, item->skin_name);
+            if (auto* item = dynamic_cast<const CostumeData*>(game().DataManager()->GetItemData(worn->id)))
+                outfit.wear(slot, item->skin_name);
     return outfit;
 }
 

@@ -9,9 +9,13 @@ enum class Measure {
     Seconds,  ///< "1.25s"
     Percent,  ///< "12.5%"
 };
-constexpr Measure measureOf(ENUMBER_TYPE type) { return type == ENUMBER_TYPE::NT_PERCENT ? Measure::Percent : Measure::Amount; }
+constexpr Measure measureOf(ENUMBER_TYPE type) {
+    return type == ENUMBER_TYPE::NT_PERCENT ? Measure::Percent : Measure::Amount;
+}
 constexpr Measure measureOf(ESTATUS_TYPE type) {
-    return type < ESTATUS_TYPE::ST_ATTACK_SPEED ? Measure::Amount : type == ESTATUS_TYPE::ST_ATTACK_SPEED ? Measure::Seconds : Measure::Percent;
+    return type < ESTATUS_TYPE::ST_ATTACK_SPEED    ? Measure::Amount
+           : type == ESTATUS_TYPE::ST_ATTACK_SPEED ? Measure::Seconds
+                                                   : Measure::Percent;
 }
 
 /// At most two decimals, and no zeros behind them.

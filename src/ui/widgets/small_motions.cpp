@@ -13,7 +13,9 @@ COMPONENT(UISwitchCtrl);
 COMPONENT(UIScorollText);
 COMPONENT(UISwitchPanelCtrl);
 
-void UIRotateCrtl::settings(Settings& s) { s("auto", m_bEnableStart)("degrees", m_vec3RotateDir)("speed", m_fRotateSpeed); }
+void UIRotateCrtl::settings(Settings& s) {
+    s("auto", m_bEnableStart)("degrees", m_vec3RotateDir)("speed", m_fRotateSpeed);
+}
 void UIRotateCrtl::onFrame() {
     if (m_bRotate) node().setRotation(node().rotation() + m_vec3RotateDir * m_fRotateSpeed);
 }
@@ -39,7 +41,8 @@ void UIScorollText::onEnabled() { m_Text->node().setPosition(m_StartRect->positi
 void UIScorollText::onFrame() {
     const Vec2 way = m_EndRect->position() - m_Text->node().position();
     const float step = m_fMoveSpeed * frameTime().step();
-    m_Text->node().setPosition(way.length() <= step ? m_EndRect->position() : m_Text->node().position() + way * (step / way.length()));
+    m_Text->node().setPosition(way.length() <= step ? m_EndRect->position()
+                                                    : m_Text->node().position() + way * (step / way.length()));
 }
 void UIScorollText::SetScrollTextValue(const std::string& _value) { m_Text->setText(_value); }
 void UIScorollText::SetAlpha(float _alpha) { m_Text->node().opacity = _alpha; }

@@ -22,6 +22,11 @@ void UIChangeStatAnim::PlayAnim(const std::string& _strValue) {
     rising_ = Timeline().ramp(m_AnimTime, rise).call([this] { m_ContentTR->hide(); }).play(*this);
 }
 
+void UIChangeStatAnim::PlayAnim(const std::string& _strValue, Colour colour) {
+    m_valueText->colour = colour;
+    PlayAnim(_strValue);
+}
+
 void UIChangeStatAnim::PlayAnim(ESTATUS_TYPE _statusType, double _dValue) {
     const Measure measure = measureOf(_statusType);
     PlayAnim((measure == Measure::Seconds ? "-" : "+") + numberText(_dValue, measure));

@@ -1,5 +1,6 @@
 #pragma once
 #include "data/enums.h"
+#include "engine/base/colour.h"
 #include "engine/tree/node.h"
 
 namespace engine {
@@ -10,6 +11,7 @@ class Text;
 class UIChangeStatAnim : public engine::Component {
   public:
     void PlayAnim(const std::string& _strValue);
+    void PlayAnim(const std::string& _strValue, engine::Colour colour);
     /// A gain; a faster attack is told as less time.
     void PlayAnim(ESTATUS_TYPE _statusType, double _dValue);
     void Release();

@@ -40,5 +40,6 @@ double UIGoods::amount() const {
 
 std::string UIGoods::words(double amount) const {
     const std::string number = UtilsClass::DoubleToString(amount);
-    return m_GoodsType == EGOODS_TYPE::GT_CARAVAN_FOOD ? number + '/' + UtilsClass::DoubleToString(dCurMaxValue) : number;
+    return m_GoodsType == EGOODS_TYPE::GT_CARAVAN_FOOD ? number + '/' + UtilsClass::DoubleToString(dCurMaxValue)
+                                                       : number;
 }

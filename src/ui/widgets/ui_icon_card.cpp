@@ -36,9 +36,15 @@ static void write(Text& text, const std::string& words, Align align) {
     text.setText(words);
     text.setAlign(align);
 }
-UIIconCard* UIIconCard::ShowTopText(const std::string& strText, Align align) { return write(*m_TopText, strText, align), this; }
-UIIconCard* UIIconCard::ShowCenterText(const std::string& strText, Align align) { return write(*m_CenterText, strText, align), this; }
-UIIconCard* UIIconCard::ShowBottomText(const std::string& strText, Align align) { return write(*m_BottomText, strText, align), this; }
+UIIconCard* UIIconCard::ShowTopText(const std::string& strText, Align align) {
+    return write(*m_TopText, strText, align), this;
+}
+UIIconCard* UIIconCard::ShowCenterText(const std::string& strText, Align align) {
+    return write(*m_CenterText, strText, align), this;
+}
+UIIconCard* UIIconCard::ShowBottomText(const std::string& strText, Align align) {
+    return write(*m_BottomText, strText, align), this;
+}
 
 UIIconCard* UIIconCard::ShowItemCard(const ItemDataBase* itemDataBase) {
     if (!itemDataBase) return this;

@@ -47,7 +47,8 @@ void UIItemCard::Setup(const ItemDataBase* _itemData) {
 
 void UIItemCard::Setup(const ItemDataBase* _itemData, double _count) {
     Setup(_itemData);
-    if (!_itemData || (_itemData->item_type != EITEM_TYPE::IT_ETC && _itemData->item_type != EITEM_TYPE::IT_GOODS)) return;
+    if (!_itemData || (_itemData->item_type != EITEM_TYPE::IT_ETC && _itemData->item_type != EITEM_TYPE::IT_GOODS))
+        return;
     m_itemCountText->node().show();
     m_itemCountText->setText(_itemData->item_type == EITEM_TYPE::IT_GOODS ? UtilsClass::DoubleToString(_count)
                                                                           : "×" + std::to_string(int64_t(_count)));
@@ -60,5 +61,6 @@ void UIItemCard::ShowHideItemTierLevelPanel(bool _bShow) { m_itemTierLevelPanel-
 
 void UIItemCard::ShowEffect(ERATING_TYPE rating_type) {
     m_EffectPanel->show();
-    if (auto* light = m_EffectPanel->get<Image>()) light->colour = game().ResourcesManager()->GetRatingColor(rating_type);
+    if (auto* light = m_EffectPanel->get<Image>())
+        light->colour = game().ResourcesManager()->GetRatingColor(rating_type);
 }

@@ -30,7 +30,7 @@ class UIItemCard : public engine::Component {
     void onCreated() override;
     void parts(engine::Binder& b) override;
 
-  private:
+  protected:
     engine::Part<engine::Image> m_RatingBgImage, m_iconImage;
     engine::Part<engine::Text> m_ratingText, m_itemTierLevelText, m_itemCountText;
     engine::Part<engine::Node> m_itemTierLevelPanel, m_EffectPanel;

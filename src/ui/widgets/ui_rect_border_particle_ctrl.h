@@ -14,7 +14,7 @@ class UIRectBorderParticleCtrl : public engine::Component {
 
   private:
     engine::Part<engine::Node> m_Positions, m_Particles;
-    std::vector<float> legs_;   ///< how long each way is
-    std::vector<float> ways_;   ///< how far each light has come, counted from the first mark
+    std::vector<float> legs_;     ///< how long each way is
+    std::vector<float> ways_;     ///< how far each light has come, counted from the first mark
     float m_fMoveTimeLength = 3;  ///< seconds for the longest way
 };

@@ -71,7 +71,8 @@ void UIStatsChangeInfo::Setup(const StatName& strName, const std::string& strVal
     m_ValueText->setText(strValue);
     m_ValueTR->show();
 }
-void UIStatsChangeInfo::Setup(const StatName& strName, const std::string& strCurValue, const std::string& strNextValue) {
+void UIStatsChangeInfo::Setup(const StatName& strName, const std::string& strCurValue,
+                              const std::string& strNextValue) {
     m_NameText->setText(strName);
     m_CurValueText->setText(strCurValue);
     m_NextValueText->setText(strNextValue);

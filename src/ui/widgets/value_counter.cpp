@@ -1,5 +1,7 @@
 #include "ui/widgets/value_counter.h"
 
+#include "core/game_manager.h"
+#include "core/resources_manager.h"
 #include "engine/base/curve.h"
 #include "engine/scene/binder.h"
 #include "engine/tree/timeline.h"
@@ -27,7 +29,10 @@ void ValueCounter::onFrame() {
     refresh();
     static const Curve swell("0:1 0.4:1.25 1:1");
     pulsing_.stop();
-    pulsing_ = Timeline().ramp(0.3f, [this](float t) { m_valueText->node().parent()->setScale(swell.at(t)); }).play(*this);
+    pulsing_ =
+        Timeline().ramp(0.3f, [this](float t) { m_valueText->node().parent()->setScale(swell.at(t)); }).play(*this);
     const std::string text = changeText(change, Measure::Amount);
-    if (m_UIChangeStatAnim && !text.empty()) m_UIChangeStatAnim->PlayAnim(text);
+    if (!m_UIChangeStatAnim || text.empty()) return;
+    const auto* colours = game().ResourcesManager();
+    m_UIChangeStatAnim->PlayAnim(text, change > 0 ? colours->RiseColor : colours->SystemColor);
 }

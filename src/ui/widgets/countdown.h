@@ -1,0 +1,15 @@
+#pragma once
+#include "engine/tree/node.h"
+
+/// Writes how long it is until a moment into the text beside it, and says when that has come.
+class Countdown : public engine::Component {
+  public:
+    /// A time stamp in seconds. `parts`: of the clock text, from "12" (1) to "01:02:03:04" (4).
+    void until(int64_t timeStamp, int parts = 3, std::function<void()> over = nullptr);
+    void onFrame() override;
+
+  private:
+    int64_t end_ = 0, left_ = -1;
+    int parts_ = 3;
+    std::function<void()> over_;
+};

@@ -1,0 +1,86 @@
+#include "core/wall_clock.h"
+#include "engine/scene/build.h"
+#include "engine/widgets/text.h"
+#include "ui/battle_screen.h"
+#include "ui/widgets/countdown.h"
+#include "ui/widgets/small_motions.h"
+#include "ui/widgets/ui_anchored_position_ctrl.h"
+#include "ui/widgets/ui_rect_border_particle_ctrl.h"
+#include "ui/widgets/ui_scale_ctrl.h"
+
+using namespace engine;
+
+struct Motions : BattleScreen {
+    Node& make(const std::string& inside) {
+        static int number = 0;
+        const Document* file = Document::fromText("motion" + std::to_string(number++), inside);
+        return build(Markup(*file, file->root()), *scenes().find("Main Canvas"));
+    }
+};
+
+TEST_F(Motions, APulseGrowsOnceAndEndsWhereItBegan) {
+    Node& piece = make(
+        R"(<node width="10" height="10" scale="2"><UIScaleCtrl2 length="0.5" curve="0:1 0.5:1.5 1:1" axis="eScaleY"/></node>)");
+    auto& pulse = *piece.get<UIScaleCtrl>();
+    int complete = 0;
+    pulse.OnComplateScale.add(&pulse, [&] { complete++; });
+    pulse.StartLoopScale(false);
+    run(0.25f);
+    EXPECT_EQ(piece.scale().x, 2);
+    EXPECT_NEAR(piece.scale().y, 3, 0.05f);
+    run(1);
+    EXPECT_EQ(piece.scale(), (Vec2{2, 2}));
+    EXPECT_EQ(complete, 1);
+}
+
+TEST_F(Motions, ASlideIsNotDisturbedByAnother) {
+    Node& panel = make(R"(<node width="100" height="50"><UIAnchoredPositionCtrl/></node>)");
+    auto& slide = *panel.get<UIAnchoredPositionCtrl>();
+    std::string heard;
+    slide.DoAnchoredPosLeft(0.2f, [&] { heard += "a"; });
+    slide.DoAnchoredPosUp(0.2f, [&] { heard += "b"; });
+    run(0.4f);
+    EXPECT_EQ(panel.position(), (Vec2{-100, 0}));
+    slide.DoAnchoredPosRight(0.2f, [&] { heard += "c"; });
+    run(0.4f);
+    EXPECT_EQ(panel.position(), slide.DefaultAnchoredPosition());
+    EXPECT_EQ(heard, "ac");
+}
+
+TEST_F(Motions, TwoPanelsChangePlaces) {
+    Node& both = make(R"(<node><UISwitchPanelCtrl/><node name="Panels"><node name="Back" x="100" width="9" height="9"/>
+                         <node name="Front" x="-100" width="9" height="9"/></node></node>)");
+    auto& ctrl = *both.get<UISwitchPanelCtrl>();
+    EXPECT_EQ(ctrl.FrontPanelName(), "Front");
+    ctrl.SwitchPanel();
+    EXPECT_EQ(ctrl.FrontPanelName(), "Back");
+    run(1);
+    EXPECT_EQ(both.find("Panels")->children().back()->name, "Front") << "not before they meet";
+    run(2);
+    EXPECT_EQ(both.find("Panels")->children().back()->name, "Back");
+    EXPECT_EQ(both.find("Panels/Back")->position().x, -100);
+}
+
+TEST_F(Motions, LightsRunAlongABorderAtOneSpeed) {
+    Node& card = make(R"(<node><UIRectBorderParticleCtrl length="2"/>
+        <node name="Positions"><node x="0" y="0" width="1" height="1"/><node x="200" y="0" width="1" height="1"/><node x="200" y="-100" width="1" height="1"/></node>
+        <node name="Particles"><node width="1" height="1"/><node width="1" height="1"/><node width="1" height="1"/><node name="Spare" width="1" height="1"/></node></node>)");
+    EXPECT_FALSE(card.find("Particles/Spare")->isShown());
+    run(1);
+    // The longest way is the slant back to the first mark: 223.6 units in 2 seconds.
+    EXPECT_NEAR(card.find("Particles")->children()[0]->position().x, 111.8f, 3);
+    EXPECT_NEAR(card.find("Particles")->children()[1]->position().y, -94.5f, 1.5f) << "around the corner";
+}
+
+TEST_F(Motions, ACountdownTellsWhenItIsOver) {
+    int64_t now = 1000;
+    wallClock = [&] { return now; };
+    auto& timer = *make("<text><Countdown/></text>").get<Countdown>();
+    int over = 0;
+    timer.until(1000 + 61, 2, [&] { over++; });
+    EXPECT_EQ(timer.node().get<Text>()->text(), "01:01");
+    now += 100;
+    run(0.1f);
+    EXPECT_EQ(timer.node().get<Text>()->text(), "00:00");
+    EXPECT_EQ(over, 1);
+}
