@@ -7,8 +7,8 @@ Album gallery() {
     void (*families[])(Album&) = {
         drawFrames, drawWidgets, drawTheatre,
         drawEquipmentIcons, drawThingIcons, drawMenuIcons, drawTradeIcons, drawPlaceIcons, drawKingdomIcons,
-        drawSortIcons, drawTierIcons, drawSkillIcons, drawFaceIcons, drawEmblemIcons, drawStoryIcons, drawHouseIcons, drawGoodsIcons, drawFlowerIcons, drawCardIcons,
-        drawChanceIcons,
+        drawSortIcons, drawTierIcons, drawSkillIcons, drawEmblemIcons, drawStoryIcons, drawHouseIcons,
+        drawGoodsIcons, drawFlowerIcons, drawChanceIcons,
         drawHero, drawFairy, drawWizard, drawWarrior, drawShooter, drawSummoner, drawPortraits,
         drawLion, drawCookie, drawThornling, drawGhoul,
         drawEffects, drawThrown,
@@ -19,6 +19,9 @@ Album gallery() {
     onAllCores(albums.size(), [&](size_t i) { families[i](albums[i]); });
     Album all;
     for (auto& album : albums) all.add(album);
+    // These show the figures themselves.
+    drawFaceIcons(all);
+    drawCardIcons(all);
     return all;
 }
 

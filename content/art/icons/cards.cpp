@@ -76,7 +76,7 @@ void addCard(Album& album, const Soldier& soldier) {
 
 /// The demon king's soldiers, as their cards show them.
 void drawCardIcons(Album& album) {
-    const Drawing lion = fitted(foeHead("lion"), 66), cookie = fitted(foeHead("cookie"), 62), rosebud = fitted(foeHead("thornling"), 62), shade = fitted(foeHead("ghoul"), 64);
+    const Drawing lion = fitted(headOf(album, "lion"), 66), cookie = fitted(headOf(album, "cookie"), 62), rosebud = fitted(headOf(album, "thornling"), 62), shade = fitted(headOf(album, "ghoul"), 64);
     const Ink savanna = "#E9A04E", sugar = "#F0A0C0", forest = "#6FA878", dusk = "#7A68C0";
     const Soldier soldiers[] = {
         {"card-drummer", lion, savanna, drum()},
@@ -87,8 +87,8 @@ void drawCardIcons(Album& album) {
         {"card-wall", waffle().scaled(0.82), sugar, shieldOf()},
         {"card-courier", crow().scaled(0.8), dusk, letter()},
         {"card-needle", rosebud, "#B8A04E", needle()},
-        {"card-general", fitted(foeHead("lion", "king"), 76).moved(0, -4), "#D9574A", medalOf()},
-        {"card-queen", fitted(foeHead("cookie", "king"), 72).moved(0, -3), "#E87AA8", rose()},
+        {"card-general", fitted(headOf(album, "lion", "king"), 76).moved(0, -4), "#D9574A", medalOf()},
+        {"card-queen", fitted(headOf(album, "cookie", "king"), 72).moved(0, -3), "#E87AA8", rose()},
         {"card-dancer", shade, "#C070A8", fan()},
         {"card-archer", shade, "#4F86A8", bow()},
         {"card-treasurer", lion, "#7FA05A", purse()},

@@ -9,14 +9,9 @@ Drawing fitted(const Drawing& drawing, double size) {
     return drawing.moved(-(box.x0 + box.x1) / 2, -(box.y0 + box.y1) / 2).scaled(size / std::max(box.width(), box.height()));
 }
 
-Drawing foeHead(const std::string& name, const std::string& skin) {
-    static const Album foes = [] {
-        Album album;
-        for (auto draw : {drawLion, drawCookie, drawThornling, drawGhoul}) draw(album);
-        return album;
-    }();
-    for (auto& puppet : foes.puppets())
-        if (puppet.name == name) return puppet.atRest("head", skin);
+Drawing headOf(const Album& cast, const std::string& name, const std::string& skin) {
+    for (auto& figure : cast.puppets())
+        if (figure.name == name) return figure.atRest("head", skin);
     throw std::runtime_error("Nobody is called " + name);
 }
 
@@ -55,7 +50,7 @@ Drawing angry(const Head& head) {
 void drawFaceIcons(Album& album) {
     const std::pair<const char*, Drawing> heads[] = {
         {"fairy", fairyHead().all()},     {"wizard", wizardHead().all()},       {"warrior", warriorHead().all()}, {"shooter", shooterHead().all()},
-        {"summoner", summonerHead().all()}, {"cookie", foeHead("cookie")}, {"thornling", foeHead("thornling")}, {"ghoul", foeHead("ghoul")},
+        {"summoner", summonerHead().all()}, {"cookie", headOf(album, "cookie")}, {"thornling", headOf(album, "thornling")}, {"ghoul", headOf(album, "ghoul")},
     };
     std::vector<Icon> icons{{"pig", pig(), 1}};
     for (auto& [name, head] : heads) icons.push_back({name, fitted(head, 94), 1.1875});
@@ -74,10 +69,10 @@ void drawFaceIcons(Album& album) {
     addSpeaker(album, "alc_cut00", alchemistHead().all(), violet, 0.9);
     addSpeaker(album, "guildmov_cut00", clerkHead().all(), green);
     addSpeaker(album, "mov01_cut00", adventurerHead().all(), slate);
-    addSpeaker(album, "lion_cut01", foeHead("lion", "king").moved(0, -50), "#E98A3E", 0.72);
-    addSpeaker(album, "sweet_cut01", foeHead("cookie", "king"), "#E87AA8", 0.8);
-    addSpeaker(album, "thorn_cut01", foeHead("thornling", "king"), "#5F8A5A", 0.85);
-    addSpeaker(album, "dark_cut01", foeHead("ghoul", "king"), "#6A4CB0", 0.85);
+    addSpeaker(album, "lion_cut01", headOf(album, "lion", "king").moved(0, -50), "#E98A3E", 0.72);
+    addSpeaker(album, "sweet_cut01", headOf(album, "cookie", "king"), "#E87AA8", 0.8);
+    addSpeaker(album, "thorn_cut01", headOf(album, "thornling", "king"), "#5F8A5A", 0.85);
+    addSpeaker(album, "dark_cut01", headOf(album, "ghoul", "king"), "#6A4CB0", 0.85);
 }
 
 }  // namespace art

@@ -6,8 +6,8 @@ namespace art {
 
 /// Scaled and moved so that its middle lies on zero and its longer side has this length.
 Drawing fitted(const Drawing& drawing, double size);
-/// The head of somebody who fights against us, as the figure itself has it.
-Drawing foeHead(const std::string& figure, const std::string& skin = "default");
+/// A figure's head as it stands in the album.
+Drawing headOf(const Album& cast, const std::string& figure, const std::string& skin = "default");
 
 // Those who live in the town and are only seen when they speak.
 Head blacksmithHead();
