@@ -15,14 +15,22 @@ struct BattleMode {
 
     enum class Clock { None, StopsAtDeath, StopsAtLastDeath };
     Clock clock = Clock::StopsAtDeath;
-    float seconds = 15;
+    float seconds = 15;        ///< on it when the fight begins
     bool isWonByTime = false;  ///< who still stands when the clock runs out has won
 
     bool goesForNext = false;    ///< a dying monster's place as target is taken at once
     bool monstersStrike = true;  ///< in the tower they only wait
     bool clearsStage = false;    ///< a victory counts for the road of stages
     bool showsStageResult = false;
+    bool dropsHoard = false;  ///< a fallen monster throws its treasures about
     bool hasStageEffects = false;  ///< the boss stage's buffs, debuffs and ailments
+
+    // What the player reads of it.
+    const char* name = "";     ///< key of what it is called
+    const char* boss = "";     ///< what a fight's warning calls the foe, and
+    const char* where = "";    ///< where he waits; "{0}" is the stage
+    const char* floor = "";    ///< how a dungeon counts its floors: "{0}층"
+    const char* icon = "";     ///< in place of the foe's own picture
 };
 
 /// The fight that is going on, by what the root object says.

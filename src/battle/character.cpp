@@ -5,6 +5,7 @@
 #include "data/data_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/tree/node.h"
+#include "growth/dresser.h"
 
 using namespace engine;
 
@@ -20,6 +21,12 @@ void Character::Setup(int id) {
     characterData = game().DataManager()->GetCharacterData(id);
     if (characterData) characterType = characterData->character_type;
     Setup();
+}
+
+void Character::SetupCharacterSpine() {
+    if (!characterData) return;
+    const Outfit outfit = outfitOf(*characterData);
+    characterSpine->SetupSkin(outfit.base, outfit.pieces);
 }
 
 void Character::Release() {

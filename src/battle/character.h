@@ -43,7 +43,7 @@ class Character : public PoolingObject {
     virtual void Setup() {}
     /// From base, items, costumes, modifiers and running effects, each time from scratch. A reset also heals.
     virtual void SetupStatus(bool /*reset*/) {}
-    virtual void SetupCharacterSpine() {}
+    virtual void SetupCharacterSpine();
     virtual void RefillHealPoint() { m_curHP = status.healthPoint; }
     virtual void TakeDamage(double /*amount*/, eDamageType /*type*/, Character* /*by*/) {}
 

@@ -42,22 +42,12 @@ void Fairy::SetupStatus(bool) {
     now.godsGrace = now.godsGrace * (percent(all.m_FairyAllStatus) + 100) / 100 + all.m_FairyAllStatus.m_fPlusNumerical;
     const FairyItemStatus worn = FairyItemStatus::of(saved);
     status = now + worn.status;
-    status.damage = status.godsGrace * 5 * (now.damage + worn.damage + 100) * 0.01;
+    const double stronger = percent(all.m_FairyStatus[ST_DAMAGE]) + percent(all.m_FairyAllStatus) +
+                            percent(all.m_TotalIncreaseStatus) + worn.damage;
+    status.damage = status.godsGrace * 5 * (stronger + 100) * 0.01;
     status.attackSpeed =
         now.attackSpeed / ((percent(all.m_FairyStatus[ST_ATTACK_SPEED]) + worn.attackSpeed + 100) * 0.01);
     game().InGameManager()->statsChanged(*this);
-}
-
-void Fairy::SetupCharacterSpine() {
-    if (!row()) return;
-    std::string wing = row()->skin_name_wing, glow = row()->skin_name_glow;
-    auto& saved = game().UserManager()->m_UserFairyData;
-    const DataManager& data = *game().DataManager();
-    if (auto* worn = saved.GetFairyEquipItemData(EFAIRY_EQUIP_ITEM_TYPE::FET_WINGS))
-        if (auto* item = dynamic_cast<const FairyEquipItemData*>(data.GetItemData(worn->id))) wing = item->skin_name;
-    if (auto* essence = dynamic_cast<const FairyResearchData*>(data.GetItemData(saved.equippedResearchId)))
-        glow = essence->skin_name;
-    characterSpine->SetupSkin(row()->skin_name_base, {wing, glow});
 }
 
 bool Fairy::mayStrike() const { return game().QuestManager()->CheckClearedMainQuest("fairy equipment"); }

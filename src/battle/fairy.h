@@ -6,7 +6,6 @@ class Fairy : public Companion {
   public:
     const FairyData* row() const { return static_cast<const FairyData*>(characterData); }
     void SetupStatus(bool reset) override;
-    void SetupCharacterSpine() override;
 
   protected:
     bool mayStrike() const override;

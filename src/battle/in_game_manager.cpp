@@ -3,6 +3,7 @@
 #include "battle/battle_mode.h"
 #include "battle/enemy.h"
 #include "battle/enemy_manager.h"
+#include "battle/fairy.h"
 #include "battle/formation_manager.h"
 #include "battle/in_game_character_manager.h"
 #include "battle/in_game_time_manager.h"
@@ -13,7 +14,9 @@
 #include "core/game_manager.h"
 #include "core/popups.h"
 #include "core/sound_manager.h"
+#include "core/time_manager.h"
 #include "data/data_manager.h"
+#include "engine/platform/window.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/tree/frame.h"
@@ -52,7 +55,8 @@ void InGameManager::onStarted() {
     game().ItemManager()->InGameSetup();
     PartyManager->Setup();
     CharacterManager->Setup();
-    CharacterManager->hero()->Character::Setup(100000);
+    CharacterManager->hero()->Character::Setup(heroId);
+    node().all<Fairy>().front()->Character::Setup(fairyId);
     FormationManager->Setup();
     SpawnManager->Setup();
     modeChanged();
@@ -62,7 +66,17 @@ void InGameManager::onStarted() {
     game().QuestManager()->InGameSetup();
     CharacterManager->RestartAllCharacter();
     game().ItemManager()->SetupOfflineReward();
+    window().paused.add(this, [](bool paused) {
+        if (!paused) game().ItemManager()->SetupOfflineReward();
+    });
+    game().UserManager()->OnBeforeSave.add(this, [this] { stampTime(); });
     OnChangedBossChallange();
+}
+
+/// The time away counts from here. What is still on show belongs to the time before.
+void InGameManager::stampTime() {
+    game().ItemManager()->PayOfflineReward();
+    game().UserManager()->m_UserInfoData.lastEndTimeStamp = game().TimeManager()->GetTimeStamp();
 }
 
 float InGameManager::groundSpeed() const {
@@ -92,7 +106,8 @@ void InGameManager::payKill(Enemy& enemy) {
 void InGameManager::AddMonsterKill() {
     map().stagePrograss++;
     OnChangedBossChallange();
-    if (m_bIsOnAutoBossChallange && ReachBossChallange()) MoveInGameBossBattle({});
+    const bool byItself = m_bIsOnAutoBossChallange || game().m_bIsAutoBossChallenge || game().m_bIsContinuousBossBattle;
+    if (byItself && ReachBossChallange()) MoveInGameBossBattle({});
 }
 
 void InGameManager::ForceCanBossChallange() {
@@ -151,6 +166,7 @@ bool InGameManager::MoveInGameBossBattle(FightRequest request) {
     if (switching_) return false;
     m_Fight = std::move(request);
     m_bIsNewStage = m_bFailedBossChallange = false;
+    usedSkills = 0;
     auto atBlack = [this] {
         map().bIsBoss = true;
         CharacterManager->SetupAllCharacterStatus(true);
@@ -192,10 +208,15 @@ void InGameManager::OnMovedInGameStage() {
 void InGameManager::fightEnded(bool won) {
     if (showResult) return showResult(won);
     if (!won) ClearFailedStage();
+    backToRoad(won);
+}
+
+void InGameManager::backToRoad(bool won, std::function<void()> then) {
     // What comes afterwards may be another fight: this one is forgotten first.
     auto afterwards = std::exchange(m_Fight, {}).afterwards;
-    MoveInGame(nullptr, [afterwards, won] {
+    MoveInGame(nullptr, [afterwards, won, then] {
         if (afterwards) afterwards(won);
+        if (then) then();
     });
 }
 

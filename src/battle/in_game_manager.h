@@ -78,15 +78,19 @@ class InGameManager : public engine::Component {
     engine::Event<Enemy&, const std::vector<DropItemData>&> rewarded;  ///< what a kill on the road gave
     engine::Event<Enemy&> fightBegins;
     engine::Event<Party&, const std::string&> specialAttack;  ///< who, and the attack's name
-    int kills = 0;  ///< since the battle scene came up
+    int kills = 0;       ///< since the battle scene came up
+    int usedSkills = 0;  ///< active ones, in this fight
     engine::Event<> modeChanged, fieldResumed;
-    /// Shows a fight's result and leads back. Without a screen for it the party goes back at once.
+    /// Shows a fight's result, and leads back with `backToRoad`. Without a screen for it the party goes back at once.
     std::function<void(bool won)> showResult;
     void fightEnded(bool won);
+    /// The fight is forgotten, then whatever was to follow it begins.
+    void backToRoad(bool won, std::function<void()> then = nullptr);
     /// Covers the change into a fight with more than black.
     std::function<void(EGAME_TYPE, std::function<void()> atBlack, std::function<void()> atEnd)> showWarning;
 
   private:
+    void stampTime();
     void AddMonsterKill();
     void payKill(Enemy& enemy);
     void leaveField();

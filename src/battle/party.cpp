@@ -3,7 +3,6 @@
 #include "battle/attack_obj.h"
 #include "battle/in_game_manager.h"
 #include "battle/special_attack.h"
-#include "core/figures/outfit.h"
 #include "core/game_manager.h"
 #include "core/object_pool_manager.h"
 #include "core/sound_manager.h"
@@ -76,25 +75,6 @@ void Party::SetupStatus(bool) {
     status = now;
     m_bMustSpecailAttack = false;
     game().InGameManager()->statsChanged(*this);
-}
-
-void Party::SetupCharacterSpine() {
-    if (!row()) return;
-    Outfit outfit;
-    outfit.base = row()->skin_name_base;
-    outfit.wear(Outfit::Coat, row()->skin_name_body);
-    outfit.wear(Outfit::Weapon, row()->skin_name_weapon);
-    outfit.wear(Outfit::Shoes, row()->skin_name_foot);
-    outfit.wear(Outfit::Hair, row()->skin_name_hair);
-    outfit.wear(Outfit::Face, row()->skin_name_face);
-    for (const auto& worn : game().UserManager()->m_UserPartyData.costumeItemList) {
-        auto* item = worn.targetId == ID ? dynamic_cast<const CostumeData*>(game().DataManager()->GetItemData(worn.id))
-                                         : nullptr;
-        if (item && item->costume_item_type != ECOSTUME_ITEM_TYPE::CT_SHIELD &&
-            showsCostume(ID, item->costume_item_type))
-            outfit.wear(item->costume_item_type, item->skin_name);
-    }
-    characterSpine->SetupSkin(outfit.base, outfit.pieces);
 }
 
 // --- attacks ---

@@ -14,8 +14,6 @@ using namespace engine;
 
 COMPONENT(PartyManager);
 
-constexpr int firstMember = 140000;
-
 const PartyData* PartyManager::rowOf(int id) const {
     return dynamic_cast<const PartyData*>(game().DataManager()->GetCharacterData(id));
 }
@@ -28,7 +26,7 @@ void PartyManager::Setup() {
         Parties.push_back(member);
     }
     for (size_t i = 0; i < Parties.size(); i++) {
-        const PartyData* row = rowOf(firstMember + int(i));
+        const PartyData* row = rowOf(firstCompanionId + int(i));
         if (!row) continue;
         auto& saved = game().UserManager()->m_UserPartyData;
         if (!saved.GetUserDetailPartyData(row->id) &&

@@ -3,11 +3,15 @@
 #include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "save/user_manager.h"
+#include "ui/navigation.h"
 
 static Score number(const char* name, std::function<double(UserManager&)> value) {
     return {name, [value] {
                 UserManager* saved = game().UserManager();
-                return saved ? std::to_string(int64_t(value(*saved))) : std::string("-");
+                if (!saved) return std::string("-");
+                char text[400];  // gold has no end
+                std::snprintf(text, sizeof text, "%.0f", std::floor(value(*saved)));
+                return std::string(text);
             }};
 }
 static const Score scores[] = {
@@ -23,4 +27,4 @@ static const Wish boss{"challenge the boss",
                            InGameManager* battle = game().InGameManager();
                            return battle && game().m_GameType == EGAME_TYPE::GT_INGAME && battle->ReachBossChallange();
                        },
-                       [] { game().InGameManager()->MoveInGameBossBattle({}); }};
+                       [] { pressControl("MainUIManager", "UIStageButton"); }};

@@ -7,7 +7,6 @@
 #include "battle/in_game_character_manager.h"
 #include "battle/in_game_manager.h"
 #include "battle/in_game_time_manager.h"
-#include "core/figures/outfit.h"
 #include "core/game_manager.h"
 #include "core/sound_manager.h"
 #include "data/data_manager.h"
@@ -41,26 +40,6 @@ void Vesperin::SetupStatus(bool reset) {
     if (reset) RefillHealPoint();
     m_curHP = std::min(m_curHP, status.healthPoint);
     battle().statsChanged(*this);
-}
-
-void Vesperin::SetupCharacterSpine() {
-    if (!row() || !characterSpine) return;
-    Outfit outfit;
-    outfit.base = row()->skin_name_base;
-    outfit.wear(Outfit::Coat, row()->skin_name_body);
-    outfit.wear(Outfit::Weapon, row()->skin_name_weapon);
-    outfit.wear(Outfit::Shield, row()->skin_name_shield);
-    outfit.wear(Outfit::Shoes, row()->skin_name_foot);
-    outfit.wear(Outfit::Hair, row()->skin_name_hair);
-    outfit.wear(Outfit::Face, row()->skin_name_face);
-    auto& hero = game().UserManager()->m_UserCharacterData;
-    for (const auto& worn : hero.equippedItemList)
-        if (auto* item = dynamic_cast<const EquipItemData*>(game().DataManager()->GetItemData(worn.id)))
-            outfit.wear(item->equip_item_type, item->skin_name);
-    for (const auto& worn : hero.costumeItemList)
-        if (auto* item = dynamic_cast<const CostumeData*>(game().DataManager()->GetItemData(worn.id)))
-            if (showsCostume(ID, item->costume_item_type)) outfit.wear(item->costume_item_type, item->skin_name);
-    characterSpine->SetupSkin(outfit.base, outfit.pieces);
 }
 
 void Vesperin::RefillHealPoint() {

@@ -11,7 +11,6 @@ class Vesperin : public Player {
     void Setup() override;
     void Setup_NoneChangeState();  ///< after a change of camp or battle style
     void SetupStatus(bool reset) override;
-    void SetupCharacterSpine() override;
     void RefillHealPoint() override;
     void TakeDamage(double amount, eDamageType type, Character* by) override;
     /// A touch on the field: the stroke that runs doubles its speed, or one begins.

@@ -77,16 +77,16 @@ int play(const Options& options) {
         if (hasWindow) drawFrame();
         else autoplay::step(step);
     }
-    game().SaveAndWait();
-    preferences().setNumber(lastStamp, wallClock());
-    if (!hasWindow) autoplay::end();
-
+    // As the player saw it last: saving closes what still waits for him.
     bool good = true;
     if (!options.shotFile.empty()) {
         good = graphics().isOpen() || graphics().open(1920, 1080, false, "Vesperin");
         if (good) drawFrame();
         good = good && graphics().savePicture(options.shotFile);
     }
+    game().SaveAndWait();
+    preferences().setNumber(lastStamp, wallClock());
+    if (!hasWindow) autoplay::end();
     graphics().close();
     return good ? 0 : 1;
 }

@@ -5,6 +5,9 @@
 #include "data/enums.h"
 #include "engine/json/record.h"
 
+/// The ids of the player's own: the companions follow each other.
+constexpr int heroId = 100000, fairyId = 130000, firstCompanionId = 140000;
+
 struct CharacterData {
     int id = 0;
     eCharacterType character_type{};

@@ -52,7 +52,7 @@ bool DataManager::load(int step) {
 
     if (step == steps) {  // the fever is no matter of taste: only the hero has it
         FeverDataBase fever;
-        fever.target_id = 100000;
+        fever.target_id = heroId;
         fever.icon_name = "icon_fever";
         fever.textcode_name = "name_fever";
         fever.textcode_explain = "explain_fever";

@@ -4,6 +4,8 @@
 #include "data/data_manager.h"
 #include "save/user_manager.h"
 
+const PlayerData& heroRow() { return dynamic_cast<const PlayerData&>(*game().DataManager()->GetCharacterData(heroId)); }
+
 /// The skin of what is worn there; empty for none.
 template <class Item> static std::string skinOf(int id) {
     auto* item = dynamic_cast<const Item*>(game().DataManager()->GetItemData(id));
@@ -48,6 +50,17 @@ Outfit outfitOf(const CharacterData& character) {
         if (showsCostume(character.id, slot))
             outfit.wear(slot, wornSkin<CostumeData>(character.id, EITEM_TYPE::IT_COSTUME, i));
     }
+    return outfit;
+}
+
+Outfit outfitOfTier(int tier) {
+    const PlayerData& hero = heroRow();
+    Outfit outfit{hero.skin_name_base};
+    putOnOwnClothes(outfit, hero);
+    outfit.wear(Outfit::Shield, hero.skin_name_shield);
+    for (const EquipItemData& item : game().DataManager()->serializableEquipItemData.datas)
+        if (item.level == tier && item.item_type == EITEM_TYPE::IT_EQUIPMENT)
+            outfit.wear(item.equip_item_type, item.skin_name);
     return outfit;
 }
 

@@ -3,9 +3,14 @@
 #include "data/items.h"
 
 struct CharacterData;
+struct PlayerData;
 
+/// The hero's row for the camp and the arms that the player has chosen.
+const PlayerData& heroRow();
 /// How one of the player's own characters is dressed now: its own clothes, what it wears, and the costumes that the
 /// player lets be seen.
 Outfit outfitOf(const CharacterData& character);
+/// The hero in his own clothes and the first equipment of one tier.
+Outfit outfitOfTier(int tier);
 /// The hero's weapon, when it is one that can be seen.
 const EquipItemData* visibleWeapon();

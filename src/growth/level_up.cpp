@@ -5,6 +5,7 @@
 #include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
+#include "quests/quest_manager.h"
 #include "save/user_manager.h"
 
 static UserManager& saved() { return *game().UserManager(); }
@@ -26,14 +27,21 @@ double levelUp::cost(const CharacterData& who, int from, int levels) {
     return sum;
 }
 
-bool levelUp::buy(const CharacterData& who, int levels) {
+levelUp::Answer levelUp::canBuy(const CharacterData& who, int levels) {
     const int level = levelOf(who);
-    if (level == 0 || level + levels > game().DataManager()->calcData.GetCharacterMaxLevel(who.id)) return false;
-    const double price = cost(who, level, levels);
-    if (saved().m_UserGoodsData.Gold < price) return false;
-    saved().m_UserGoodsData.AddGoods(EGOODS_TYPE::GT_GOLD, -price);
+    const bool waits = who.character_type == eCharacterType::CT_FAIRY &&
+                       !game().QuestManager()->CheckClearedMainQuest("fairy equipment");
+    if (level == 0 || waits) return Answer::NotHere;
+    if (level + levels > game().DataManager()->calcData.GetCharacterMaxLevel(who.id)) return Answer::LastLevel;
+    return saved().m_UserGoodsData.Gold < cost(who, level, levels) ? Answer::NoGold : Answer::Yes;
+}
+
+levelUp::Answer levelUp::buy(const CharacterData& who, int levels) {
+    const Answer answer = canBuy(who, levels);
+    if (answer != Answer::Yes) return answer;
+    saved().m_UserGoodsData.AddGoods(EGOODS_TYPE::GT_GOLD, -cost(who, levelOf(who), levels));
     game().InGameManager()->CharacterManager->CharacterLevelUp(who, levels);
-    return true;
+    return answer;
 }
 
 // --- the player without hands ---
@@ -46,7 +54,7 @@ static const CharacterData* nextToRaise() {
     for (auto& one : game().InGameManager()->CharacterManager->m_CharacterList) {
         if (!one || one->m_bIsLock || !one->characterData) continue;
         const CharacterData& who = *one->characterData;
-        if (saved().m_UserGoodsData.Gold < cost(who, levelOf(who), 1)) continue;
+        if (canBuy(who, 1) != Answer::Yes) continue;
         if (!last || levelOf(who) < levelOf(*last)) last = &who;
     }
     return last;

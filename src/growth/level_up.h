@@ -8,7 +8,10 @@ namespace levelUp {
 int levelOf(const CharacterData& who);
 /// What so many levels cost from this one on, each by its own band.
 double cost(const CharacterData& who, int from, int levels);
-/// Takes the gold and gives the levels, or does nothing: too little gold, nobody there, or beyond the last level.
-bool buy(const CharacterData& who, int levels);
+
+enum class Answer { Yes, NoGold, LastLevel, NotHere };
+Answer canBuy(const CharacterData& who, int levels);
+/// Takes the gold and gives the levels. Where the answer is not yes, nothing happens.
+Answer buy(const CharacterData& who, int levels);
 
 }  // namespace levelUp

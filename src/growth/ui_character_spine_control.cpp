@@ -10,13 +10,12 @@ using namespace engine;
 COMPONENT(UICharacterSpineControl);
 
 /// Whom each figure shows.
-static constexpr int characterIds[] = {100000, 130000, 140000, 140001, 140002, 140003};
+static constexpr int characterIds[] = {
+    heroId, fairyId, firstCompanionId, firstCompanionId + 1, firstCompanionId + 2, firstCompanionId + 3};
 
 void UICharacterSpineControl::parts(Binder& b) {
     b.each("", m_UICharacterSpines);
-    if (!m_UICharacterSpines.empty())
-        m_MainCharacterWeaponFXSpine =
-            m_UICharacterSpines[0]->node().find("Weapon_FX_Follwer/Weapon_FX_Spine")->get<UICharacterSpine>();
+    b.maybe("Weapon_FX_Follwer/Weapon_FX_Spine", m_MainCharacterWeaponFXSpine);
 }
 
 void UICharacterSpineControl::Setup(const CharacterData* character) {
@@ -29,9 +28,7 @@ void UICharacterSpineControl::Setup(const CharacterData* character) {
         if (shown) m_UICharacterSpine = m_UICharacterSpines[i];
     }
     if (!m_UICharacterSpine) return;
-    const auto* member = dynamic_cast<const PartyData*>(character);
-    const bool summons = member && member->party_type == ePartyType::PT_SUMMONER;
-    m_UICharacterSpine->SetAnimation(0, summons ? "idle_spine" : character->animation_name_idle, true);
+    m_UICharacterSpine->SetAnimation(0, character->animation_name_idle, true);
     SetupCharacterSpine();
 }
 

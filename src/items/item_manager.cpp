@@ -4,7 +4,9 @@
 #include "core/wall_clock.h"
 #include "data/data_manager.h"
 #include "engine/scene/kinds.h"
+#include "items/ui_offline_rewards_popup.h"
 #include "save/user_manager.h"
+#include "ui/stack/sub_popup_panel.h"
 
 using enum EITEM_TYPE;
 
@@ -44,19 +46,35 @@ void ItemManager::Init() {
     saved().grantItem = [this](const ItemDataBase* item, int count) { AddItem(item, count); };
 }
 
+void ItemManager::InGameSetup() {
+    canHold_ = true;
+    SetupAutoEquipItem();
+}
+
 const ItemDataBase* ItemManager::GetItemData(int id) const { return game().DataManager()->GetItemData(id); }
 
 UserDetailItemData* ItemManager::GetUserDetailItemData(int id) const {
     return saved().m_UserItemData.GetUserDetailItemData(GetItemData(id));
 }
 
+std::vector<UserDetailItemData*> ItemManager::GetUserDetailItemInInventory(EITEM_TYPE type) const {
+    std::vector<UserDetailItemData*> all;
+    if (const ItemKind* kind = ItemKind::of(type))
+        for (UserDetailItemData& record : kind->list(saved().m_UserItemData)) all.push_back(&record);
+    return all;
+}
+
 // --- room ---
+
+int ItemManager::GetLimitItenInventory(EITEM_TYPE type) const {
+    return canHold_ && type < IT_NONE ? rooms[int(type)].limit : 0;
+}
 
 int ItemManager::GetItenInventoryAvailableQuantity(EITEM_TYPE type) const {
     if (!canHold_ || type >= IT_NONE) return 0;
-    const Room& room = rooms[int(type)];
     const ItemKind* kind = ItemKind::of(type);
-    return room.limit - (room.counts && kind ? int(kind->list(saved().m_UserItemData).size()) : 0);
+    const bool counts = rooms[int(type)].counts && kind;
+    return GetLimitItenInventory(type) - (counts ? int(kind->list(saved().m_UserItemData).size()) : 0);
 }
 
 bool ItemManager::CheckAddableItemInInvetory(EITEM_TYPE type, double amount) const {
@@ -81,13 +99,24 @@ void ItemManager::CheckAddableDropItemInInvetory(std::vector<DropItemData>& list
 
 // --- granting and spending ---
 
-bool ItemManager::AddItem(const ItemDataBase* item, int count) {
+bool ItemManager::AddItem(const ItemDataBase* item, int count, bool mustAutoSetup) {
     if (!item || item->item_type >= IT_NONE) return false;
     if (auto* goods = dynamic_cast<const GoodsItemData*>(item)) return AddGoods(goods->goods_type, count);
     if (count > 0 && rooms[int(item->item_type)].isTested && count > GetItenInventoryAvailableQuantity(item->item_type))
         return false;
-    saved().m_UserItemData.AddItem(item, count);
+    if (auto* part = dynamic_cast<const CaravanEquipItemDataBase*>(item)) {
+        // Each copy belongs to a set of its own.
+        for (int i = 0; i < count; i++) {
+            const auto* set = game().DataManager()->MakeCaravanEquipmentSetEffectAbility();
+            CaravanEquipItemData copy(*part);
+            if (set) copy.caravan_equipment_set_effect_ability_type = set->caravan_equipment_set_effect_abliity_type;
+            saved().m_UserItemData.AddItem(&copy, 1);
+        }
+    } else {
+        saved().m_UserItemData.AddItem(item, count);
+    }
     if (count > 0) added(*item, count);
+    if (mustAutoSetup) SetupAutoEquipItem();
     return true;
 }
 
@@ -96,8 +125,7 @@ static void sendToMailbox(const DropItemData& entry) {
     constexpr size_t mostPosts = 500;
     UserPostData& posts = saved().m_UserPostData;
     if (posts.m_UserDetailItemPostData.size() >= mostPosts) return;
-    posts.AddPostItemData(entry.itemDataBase->textcode_name, "", 0, wallClock(), entry.itemDataBase->id,
-                          entry.count);
+    posts.AddPostItemData(entry.itemDataBase->textcode_name, "", 0, wallClock(), entry.itemDataBase->id, entry.count);
 }
 
 std::vector<DropItemData> ItemManager::AddItem(const std::vector<DropItemData>& list) {
@@ -105,10 +133,11 @@ std::vector<DropItemData> ItemManager::AddItem(const std::vector<DropItemData>& 
     for (const DropItemData& entry : list) {
         if (!entry.itemDataBase) continue;
         auto* goods = dynamic_cast<const GoodsItemData*>(entry.itemDataBase);
-        if (goods ? AddGoods(goods->goods_type, entry.count) : AddItem(entry.itemDataBase, int(entry.count)))
+        if (goods ? AddGoods(goods->goods_type, entry.count) : AddItem(entry.itemDataBase, int(entry.count), false))
             stored.push_back(entry);
-        else sendToMailbox(entry);
+        else if (entry.count > 0) sendToMailbox(entry);
     }
+    SetupAutoEquipItem();
     return stored;
 }
 
@@ -120,7 +149,9 @@ bool ItemManager::AddGoods(EGOODS_TYPE type, double count) {
 }
 
 void ItemManager::UseItem(const UserDetailItemData* record, int amount) {
-    if (record) saved().m_UserItemData.UseItem(record, amount);
+    if (!record) return;
+    saved().m_UserItemData.UseItem(record, amount);
+    SetupAutoEquipItem();
 }
 
 // --- while the player was away ---
@@ -140,10 +171,19 @@ std::vector<DropItemData> ItemManager::GetOfflineRewards(int stage, int64_t seco
     return rewards;
 }
 
+static UIOfflineRewardsPopup* offlineRewards() {
+    auto* panel = game().SubPopupPanel();
+    return panel ? panel->m_UIOfflineRewardsPopup.get() : nullptr;
+}
+
 void ItemManager::SetupOfflineReward() {
     const int64_t last = saved().m_UserInfoData.lastEndTimeStamp, away = wallClock() - last;
     if (!last || away < shortestAbsence) return;
     const auto rewards = GetOfflineRewards(saved().m_UserMapData.maxStage, away);
-    if (showOfflineReward) showOfflineReward(rewards, away);
+    if (auto* popup = offlineRewards()) popup->ShowPopup(rewards, float(away));
     else AddItem(rewards);
+}
+
+void ItemManager::PayOfflineReward() {
+    if (auto* popup = offlineRewards(); popup && popup->isOpen()) popup->ClosePopup();
 }

@@ -4,9 +4,19 @@
 #include "data/data_manager.h"
 #include "engine/scene/kinds.h"
 #include "save/user_manager.h"
+#include "ui/neighbours.h"
 
 COMPONENT(QuestManager);
 MANAGER(QuestManager, "QuestManager");
+
+void QuestManager::Init() {
+    neighbours().isQuestCleared = [](const std::string& keyword) {
+        auto* quests = game().QuestManager();
+        return quests && quests->CheckClearedMainQuest(keyword);
+    };
+    OnStartMainQuest.add(this, [](const MainQuestData& quest) { neighbours().questStarted(quest.keyword); });
+    OnClearMainQuest.add(this, [](const MainQuestData& quest) { neighbours().questCleared(quest.keyword); });
+}
 
 void QuestManager::InGameSetup() { told_ = game().UserManager()->m_UserMapData.maxStage; }
 

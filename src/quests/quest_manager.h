@@ -7,7 +7,7 @@
 /// The main quests, as far as they open the game's features: one counts as cleared once the road has reached its stage.
 class QuestManager : public engine::Component, public Manager {
   public:
-    void Init() override {}
+    void Init() override;
     void InGameSetup();
     bool CheckClearedMainQuest(const std::string& keyword) const;
     void UpdateReachStage(int furthest);

@@ -176,12 +176,10 @@ float UserManager::GetAdventurerFillAmount(int adventurerLevel) const {
 
 // --- items ---
 
-constexpr int hero = 100000;
-
 Worn* UserManager::wornBy(int wearer, EITEM_TYPE kind) {
     switch (kind) {
-        case EITEM_TYPE::IT_COSTUME: return wearer == hero ? &m_UserCharacterData.worn : &m_UserPartyData.worn;
-        case EITEM_TYPE::IT_MAGIC_STONE: return wearer == hero ? &m_UserCharacterData.worn : &m_UserFairyData.worn;
+        case EITEM_TYPE::IT_COSTUME: return wearer == heroId ? &m_UserCharacterData.worn : &m_UserPartyData.worn;
+        case EITEM_TYPE::IT_MAGIC_STONE: return wearer == heroId ? &m_UserCharacterData.worn : &m_UserFairyData.worn;
         case EITEM_TYPE::IT_FAIRY_EQUIPMENT: return &m_UserFairyData.worn;
         case EITEM_TYPE::IT_CARAVAN_EQUIPMENT: return &m_UserCaravanData.worn;
         default: return &m_UserCharacterData.worn;
@@ -189,10 +187,11 @@ Worn* UserManager::wornBy(int wearer, EITEM_TYPE kind) {
 }
 
 static int nameOnCostume(int wearer, EITEM_TYPE kind) {
-    return kind == EITEM_TYPE::IT_COSTUME && wearer != hero ? wearer : 0;
+    return kind == EITEM_TYPE::IT_COSTUME && wearer != heroId ? wearer : 0;
 }
 
 UserDetailItemData* UserManager::worn(const SlotAddress& a) {
+    if (a.kind == EITEM_TYPE::IT_FAIRY_RESEARCH) return m_UserFairyData.GetCurEquippedResearchData();
     return wornBy(a.wearer, a.kind)->at(a.kind, a.slot, nameOnCostume(a.wearer, a.kind));
 }
 void UserManager::wear(int wearer, const UserDetailItemData& owned) {

@@ -38,4 +38,9 @@ class UserSkillData : public SaveTable<UserSkillData> {
     float GetSkillValue(int id) const;
     /// A player's skill rises only with luck.
     void LevelUpSkill(int id, int amount);
+    /// At most a hundred can wait to be spent.
+    void AddPlayerSkillPoint(int count) {
+        playerSkillPoint = std::clamp(playerSkillPoint + count, 0, 100);
+        send({"playerSkillPoint"});
+    }
 };

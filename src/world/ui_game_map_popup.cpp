@@ -9,11 +9,11 @@
 #include "engine/widgets/image.h"
 #include "engine/widgets/scroll.h"
 #include "engine/widgets/text.h"
+#include "growth/dresser.h"
 #include "save/user_manager.h"
 #include "scenery/map_manager.h"
 #include "ui/shared/ui_content_loading_popup.h"
 #include "ui/stack/sub_popup_panel.h"
-#include "ui/widgets/hero_outfit.h"
 #include "world/chapter_road.h"
 #include "world/ui_chapter_point_card.h"
 
@@ -41,8 +41,8 @@ void UIGameMapPopup::ShowPopup() {
 void UIGameMapPopup::Setup() {
     const int stage = game().UserManager()->m_UserMapData.stage;
     m_CurChapterIdx = DataManager::GetWorldCompositionChapterLevel(stage) - 1;
-    const Outfit outfit = heroOutfit();
-    if (heroRow()) m_characterSpine->SetupSkin(outfit.base, outfit.pieces);
+    const Outfit outfit = outfitOf(heroRow());
+    m_characterSpine->SetupSkin(outfit.base, outfit.pieces);
     walk(false);
     ShowWorldMap(DataManager::GetWorldCompositionLevel(stage) - 1);
 }
@@ -90,8 +90,7 @@ void UIGameMapPopup::SetNextChapter() {
 
 void UIGameMapPopup::walk(bool on) {
     m_bMoveTarget = on;
-    if (const PlayerData* hero = heroRow())
-        m_characterSpine->ChangeAnimation(on ? hero->animation_name_move : hero->animation_name_idle, true, 0);
+    m_characterSpine->ChangeAnimation(on ? heroRow().animation_name_move : heroRow().animation_name_idle, true, 0);
 }
 
 void UIGameMapPopup::onFrame() {

@@ -2,12 +2,15 @@
 
 #include "battle/in_game_manager.h"
 #include "core/game_manager.h"
+#include "core/resources_manager.h"
 #include "core/sound_manager.h"
 #include "core/texts.h"
+#include "data/data_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
+#include "save/user_manager.h"
 #include "ui/navigation.h"
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/widgets/button_behaviours.h"
@@ -42,6 +45,9 @@ void UIStageButton::Setup() {
     ContentLock::Setup();
     m_FireEffectTR->show(bossWaits());
     m_ButtonAlertCtrl->SetCanAlert(UnLockContent() && bossWaits());
+    const MonsterData* boss = game().DataManager()->GetMonsterDataToStage(game().UserManager()->m_UserMapData.stage);
+    if (const Sprite* face = boss ? game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, boss->icon_name) : nullptr)
+        m_BossImage->setSprite(face);
     m_BossImage->colour = bossWaits() ? Colour() : Colour{0.5f, 0.5f, 0.5f};
 }
 

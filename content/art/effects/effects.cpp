@@ -115,6 +115,8 @@ void drawEffects(Album& album) {
     addEffect(album, "burst", burst(), 1.2);
     addEffect(album, "spark", fill(polygon({{-12, 0}, {0, -7.2}, {19, 0}, {0, 7.2}}), "#FFF3C4"), 1.5);
     addEffect(album, "star", fill(sparkle(0, 0, 24, 0.2), "#FFFDF0"), 1.5);
+    addEffect(album, "wind",
+              fill(oval(0, 0, 130, 2.6), sideways({{0, "#FFFFFF", 0}, {0.3, "#FFFFFF"}, {1, "#FFFFFF", 0}})));
     for (int i = 0; i < 6; i++) addEffect(album, "coin-" + std::to_string(i + 1), coin(i / 6.), 0.7);
     for (int i = 0; i < 6; i++) addEffect(album, "smoke-" + std::to_string(i + 1), smoke(i), 1.2);
     drawBalloon(album);

@@ -61,6 +61,24 @@ Drawing pip(bool on) {
            fill(sparkle(18, 18, 12, 0.26), "#FFFBE8");
 }
 
+/// What somebody says, and the tail that points at him.
+struct SpeechInk {
+    const char* name;
+    Ink top, foot, line;
+};
+const SpeechInk speeches[] = {{"speech", "#FFFDF4", "#FFEED2", "#D9B58C"},
+                              {"speech-dark", "#33458A", "#1B2858", "#8FA5E6"},
+                              {"speech-special", "#FF9A4C", "#C93446", "#FFE9AE"}};
+void drawSpeech(Album& album, const SpeechInk& ink) {
+    Shape paper = rectangle(0, 0, 96, 84, 30);
+    addFrame(album, {ink.name, 96, 84,
+                     shadowOf(paper, 3, 7, 0.3) + fill(paper, ink.line) +
+                         fill(rectangle(3, 3, 90, 78, 27), downwards(ink.top, ink.foot)),
+                     36, 36, 36, 36});
+    Shape tail = smooth({{0, 0, 1}, {44, 0, 1}, {30, 16}, {12, 36, 1}, {14, 16}});
+    addFrame(album, {std::string(ink.name) + "-tail", 44, 36, fill(tail, ink.foot)});
+}
+
 /// Whom to choose: one of the six companions.
 Drawing face(bool chosen, const Ink& top, const Ink& foot) {
     Drawing drawing = shadowOf(rectangle(0, 0, 134, 134, 36), 3, 8, 0.32);
@@ -101,7 +119,8 @@ void drawWidgets(Album& album) {
     for (auto& [name, top, foot] : {std::tuple{"amber", Ink(brightGold), Ink("#F08A2C")},
                                     {"red", "#FF8A6B", "#D92F3F"},
                                     {"green", "#9DF0C0", "#2FA88F"},
-                                    {"blue", "#9BD3FF", "#2F73B8"}})
+                                    {"blue", "#9BD3FF", "#2F73B8"},
+                                    {"white", "#FFFFFF", "#C9C4D8"}})  // to be tinted
         addFrame(album, {std::string("gauge-") + name, 44, 22, gaugeFill(top, foot), 12, 0, 12, 0});
     addFrame(album, {"gauge-lag", 44, 22, fill(rectangle(0, 0, 44, 22, 11), "#FFE9C4"), 12, 0, 12, 0});
 
@@ -114,6 +133,7 @@ void drawWidgets(Album& album) {
              {"slider-fill", 24, 12, fill(rectangle(0, 0, 24, 12, 6), downwards(brightGold, "#F08A2C")), 7, 0, 7, 0});
     addFrame(album, {"slider-knob", 54, 54, knob(cream, 27) + fill(sparkle(27, 27, 13, 0.24), "#E3A23C")});
 
+    for (auto& ink : speeches) drawSpeech(album, ink);
     addFrame(album, {"notice", 30, 30,
                      fill(disc(15, 15, 15), cream) + lit(disc(15, 15, 11.5), alert, {.shade = {2, 3}, .rim = none})});
     addFrame(album, {"check", 40, 40,

@@ -2,6 +2,7 @@
 
 #include "engine/draw/font.h"
 #include "engine/draw/painter.h"
+#include "engine/draw/screen.h"
 #include "engine/draw/world_scale.h"
 #include "engine/scene/kinds.h"
 #include "engine/scene/settings.h"
@@ -102,7 +103,11 @@ void Text::onDraw(Painter& painter) {
     const Vec2 corner{frame.x + spareX * (style_.align == Align::Left ? 0 : style_.align == Align::Right ? 1 : 0.5f),
                       frame.top() - spareY * (stand_ == Stand::Top ? 0 : stand_ == Stand::Bottom ? 1 : 0.5f)};
 
-    const float toPixels = painter.matrix.scale().y;
+    // While a text swells, its letters are only stretched: cutting them for every size on the way costs more than all else.
+    const float seen = painter.matrix.scale().y;
+    if (seen == lastSeen_ || cutFor_ == 0) cutFor_ = box && seen != lastSeen_ ? screen().scale() : seen;
+    lastSeen_ = seen;
+    const float toPixels = cutFor_;
     const size_t count = letters < 0 ? words.letters.size() : std::min(words.letters.size(), size_t(letters));
     auto write = [&](int edge, const Colour& top, const Colour& below, bool tints) {
         for (size_t i = 0; i < count; i++) {

@@ -59,6 +59,7 @@ class Text : public Component {
     mutable TextStyle laidOut_;
     mutable Vec2 laidIn_;  ///< the box that it had to fit
     mutable float shrunk_ = 1;
+    float lastSeen_ = 0, cutFor_ = 0;  ///< pixels a unit: in the last frame, and of the letters
     mutable bool stale_ = true;
 };
 

@@ -16,7 +16,7 @@ void Particles::settings(Settings& s) {
     std::string name = "ui/glow";
     s("sprite", name)("rate", rate)("life", life_)("least-speed", speedMin_)("most-speed", speedMax_);
     s("angle", angle_)("spread", spread_)("area", area_)("pull", pull_)("size", scale_)("size-over-life", size_);
-    s("spin", spin_)("from", from_)("to", to_)("glows", glows_)("emits", emitting_);
+    s("spin", spin_)("from", from_)("to", to_)("glows", glows_)("emits", emitting_)("points", points_);
     sprite_ = &sprite(name);
 }
 
@@ -40,7 +40,7 @@ void Particles::onFrame() {
         f.age += step;
         f.speed += pull_ * step;
         f.at += f.speed * step;
-        f.turn += f.spin * step;
+        f.turn = points_ ? std::atan2(f.speed.y, f.speed.x) * 57.29578f : f.turn + f.spin * step;
     }
     std::erase_if(flying_, [](const Flyer& f) { return f.age >= f.life; });
 }

@@ -1,5 +1,6 @@
 #include "ui/hud/ui_profile.h"
 
+#include "battle/in_game_manager.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
 #include "engine/scene/binder.h"
@@ -14,6 +15,11 @@ COMPONENT(UIProfile);
 
 void UIProfile::parts(Binder& b) {
     b("UserInfo/Nickname/Text", m_nicknameText)("UserInfo/TotalDamage/Text", m_totalDamageText);
+}
+
+void UIProfile::onStarted() {
+    Setup();
+    if (auto* battle = game().InGameManager()) battle->statsChanged.add(this, [this](Character&) { SetupTotalPower(); });
 }
 
 void UIProfile::Setup() {

@@ -11,7 +11,7 @@ class UIProfile : public engine::Component {
     void Setup();
     void SetupTotalPower();
 
-    void onStarted() override { Setup(); }
+    void onStarted() override;
     void parts(engine::Binder& b) override;
 
   private:

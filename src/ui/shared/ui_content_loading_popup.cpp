@@ -12,12 +12,12 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
+#include "growth/dresser.h"
 #include "save/user_manager.h"
 #include "ui/neighbours.h"
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/fade.h"
-#include "ui/widgets/hero_outfit.h"
 
 using namespace engine;
 
@@ -67,7 +67,7 @@ void UIContentLoadingPopup::fillBar(Image& bar, float seconds, std::function<voi
 }
 
 static void dress(UICharacterSpine& figure, const Outfit& outfit, const char* clip, bool loops) {
-    if (heroRow()) figure.SetupSkin(outfit.base, outfit.pieces);
+    figure.SetupSkin(outfit.base, outfit.pieces);
     figure.ChangeAnimation(clip, loops, 0.2f);
 }
 
@@ -106,7 +106,7 @@ void UIContentLoadingPopup::revealRank() {
     m_RatingTR->setPosition({0, 140});
     m_ValueText->setText(std::to_string(level));
     m_UIAdventuererCharacterSpine->node().show();
-    dress(*m_UIAdventuererCharacterSpine, heroOutfit(level), "victory", false);
+    dress(*m_UIAdventuererCharacterSpine, outfitOfTier(level), "victory", false);
 
     const double before = game().DataManager()->GetTotalPower();
     ask(neighbours().refreshStats);
@@ -121,7 +121,7 @@ void UIContentLoadingPopup::revealRank() {
 void UIContentLoadingPopup::ShowMoveNextWorldPopup() {
     begin(*m_MoveNextWorldLoadingPanel);
     m_MoveNextWorldNotice->setText(ownText("새로운 대륙으로 이동중..."));
-    dress(*m_UICharacterSpine, heroOutfit(), "run", true);
+    dress(*m_UICharacterSpine, outfitOf(heroRow()), "run", true);
     m_FadeOutAction.add([this] { m_UICharacterSpine->ChangeAnimation("victory", false, 0.2f); });
     m_FadeInAction.add([this] { arrive(); });
     fillBar(*m_MoveToNextWorldProgressImage, 2.5f, [this] {

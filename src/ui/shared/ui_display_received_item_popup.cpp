@@ -1,5 +1,7 @@
 #include "ui/shared/ui_display_received_item_popup.h"
 
+#include "core/autoplay.h"
+#include "core/game_manager.h"
 #include "core/texts.h"
 #include "data/items.h"
 #include "engine/base/curve.h"
@@ -9,6 +11,7 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/scroll.h"
 #include "engine/widgets/text.h"
+#include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/fill.h"
 #include "ui/widgets/ui_item_card.h"
 
@@ -94,3 +97,13 @@ Routine UIDisplayReceivedItemPopup::StartDisplay(int cards) {
 }
 
 void UIDisplayReceivedItemPopup::SetActiveTouchText(bool bActive) { m_TouchText->show(bActive); }
+
+// --- the player without hands ---
+
+static Touchable* touchPanel() {
+    auto* panel = game().SubPopupPanel();
+    auto* popup = panel ? panel->m_UIDisplayReceivedItemPopup.get() : nullptr;
+    return popup && popup->isOpen() ? popup->node().find("TouchPanel")->get<Touchable>() : nullptr;
+}
+static const Wish goOn{"go on after a reward", [] { return touchPanel() && touchPanel()->usable; },
+                       [] { static_cast<Button*>(touchPanel())->press(); }};

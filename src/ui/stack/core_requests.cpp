@@ -4,6 +4,7 @@
 #include "core/language_manager.h"
 #include "core/popups.h"
 #include "engine/tree/frame.h"
+#include "ui/navigation.h"
 #include "ui/shared/ui_effect_popup.h"
 #include "ui/shared/ui_notice_popup.h"
 #include "ui/shared/ui_screen_lock_popup.h"
@@ -52,7 +53,7 @@ bool closePopup() {
     popups().showNotice = showNotice;
     popups().closeNotice = [] { notice()->ClosePopup(); };
     popups().closePopup = closePopup;
-    popups().open = [](const std::string& className) { return game().UIManager()->ShowPopup(className); };
+    popups().open = goTo;
     popups().askToQuit = askToQuit;
     popups().askToLeaveBoss = [] { game().SubPopupPanel()->m_UINoticePopup->OpenBossBattleClosePopup(); };
     popups().showTouch = [](Vec2 pixels) { game().SystemPopupPanel()->m_UISystemTouchPopup->PlayTouchEffect(pixels); };

@@ -9,6 +9,7 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
+#include "save/owned_items.h"
 #include "ui/shared/ui_info_popup.h"
 #include "ui/stack/sub_popup_panel.h"
 
@@ -19,7 +20,7 @@ COMPONENT(UIItemCard);
 void UIItemCard::parts(Binder& b) {
     b("RatingBackImage", m_RatingBgImage)("ItemImage", m_iconImage)("Rate", m_ratingText)("ItemCount", m_itemCountText);
     b("ItemTierLevel", m_itemTierLevelPanel)("ItemTierLevel/Text", m_itemTierLevelText)("EffectPanel", m_EffectPanel);
-    b("", m_infoButton);
+    b("TranscendanceLevel", m_TranscendanceLevel)("", m_infoButton);
 }
 
 void UIItemCard::onCreated() {
@@ -34,6 +35,7 @@ void UIItemCard::Setup(const ItemDataBase* _itemData) {
     for (Node* piece : {&m_iconImage->node(), &m_ratingText->node()}) piece->show(_itemData);
     m_itemTierLevelPanel->show(tiered);
     m_itemCountText->node().hide();
+    m_TranscendanceLevel->node().hide();
     m_EffectPanel->hide();
 
     ResourcesManager& art = *game().ResourcesManager();
@@ -52,6 +54,17 @@ void UIItemCard::Setup(const ItemDataBase* _itemData, double _count) {
     m_itemCountText->node().show();
     m_itemCountText->setText(_itemData->item_type == EITEM_TYPE::IT_GOODS ? UtilsClass::DoubleToString(_count)
                                                                           : "×" + std::to_string(int64_t(_count)));
+}
+
+void UIItemCard::Setup(const ItemDataBase* _itemData, const UserDetailItemData& _userDetailItemData) {
+    Setup(_itemData, double(_userDetailItemData.count));
+    auto* item = dynamic_cast<const UserDetailReinforceableItem*>(&_userDetailItemData);
+    if (item && item->reinforcementlevel > 0) SetTranscendence("+" + std::to_string(item->reinforcementlevel));
+}
+
+void UIItemCard::SetTranscendence(const std::string& level) {
+    m_TranscendanceLevel->node().show();
+    m_TranscendanceLevel->setText(level);
 }
 
 void UIItemCard::Setup(const DropItemData& item) { Setup(item.itemDataBase, item.count); }

@@ -9,6 +9,7 @@ class Text;
 }  // namespace engine
 struct DropItemData;
 struct ItemDataBase;
+struct UserDetailItemData;
 
 /// Shows an item: its picture on the colour of its rating, its tier, and how many of it. A touch tells more about it.
 class UIItemCard : public engine::Component {
@@ -17,10 +18,14 @@ class UIItemCard : public engine::Component {
     /// With the amount, for what is counted: goods and etc items.
     void Setup(const ItemDataBase* _itemData, double _count);
     void Setup(const DropItemData& item);
+    /// As the player owns it: with its reinforcement.
+    void Setup(const ItemDataBase* _itemData, const UserDetailItemData& _userDetailItemData);
     void SetupEmpty() { Setup(nullptr); }
 
     void ShowHideItemAmountText(bool _bShow);
     void ShowHideItemTierLevelPanel(bool _bShow);
+    /// At its lower left corner.
+    void SetTranscendence(const std::string& level);
     /// Light behind the card in the colour of the rating.
     void ShowEffect(ERATING_TYPE rating_type);
     engine::Button* GetInfoButton() const { return m_infoButton; }
@@ -32,7 +37,7 @@ class UIItemCard : public engine::Component {
 
   protected:
     engine::Part<engine::Image> m_RatingBgImage, m_iconImage;
-    engine::Part<engine::Text> m_ratingText, m_itemTierLevelText, m_itemCountText;
+    engine::Part<engine::Text> m_ratingText, m_itemTierLevelText, m_itemCountText, m_TranscendanceLevel;
     engine::Part<engine::Node> m_itemTierLevelPanel, m_EffectPanel;
     engine::Part<engine::Button> m_infoButton;
 };

@@ -1,0 +1,19 @@
+// What stands over the battlefield.
+#include "texts.h"
+
+static const Add names{Name, {
+    {"치명타!", "치명타!", "Critical!", "会心！"}, {"연속", "연속", "combo", "連続"},
+    {"name_auto", "자동", "Auto", "自動"},
+    {"name_auto_boss_challenge", "자동 보스 도전", "Challenge by itself", "自動ボス挑戦"},
+    {"name_continuous_battle", "보스 반복 전투", "Fight it again", "ボス連戦"},
+    {"name_fight", "전투 시작", "Fight!", "戦闘開始"},
+    {"name_first_clear", "최초", "First", "初回"},
+    {"name_victory", "승리!", "Victory!", "勝利！"},
+    {"name_boss_was_stronger", "보스가 더 강했습니다", "The boss was stronger", "ボスの方が強かった"},
+    {"name_grow_stronger", "더 강해져서 돌아오세요", "Come back stronger", "もっと強くなって戻ろう"},
+}};
+
+static const Add notifications{Notification, {
+    {"explain_stop_auto_challenge", "자동 보스 도전을 멈추고 이동할까요?", "Bosses are challenged by themselves.\nShall that end?",
+     "自動ボス挑戦をやめて移動しますか？"},
+}};

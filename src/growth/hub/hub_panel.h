@@ -1,0 +1,16 @@
+#pragma once
+#include "engine/tree/node.h"
+
+struct CharacterData;
+
+/// What a tab of the character hub shows. It is filled anew from the saved game each time it comes up.
+class HubPanel : public engine::Component {
+  public:
+    /// `animated`: the player has just changed the character or the tab.
+    virtual void ShowPopup(const CharacterData& row, bool /*animated*/) {
+        node().show();
+        Setup(row);
+    }
+    virtual void ClosePopup(bool /*animated*/) { node().hide(); }
+    virtual void Setup(const CharacterData& row) = 0;
+};

@@ -1,0 +1,168 @@
+#include "growth/hub/ui_character_total_popup.h"
+
+#include "battle/in_game_character_manager.h"
+#include "battle/in_game_manager.h"
+#include "core/game_manager.h"
+#include "core/language_manager.h"
+#include "core/resources_manager.h"
+#include "core/sound_manager.h"
+#include "data/data_manager.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/widgets/button.h"
+#include "engine/widgets/image.h"
+#include "engine/widgets/text.h"
+#include "engine/widgets/toggle.h"
+#include "growth/hub/hub_panel.h"
+#include "growth/hub/ui_menu_toggle_character.h"
+#include "ui/navigation.h"
+#include "ui/widgets/numbers.h"
+#include "ui/widgets/ui_popup_top_ui.h"
+
+using namespace engine;
+
+COMPONENT(UICharacterTotalPopup);
+
+/// A feature that has something to show here adds its row, and its panel to the hub's scene file.
+struct UICharacterTotalPopup::Tab {
+    int place;        ///< from the left
+    int first, last;  ///< for which of the six
+    const char* title;
+    const char* panel;  ///< below "InnerPanel"
+    const char* quest;  ///< the main quest that opens it
+};
+const UICharacterTotalPopup::Tab UICharacterTotalPopup::tabs[] = {
+    {0, 0, 5, "name_info", "CharacterInfo", "Battle Start"},
+};
+
+static void click() { game().SoundManager()->PlayEffectSound("2. UI_select", false); }
+
+void UICharacterTotalPopup::parts(Binder& b) {
+    b("Light", m_PopupContentBGImage)("TopUI", m_TopUI)("InnerPanel", innerPanel_);
+    b("TotalCombatPower/Text", m_TotalCombatPowerText);
+    b("FavorabilitySwitchButton", m_FavorabilitySwitchButton);
+    b.each("CharacterSelectMenu", m_UICharacterSelectToggles).each("Menu", m_MenuToggles);
+}
+
+void UICharacterTotalPopup::Init() {
+    m_TopUI->CloseAllGoods()->ShowGoods(EGOODS_TYPE::GT_GOLD)->ShowGoods(EGOODS_TYPE::GT_RUBY);
+    m_TopUI->PrevButton().clicked.add(this, [this] {
+        click();
+        ClosePopup();
+    });
+    for (size_t i = 0; i < m_UICharacterSelectToggles.size(); i++)
+        m_UICharacterSelectToggles[i]->Toggle().changed.add(
+            this, [this, i](bool on) { OnClickCharacterSelectToggle(on, int(i)); });
+    for (size_t i = 0; i < m_MenuToggles.size(); i++)
+        m_MenuToggles[i]->changed.add(this, [this, i](bool on) { OnClickMenuToggle(on, int(i)); });
+    m_FavorabilitySwitchButton->clicked.add(this, [] {
+        click();
+        goTo("UIFavorabilityPopup");
+    });
+    if (auto* battle = game().InGameManager()) {
+        battle->statsChanged.add(this, [this](Character&) { isOpen() ? SetupTotalPower() : void(); });
+        battle->CharacterManager->levelled.add(
+            this, [this](const CharacterData&, int) { isOpen() ? SetupCharacterSelectToggles() : void(); });
+    }
+}
+
+void UICharacterTotalPopup::ShowPopup(int character, int tab) {
+    if (character < 0 || character >= int(std::size(m_CharacterIDs))) return;
+    m_CurCharacterSelectToggleIdx = character;
+    m_CharacterToggleIdx[character] = tab;
+    ShowPopup();
+}
+
+void UICharacterTotalPopup::Setup() {
+    SetupCharacterSelectToggles();
+    OnClickCharacterSelectToggle(true, m_CurCharacterSelectToggleIdx);
+    SetupTotalPower();
+}
+
+void UICharacterTotalPopup::SetupCharacterSelectToggles() {
+    for (size_t i = 0; i < m_UICharacterSelectToggles.size(); i++)
+        m_UICharacterSelectToggles[i]->Setup(game().DataManager()->GetCharacterData(m_CharacterIDs[i]));
+}
+
+void UICharacterTotalPopup::SetupTotalPower() {
+    const double power = game().DataManager()->GetTotalPower();
+    if (std::abs(power - m_TotalPower) <= 1) return;
+    m_TotalPower = power;
+    m_TotalCombatPowerText->setText(numberText(power, Measure::Amount));
+}
+
+// --- who ---
+
+/// The light behind each of them.
+static Colour lightOf(const CharacterData& row) {
+    if (row.character_type == eCharacterType::CT_FAIRY) return Colour::hex("75FFF3");
+    const auto* member = dynamic_cast<const PartyData*>(&row);
+    switch (member ? member->party_type : ePartyType::PT_NONE) {
+        case ePartyType::PT_WIZARD: return Colour::hex("FF4C65");
+        case ePartyType::PT_WARRIOR: return Colour::hex("F8DA5F");
+        case ePartyType::PT_SHOOTER: return Colour::hex("8C8C8C");
+        case ePartyType::PT_SUMMONER: return Colour::hex("9875FF");
+        default: return {};
+    }
+}
+
+void UICharacterTotalPopup::OnClickCharacterSelectToggle(bool on, int character) {
+    if (!on || character < 0 || character >= int(m_UICharacterSelectToggles.size())) return;
+    Toggle& toggle = m_UICharacterSelectToggles[size_t(character)]->Toggle();
+    if (!toggle.isOn()) return toggle.set(true);  // and so back to here
+    m_bPlayChangeAnim = character != std::exchange(m_CurCharacterSelectToggleIdx, character);
+    // The hero's row is another one after a change of camp or arms.
+    m_CharacterData = game().DataManager()->GetCharacterData(m_CharacterIDs[character]);
+    if (m_CharacterData) m_PopupContentBGImage->colour = lightOf(*m_CharacterData);
+    SetupMenuToggle();
+    OnClickMenuToggle(true, tab());
+    click();
+}
+
+// --- what ---
+
+const UICharacterTotalPopup::Tab* UICharacterTotalPopup::tabOf(int character, int place) {
+    for (const Tab& tab : tabs)
+        if (tab.place == place && character >= tab.first && character <= tab.last) return &tab;
+    return nullptr;
+}
+
+HubPanel* UICharacterTotalPopup::panelOf(const Tab& tab) const {
+    Node* panel = innerPanel_->find(tab.panel);
+    return panel ? panel->get<HubPanel>() : nullptr;
+}
+
+void UICharacterTotalPopup::SetupMenuToggle() {
+    for (size_t i = 0; i < m_MenuToggles.size(); i++) {
+        Node& button = m_MenuToggles[i]->node();
+        const Tab* tab = tabOf(m_CurCharacterSelectToggleIdx, int(i));
+        button.show(tab);
+        if (!tab) continue;
+        for (const char* label : {"On", "Off"}) button.find(label)->get<Text>()->setText(nameOf(tab->title));
+        auto* lock = button.get<ContentLock>();
+        lock->m_strUnLockMainQuestKeyword = tab->quest;
+        lock->Setup();
+    }
+}
+
+void UICharacterTotalPopup::OnClickMenuToggle(bool on, int place) {
+    if (!on || place < 0 || place >= int(m_MenuToggles.size())) return;
+    Toggle& toggle = *m_MenuToggles[size_t(place)];
+    if (!toggle.isOn()) return toggle.set(true);
+    m_bPlayChangeAnim |= place != std::exchange(tab(), place);
+    SetupInnerPanelPopup();
+    click();
+}
+
+void UICharacterTotalPopup::SetupInnerPanelPopup() {
+    if (!m_CharacterData) return;
+    const bool animated = std::exchange(m_bPlayChangeAnim, false);
+    for (const Tab& tab : tabs)
+        if (HubPanel* panel = panelOf(tab); panel && panel->node().isShown()) panel->ClosePopup(animated);
+    const Tab* now = tabOf(m_CurCharacterSelectToggleIdx, tab());
+    if (HubPanel* panel = now ? panelOf(*now) : nullptr) panel->ShowPopup(*m_CharacterData, animated);
+
+    const char* who[] = {"name_character", "name_fairy", "name_party"};
+    const std::string title = nameOf(who[std::min(m_CurCharacterSelectToggleIdx, 2)]);
+    m_TopUI->SetupTitle(now ? title + " - " + nameOf(now->title) : title);
+}

@@ -1,0 +1,58 @@
+#pragma once
+#include "ui/stack/ui_popup_base.h"
+
+namespace engine {
+class Button;
+class Image;
+class Text;
+class Toggle;
+}  // namespace engine
+class HubPanel;
+class UIMenuToggle_Character;
+class UIPopupTopUI;
+struct CharacterData;
+
+/// The character hub: the one screen on which the player's six grow. On the left he chooses one of them, on the right
+/// what about them; it comes back as he left it. Which tabs there are is a table in the .cpp.
+class UICharacterTotalPopup : public UIPopupBase {
+  public:
+    static constexpr int m_CharacterIDs[] = {100000, 130000, 140000, 140001, 140002, 140003};
+
+    using UIPopupBase::ShowPopup;
+    void ShowPopup(int character, int tab);
+    void ShowPage(int character, int tab) override { ShowPopup(character, tab); }
+
+    void OnClickCharacterSelectToggle(bool on, int character);
+    void OnClickMenuToggle(bool on, int tab);
+    void SetupInnerPanelPopup();
+    void SetupCharacterSelectToggles();
+    void SetupTotalPower();
+
+    const CharacterData* row() const { return m_CharacterData; }
+
+    void Init() override;
+    void Setup() override;
+    void parts(engine::Binder& b) override;
+
+  private:
+    struct Tab;
+    static const Tab tabs[];
+    static const Tab* tabOf(int character, int tab);
+    HubPanel* panelOf(const Tab& tab) const;
+    void SetupMenuToggle();
+    int& tab() { return m_CharacterToggleIdx[m_CurCharacterSelectToggleIdx]; }
+
+    engine::Part<UIPopupTopUI> m_TopUI;
+    engine::Part<engine::Image> m_PopupContentBGImage;
+    engine::Part<engine::Node> innerPanel_;
+    engine::Part<engine::Text> m_TotalCombatPowerText;
+    engine::Part<engine::Button> m_FavorabilitySwitchButton;
+    std::vector<engine::Part<UIMenuToggle_Character>> m_UICharacterSelectToggles;
+    std::vector<engine::Part<engine::Toggle>> m_MenuToggles;
+
+    int m_CurCharacterSelectToggleIdx = 0;
+    int m_CharacterToggleIdx[std::size(m_CharacterIDs)] = {};  ///< the tab last seen of each
+    const CharacterData* m_CharacterData = nullptr;
+    double m_TotalPower = 0;
+    bool m_bPlayChangeAnim = false;
+};

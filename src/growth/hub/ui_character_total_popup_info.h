@@ -1,0 +1,54 @@
+#pragma once
+#include "growth/hub/hub_panel.h"
+
+namespace engine {
+class Button;
+class Image;
+class Motion;
+class Text;
+}  // namespace engine
+class Character;
+class UICharacterDetailInfoPanel;
+class UICharacterLevelUpButton;
+class UICharacterSpineControl;
+class UIEquippableItemSlot;
+class UIStatsInfo;
+
+/// The first tab of the character hub: one of the six at a glance, with everything worn, and the button on which gold
+/// becomes levels.
+class UICharacterTotalPopup_Info : public HubPanel {
+  public:
+    void Setup(const CharacterData& row) override;
+    /// After levels were bought.
+    void UpgradeCharacterLevel();
+    void OnClickEquippableItemSlot(const UIEquippableItemSlot& slot);
+
+    void parts(engine::Binder& b) override;
+    void onCreated() override;
+    void onDisabled() override;
+
+  private:
+    const Character* unit() const;
+    void SetupSimpleInfo();
+    void SetupStatusInfo();
+    void SetupEquippedmentItems();
+    void SetupFairyEquippedReserachInfo();
+    void SetupPartySkillInfo();
+    void SetupButtons();
+    void askToRepresent();
+
+    // clang-format off
+    engine::Part<engine::Image> m_IconImage, m_PartySkillIconImage, mainStatIcon_;
+    engine::Part<engine::Text> m_NicknameText, m_JobText, m_LevelText, m_SpecificityInfoText, m_FairyResearchNameText,
+        m_FairyResearchDescText, m_PartySkillLevelText, m_PartySkillNameText;
+    engine::Part<engine::Node> m_RepresentativeCharacterImage, m_FairyResearchInfoTR, m_PartySkillInfoTR, m_ChangeEffectSpines;
+    engine::Part<engine::Button> m_DetailInfoButton, m_RepresentationButton;
+    engine::Part<UIStatsInfo> m_PartySkillDamageText, m_PartySkillChanceText;
+    std::vector<engine::Part<UIStatsInfo>> m_UIStatsInfos;
+    std::vector<engine::Part<UIEquippableItemSlot>> m_UIEquippableItemSlots;  ///< the last one is for the fairy's essence
+    engine::Part<UICharacterSpineControl> m_UICharacterSpineControl;
+    engine::Part<UICharacterLevelUpButton> m_UICharacterLevelUpButton;
+    engine::Part<UICharacterDetailInfoPanel> m_UICharacterDetailInfoPanel;
+    // clang-format on
+    const CharacterData* m_CharacterData = nullptr;
+};

@@ -1,0 +1,93 @@
+#include "items/ui_equipment_helper_popup.h"
+
+#include "core/game_manager.h"
+#include "core/resources_manager.h"
+#include "core/sound_manager.h"
+#include "core/texts.h"
+#include "data/data_manager.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/widgets/button.h"
+#include "engine/widgets/text.h"
+#include "items/item_manager.h"
+#include "save/user_manager.h"
+#include "ui/shared/ui_alert_message_popup.h"
+#include "ui/stack/sub_popup_panel.h"
+#include "ui/widgets/fill.h"
+#include "ui/widgets/ui_equippable_item_slot.h"
+#include "ui/widgets/ui_item_card.h"
+
+using namespace engine;
+
+COMPONENT(UIEquipmentHelperPopup);
+COMPONENT(UIEquipmentHelperCard);
+COMPONENT(UIAutoEquipButton);
+
+// --- a place ---
+
+void UIEquipmentHelperCard::parts(Binder& b) {
+    b("EquippedItemPanel", m_EquippedItemCard)("EquipableItemPanel", m_EquipableItemCard);
+}
+
+void UIEquipmentHelperCard::Setup(const SlotAddress& place) {
+    m_EquippedItemCard->Setup(place);
+    if (const auto* best = game().UserManager()->best(place))
+        m_EquipableItemCard->Setup(game().DataManager()->GetItemData(best->id), *best);
+}
+
+// --- all of them ---
+
+void UIEquipmentHelperPopup::parts(Binder& b) {
+    b("TouchPanel", m_TouchPanel)("Content/CloseButton", m_CloseButton)("Content/AutoEquipButton", m_AutoEquipButton);
+    b("Content/NoticePanel", m_EquipmentPanelNoticeText)("Content/ItemListPanel/Content", m_EquipmentPanelCards);
+}
+
+void UIEquipmentHelperPopup::Init() {
+    m_AutoEquipButton->clicked.add(this, [this] { OnClickAutoEquipButton(); });
+    game().ItemManager()->OnAutoEquipItem.add(this, [this] {
+        if (isOpen()) Setup();
+    });
+    for (Button* button : {m_CloseButton.get(), m_TouchPanel.get()})
+        button->clicked.add(this, [this] {
+            game().SoundManager()->PlayEffectSound("Bexa_dialog_Type_A", false);
+            ClosePopup();
+        });
+}
+
+void UIEquipmentHelperPopup::Setup() {
+    const auto& better = game().ItemManager()->GetAutoEquipItemList();
+    m_EquipmentPanelNoticeText->setText(
+        ownText(better.empty() ? "자동 장착 가능한 아이템이 없습니다." : "자동 장착이 가능합니다."));
+    m_AutoEquipButton->node().show(!better.empty());
+    fill<UIEquipmentHelperCard>(*m_EquipmentPanelCards, better,
+                                [](UIEquipmentHelperCard& card, const SlotAddress& place) { card.Setup(place); });
+}
+
+void UIEquipmentHelperPopup::OnClickAutoEquipButton() {
+    UserManager& saved = *game().UserManager();
+    const double before = game().DataManager()->GetTotalPower();
+    for (const SlotAddress& place : std::vector(game().ItemManager()->GetAutoEquipItemList()))
+        if (const auto* best = saved.best(place)) game().ItemManager()->EquipItem(*best);
+    const double now = game().DataManager()->GetTotalPower();
+
+    auto& alerts = *game().SubPopupPanel()->m_UIAlertMessagePopup;
+    if (now > before) alerts.ShowChangeValueMessage("power", now, now - before, true);
+    alerts.ShowAlertMessage(ownText("아이템이 자동 장착되었습니다."), game().ResourcesManager()->LargeItemsColor);
+    game().SoundManager()->PlayEffectSound("UI_Inven_Button_Equip", false);
+    saved.m_UserCharacterData.maxPower = now;
+    saved.m_UserCharacterData.send({"maxPower"});
+    ClosePopup();
+}
+
+// --- the way to it ---
+
+void UIAutoEquipButton::parts(Binder& b) { b("Content", m_ContentButton); }
+
+void UIAutoEquipButton::onStarted() {
+    game().ItemManager()->OnAutoEquipItem.add(this, [this] { OnAutoEquipItem(); });
+    OnAutoEquipItem();
+}
+
+void UIAutoEquipButton::OnAutoEquipItem() {
+    m_ContentButton->show(!game().ItemManager()->GetAutoEquipItemList().empty());
+}

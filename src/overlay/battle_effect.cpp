@@ -1,0 +1,45 @@
+#include "overlay/battle_effect.h"
+
+#include "battle/in_game_character_manager.h"
+#include "battle/in_game_manager.h"
+#include "battle/vesperin.h"
+#include "core/game_manager.h"
+#include "core/object_pool_manager.h"
+#include "engine/base/random.h"
+#include "engine/scene/kinds.h"
+#include "engine/tree/node.h"
+#include "engine/widgets/motion.h"
+#include "engine/world/particles.h"
+#include "overlay/places.h"
+
+using namespace engine;
+
+COMPONENT(BattleEffect);
+
+void BattleEffect::settings(Settings& s) {
+    PoolingObject::settings(s);
+    s("length", length_)("sparks", sparks_)("turns", turns_)("lies", lies_);
+}
+
+void BattleEffect::show(const std::string& key, Vec2 at, int order, float scale, float degrees) {
+    auto* effect = game().ObjectPoolManager()->GetObject<BattleEffect>(key);
+    if (!effect) return;
+    Node& node = effect->node();
+    node.setWorldPosition(at);
+    node.setScale(scale);
+    node.setRotation(effect->turns_ ? whim().between(0, 360) : degrees);
+    node.order = order;
+    effect->play();
+}
+
+void BattleEffect::play() {
+    time_ = 0;
+    for (Motion* motion : node().all<Motion>()) motion->play();
+    for (Particles* particles : node().all<Particles>()) particles->burst(sparks_);
+}
+
+void BattleEffect::onFrame() {
+    if (lies_) passWithGround(node());
+    time_ += battleTime().step();
+    if (time_ >= length_) Release();
+}

@@ -1,0 +1,21 @@
+#pragma once
+#include "core/pooling_object.h"
+#include "engine/base/vec.h"
+
+/// A short picture on the battlefield: a spark, a puff of smoke, a banner. What it does is told by the motions, flip
+/// books and particles of its template; then it goes back to the pool.
+class BattleEffect : public PoolingObject {
+  public:
+    /// From the pool, at a place. Without such a template nothing is seen.
+    static void show(const std::string& key, engine::Vec2 at, int order, float scale = 1, float degrees = 0);
+
+    void onFrame() override;
+    void settings(engine::Settings& s) override;
+
+  private:
+    void play();
+    float length_ = 0.5f, time_ = 0;
+    int sparks_ = 0;      ///< how many each of its particles throws at once
+    bool turns_ = false;  ///< each time another way round
+    bool lies_ = false;   ///< passes by with the ground while the party runs
+};

@@ -1,0 +1,140 @@
+#include "overlay/boss/in_game_boss_popup.h"
+
+#include "battle/battle_mode.h"
+#include "battle/enemy.h"
+#include "battle/enemy_manager.h"
+#include "battle/in_game_character_manager.h"
+#include "battle/in_game_manager.h"
+#include "battle/in_game_time_manager.h"
+#include "battle/vesperin.h"
+#include "core/game_manager.h"
+#include "core/language_manager.h"
+#include "core/popups.h"
+#include "core/texts.h"
+#include "core/utils.h"
+#include "data/data_manager.h"
+#include "data/dungeons.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/widgets/button.h"
+#include "engine/widgets/motion.h"
+#include "engine/widgets/text.h"
+#include "engine/widgets/toggle.h"
+#include "overlay/boss/ui_monster_profile.h"
+#include "overlay/in_game_effect_canvas.h"
+#include "overlay/ui_hp_bar.h"
+#include "save/user_manager.h"
+#include "ui/hud/main_ui_manager.h"
+
+using namespace engine;
+
+COMPONENT(InGameBossPopup);
+
+static InGameManager& battle() { return *game().InGameManager(); }
+
+void InGameBossPopup::parts(Binder& b) {
+    b("Title/Text", m_bossBattleTypeNameText)("ChallengeTime", clock_)("ChallengeTime/Text", m_ChallengeTimeText);
+    b("ChallengeTime", m_ChallengeTimeScaleCtrl)("UIHPBar", UIEnemyHPBar)("UIMonsterProfile", m_MonsterProfile);
+    b("BestDamageText", m_BestDamageText)("GameSpeedText", m_GameSpeedText)("ReturnButton", m_returnButton);
+    b("Switches/AutoChallenge/Toggle", m_AutoChallengeToggle);
+    b("Switches/ContinuousBattle/Toggle", m_ContinuousBattleToggle);
+}
+
+void InGameBossPopup::onCreated() {
+    battle().EnemyManager->OnSpawnEnemy.add(this, [this](Enemy& boss) { SetupBoss(boss); });
+    battle().fightBegins.add(this, [this](Enemy& boss) { Setup(boss); });
+    battle().struck.add(this, [this](Character& whom, const Blow& blow, Character&) {
+        if (whom.characterType != eCharacterType::CT_ENEMY || blow.amount <= m_BestDamage) return;
+        m_BestDamage = blow.amount;
+        m_BestDamageText->setText(ownText("최고 데미지") + " " + UtilsClass::DoubleToString(m_BestDamage));
+    });
+    m_returnButton->clicked.add(this, [] { ask(popups().askToLeaveBoss); });
+    m_AutoChallengeToggle->changed.add(
+        this, [this](bool on) { showSwitch(*m_AutoChallengeToggle, game().m_bIsAutoBossChallenge, on); });
+    m_ContinuousBattleToggle->changed.add(
+        this, [this](bool on) { showSwitch(*m_ContinuousBattleToggle, game().m_bIsContinuousBossBattle, on); });
+}
+
+/// Here a mode that goes on by itself can only be ended; it begins where the boss is challenged.
+void InGameBossPopup::showSwitch(Toggle& toggle, bool& flag, bool on) {
+    flag = on;
+    toggle.setSilently(on);
+    toggle.node().parent()->show(on && game().m_GameType == EGAME_TYPE::GT_INGAME_BOSS);
+}
+
+// --- while he comes ---
+
+void InGameBossPopup::onEnabled() {
+    clock_->hide();
+    m_returnButton->node().hide();
+    m_MonsterProfile->node().hide();
+    m_bossBattleTypeNameText->setText(nameOf(battleMode().name));
+    showSwitch(*m_AutoChallengeToggle, game().m_bIsAutoBossChallenge, game().m_bIsAutoBossChallenge);
+    showSwitch(*m_ContinuousBattleToggle, game().m_bIsContinuousBossBattle, game().m_bIsContinuousBossBattle);
+    m_BestDamage = 0;
+    m_BestDamageText->setText("");
+}
+
+void InGameBossPopup::SetupBoss(Enemy& boss) {
+    m_EnemyData = boss.row();
+    const BattleMode& mode = battleMode();
+    const DungeonStageMapDataBase* floor = battle().CurrentFight().row;
+    const int stage = game().UserManager()->m_UserMapData.stage;
+    std::string place = nameOf("name_stage") + " " + std::to_string(stage);
+    std::string name = game().DataManager()->GetStageMonsterName(boss.m_iTargetLevel, true);
+    if (game().m_GameType == EGAME_TYPE::GT_INGAME_OCCUPIED) place = ownText("해방지");
+    if (floor) {
+        place = DataManager::GetDungeonName(floor->target_dungeon_type);
+        name = ownText(mode.floor, {std::to_string(floor->target_level)});
+    }
+    m_MonsterProfile->node().show();
+    m_MonsterProfile->Setup(place, name, *mode.icon ? mode.icon : boss.row()->icon_name);
+}
+
+// --- the fight ---
+
+void InGameBossPopup::Setup(Enemy& boss) {
+    clock_->show(battleMode().seconds > 0);
+    m_returnButton->node().show();
+    const double faster = game().NumericalControlManager()->m_IncreaseGameSpeed.m_fMultiplyNumerical;
+    m_GameSpeedText->setText(ownText("x{0}배", {std::to_string(gameSpeedLevel(faster))}));
+
+    // What the stage gives the boss stands at his bar, what it takes from the hero at the hero's.
+    const auto* stage = boss.stageRow();
+    auto buffs = [&](EBUFF_TYPE type) -> std::vector<const MonsterBuffData*> {
+        if (!battleMode().hasStageEffects || !stage) return {};
+        const bool helps = type == EBUFF_TYPE::BT_BUFF;
+        return game().DataManager()->GetStageMonsterBuff(helps ? stage->boss_buff_idx : stage->boss_debuff_idx, type);
+    };
+    showLife();
+    UIEnemyHPBar->SetupTribe(boss.row()->monster_tribe_type);
+    UIEnemyHPBar->SetupBuffs(buffs(EBUFF_TYPE::BT_BUFF));
+    if (UIHPBar* bar = InGameEffectCanvas::Instance()->barOf(*battle().CharacterManager->hero()))
+        bar->SetupBuffs(buffs(EBUFF_TYPE::BT_DEBUFF));
+}
+
+void InGameBossPopup::onFrame() {
+    showLife();
+    showClock();
+}
+
+/// Of everybody who still stands on the other side.
+void InGameBossPopup::showLife() {
+    if (battleMode().life != BattleMode::Life::Hud && battleMode().life != BattleMode::Life::HudSummed) return;
+    double left = 0, full = 0;
+    for (const Enemy* enemy : battle().EnemyManager->live()) {
+        left += enemy->m_curHP;
+        full += enemy->status.healthPoint;
+    }
+    UIEnemyHPBar->SetupHPBar(left, full);
+}
+
+void InGameBossPopup::showClock() {
+    const float left = battle().InGameTimeManager->m_BossChallengeTime;
+    if (int(left) == shownTime_) return;
+    shownTime_ = int(left);
+    m_ChallengeTimeText->setText(std::to_string(shownTime_));
+    const bool hurry = left < 6;
+    m_ChallengeTimeText->colour = Colour::hex(hurry ? "F0413E" : "FFF3DA");
+    if (hurry && clock_->isShown()) m_ChallengeTimeScaleCtrl->play();
+}

@@ -1,0 +1,21 @@
+#pragma once
+#include "ui/stack/ui_popup_base.h"
+
+namespace engine {
+class Button;
+}
+class MonsterInfoPanel;
+
+/// The door to the boss of the stage.
+class UIBossChallengePopup : public UIPopupBase {
+  public:
+    void Init() override;
+    void Setup() override;
+    /// Also ends whatever challenges by itself.
+    void OnClickCloseButton();
+    void parts(engine::Binder& b) override;
+
+  private:
+    engine::Part<engine::Button> m_TouchPanel, close_;
+    engine::Part<MonsterInfoPanel> m_MonsterInfoPanel;
+};

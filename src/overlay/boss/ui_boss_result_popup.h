@@ -1,0 +1,49 @@
+#pragma once
+#include "data/items.h"
+#include "ui/stack/ui_popup_base.h"
+
+namespace engine {
+class Button;
+class Image;
+class Text;
+class Toggle;
+}  // namespace engine
+class UICharacterSpine;
+class UIRewardCard;
+class UIStatsInfo;
+struct MonsterData;
+
+/// How a fight against a boss went: what was done well, what it brings, and the way back, which it takes by itself
+/// after a moment.
+class UIBossResultPopup : public UIPopupBase {
+  public:
+    void ShowInGameResult(bool isVictory, const MonsterData* boss);
+    /// Back to the road, and there to a screen that would help.
+    void OnClickConfirmButton(const std::string& helpful = "");
+
+    void Init() override;
+    void onFrame() override;
+    void parts(engine::Binder& b) override;
+
+  private:
+    void SetupClearPanel();
+    void SetupFailedPanel();
+    /// How many of the five were done.
+    int SetupBonusMissions();
+    void SetupRank(int missions);
+    void SetupReward(int missions);
+    void showIllustration();
+    void showSwitch(engine::Toggle& toggle, bool& flag, bool on);
+
+    engine::Part<engine::Node> m_ClearPanel, m_FailedPanel, m_UIBonusMissionCards, m_RewardItemCards;
+    engine::Part<engine::Text> timeText_, bonusText_, gradeText_, stageText_;
+    engine::Part<engine::Image> m_GradeImage;
+    engine::Part<UICharacterSpine> illustration_;
+    engine::Part<UIStatsInfo> needed_, own_;
+    engine::Part<engine::Button> confirm_, return_;
+    std::vector<engine::Part<engine::Button>> m_FailedSupportBtns;
+    engine::Part<engine::Toggle> m_AutoChallengeToggle, m_ContinuousBattleToggle;
+    const MonsterData* m_StageMonsterData = nullptr;
+    bool m_bVictory = false;
+    float m_popupCloseTime = 0;  ///< seconds until it goes on by itself
+};

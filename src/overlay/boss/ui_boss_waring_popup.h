@@ -1,0 +1,24 @@
+#pragma once
+#include "data/enums.h"
+#include "engine/base/event.h"
+#include "engine/tree/node.h"
+
+namespace engine {
+class Text;
+}
+
+/// The curtain that falls before a fight and says who is coming. Behind it the field is made ready.
+class UIBossWaringPopup : public engine::Component {
+  public:
+    /// `atBlack` runs when nothing of the field can be seen, `atEnd` when all of it can. Both run, even if the curtain
+    /// is torn away.
+    void ShowBossWarning(EGAME_TYPE to, std::function<void()> atBlack, std::function<void()> atEnd);
+
+    void onDisabled() override;
+    void parts(engine::Binder& b) override;
+
+  private:
+    engine::Part<engine::Text> m_MainText, m_SubText;
+    engine::OneShot<> OnFadeOutFinishedFunc, OnFadeInFinishedFunc;
+    engine::Running fading_;
+};

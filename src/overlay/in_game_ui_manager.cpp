@@ -1,0 +1,53 @@
+#include "overlay/in_game_ui_manager.h"
+
+#include "battle/battle_mode.h"
+#include "battle/in_game_manager.h"
+#include "battle/in_game_time_manager.h"
+#include "core/game_manager.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "overlay/boss/in_game_boss_popup.h"
+#include "overlay/boss/ui_boss_result_popup.h"
+#include "overlay/boss/ui_boss_waring_popup.h"
+#include "ui/hud/main_ui_manager.h"
+#include "ui/neighbours.h"
+#include "ui/stack/sub_popup_panel.h"
+
+using namespace engine;
+
+COMPONENT(InGameUIManager);
+
+void InGameUIManager::parts(Binder& b) {
+    b("InGame Canvas/InGamePanel/MainPopup/InGameBossPopup", m_inGameBossPopup);
+    b("Curtain/BossWarringPopup", m_UIBossWaringPopup);
+}
+
+/// The player gives up: the road goes on, and the next try has to wait.
+static void leaveFight() {
+    InGameManager& battle = *game().InGameManager();
+    frameTime().scale = 1;
+    if (game().m_GameType == EGAME_TYPE::GT_INGAME_BOSS) battle.InGameTimeManager->m_RetreatTime = 10;
+    game().m_bIsAutoBossChallenge = false;
+    battle.SetActiveAutoBossChallange(false, false);
+    battle.backToRoad(false);
+}
+
+void InGameUIManager::onCreated() {
+    InGameManager& battle = *game().InGameManager();
+    battle.modeChanged.add(this, [this] { showMode(); });
+    battle.showWarning = [this](EGAME_TYPE to, std::function<void()> atBlack, std::function<void()> atEnd) {
+        m_UIBossWaringPopup->ShowBossWarning(to, std::move(atBlack), std::move(atEnd));
+    };
+    neighbours().challengesByItself = [] { return game().InGameManager()->IsOnAutoBossChallange(); };
+    neighbours().leaveFight = leaveFight;
+    battle.showResult = [this, &battle](bool won) {
+        if (!battleMode().showsStageResult) return battle.backToRoad(won);
+        game().SubPopupPanel()->m_UIBossResultPopup->ShowInGameResult(won, m_inGameBossPopup->m_EnemyData);
+    };
+}
+
+void InGameUIManager::showMode() {
+    const bool onTheRoad = battleMode().isField;
+    if (auto* hud = game().MainUIManager()) hud->m_MainUIPopupTR->show(onTheRoad);
+    m_inGameBossPopup->node().show(!onTheRoad);
+}

@@ -1,0 +1,33 @@
+#include "overlay/road/ui_auto_challange_button.h"
+
+#include "battle/in_game_manager.h"
+#include "core/game_manager.h"
+#include "core/sound_manager.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/widgets/button.h"
+
+using namespace engine;
+
+COMPONENT(UIAutoChallangeButton);
+
+void UIAutoChallangeButton::parts(Binder& b) {
+    b("Contents/ActivePanel", m_ActivePanel)("Contents/InActivePanel", m_InActivePanel)("Contents/UIRedDot",
+                                                                                        m_RedDotPanel);
+}
+
+void UIAutoChallangeButton::onCreated() {
+    InGameManager& battle = *game().InGameManager();
+    battle.OnChangedBossChallange.add(this, [this] { Setup(); });
+    node().get<Button>()->clicked.add(this, [&battle] {
+        game().SoundManager()->PlayEffectSound("2. UI_select", false);
+        battle.SetActiveAutoBossChallange(!battle.IsOnAutoBossChallange(), true);
+    });
+}
+
+void UIAutoChallangeButton::Setup() {
+    const bool active = game().InGameManager()->IsOnAutoBossChallange();
+    m_ActivePanel->show(active);
+    m_RedDotPanel->show(active);
+    m_InActivePanel->show(!active);
+}

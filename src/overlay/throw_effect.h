@@ -1,0 +1,25 @@
+#pragma once
+#include "core/pooling_object.h"
+#include "data/items.h"
+#include "engine/tree/node.h"
+
+/// Something thrown out of a fallen monster: its pieces fly in an arc, lie on the ground for a moment, then fade, or
+/// fly on to a button of the screen. It is only for the eye: what was won is paid by then.
+class ThrowEffect : public PoolingObject {
+  public:
+    /// From the pool: "ThrowCoinEffect", "ThrowItemEffect" or "InGameObject_DropItem".
+    static void show(const std::string& key, engine::Vec2 from, float scale = 1, const ItemDataBase* item = nullptr);
+
+    void onFrame() override;
+    void settings(engine::Settings& s) override;
+
+  private:
+    void start(engine::Vec2 from, float scale);
+    void showItem(const ItemDataBase& item);
+    engine::Vec2 goal() const;
+
+    engine::Vec2 m_RandomMin, m_RandomMax;                  ///< where the pieces come down, seen from where they start
+    float flight_ = 0.5f, rest_ = 1, last_ = 1, time_ = 0;  ///< seconds in the air, on the ground, and on the way out
+    std::string button_;                                    ///< of the main screen, for what flies on
+    std::vector<engine::Vec2> landings_;
+};

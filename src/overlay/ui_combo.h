@@ -1,0 +1,24 @@
+#pragma once
+#include "engine/tree/node.h"
+
+namespace engine {
+class Motion;
+class Text;
+}  // namespace engine
+
+/// How many blows have landed one after another.
+class UICombo : public engine::Component {
+  public:
+    void AddCombo() { Setup(m_iCurCombo + 1, true); }
+    void ReleaseCombo() { Setup(0, false); }
+    void Setup(int ComboValue, bool jumps);
+
+    void onCreated() override { ReleaseCombo(); }
+    void parts(engine::Binder& b) override;
+
+  private:
+    engine::Part<engine::Node> m_RootRect;
+    engine::Part<engine::Text> m_ComboText;
+    engine::Part<engine::Motion> jump_;
+    int m_iCurCombo = 0;
+};

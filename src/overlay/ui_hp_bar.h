@@ -1,0 +1,43 @@
+#pragma once
+#include "data/enums.h"
+#include "engine/base/colour.h"
+#include "engine/tree/node.h"
+
+namespace engine {
+class Image;
+class Text;
+}  // namespace engine
+class Character;
+class UIHPBarStatusEffect;
+struct MonsterBuffData;
+
+/// Shows hit points: what is left, and behind it, sinking after it, what the last blow took. It flashes with each blow.
+/// A monster with several lives has a bar for each, one behind the other.
+class UIHPBar : public engine::Component {
+  public:
+    /// Stays above a unit and shows its life until it falls or is gone.
+    void SetupHPBar(Character* unit);
+    void SetupHPBar(double cur, double max);
+    /// With so many more bars behind this one.
+    void SetupHPBar(double cur, double max, int step);
+    void Release() { node().hide(); }
+    const Character* unit() const { return m_target; }
+
+    void SetupTribe(EMONSTER_TRIBE_TYPE tribe);
+    void SetupBuffs(const std::vector<const MonsterBuffData*>& buffs);
+    void SetGuageColor(engine::Colour colour);
+
+    void onFrame() override;
+    void onDisabled() override;
+    void parts(engine::Binder& b) override;
+
+  private:
+    void follow();
+    engine::Part<engine::Node> m_StatusEffectTR;
+    engine::Part<engine::Image> m_PrevHpGauge, m_curHpGauge, m_changeHpGauge, m_DamagedHpGauge, m_TribeIcon;
+    engine::Part<engine::Text> m_gaugeText, m_StepText;
+    engine::Ref<Character> m_target;
+    double m_dCurHP = 0, m_dMaxHP = 0;
+    float m_fCurDamagedTime = 0;  ///< seconds left of the flash
+    bool m_bAutoChaseTarget = false;
+};

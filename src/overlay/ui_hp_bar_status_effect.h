@@ -1,0 +1,26 @@
+#pragma once
+#include "engine/tree/node.h"
+
+namespace engine {
+class Button;
+class Image;
+}  // namespace engine
+struct MonsterBuffData;
+struct StatusEffectData;
+
+/// A small sign of something that works on a unit: blue helps it, red harms it, purple is an ailment.
+class UIHPBarStatusEffect : public engine::Component {
+  public:
+    void Setup(const MonsterBuffData& buff);
+    void Setup(const StatusEffectData& effect);
+    void Release();
+    engine::Button& Button() const;
+    const MonsterBuffData* MonsterBuff() const { return m_MonsterBuffData; }
+
+    void parts(engine::Binder& b) override;
+
+  private:
+    void show(const char* colour, const std::string& icon);
+    engine::Part<engine::Image> m_BGImage, m_IconImage;
+    const MonsterBuffData* m_MonsterBuffData = nullptr;
+};

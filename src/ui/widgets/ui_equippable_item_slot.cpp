@@ -1,0 +1,66 @@
+#include "ui/widgets/ui_equippable_item_slot.h"
+
+#include "core/game_manager.h"
+#include "core/resources_manager.h"
+#include "data/data_manager.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/widgets/button.h"
+#include "engine/widgets/image.h"
+#include "save/user_manager.h"
+#include "ui/widgets/ui_item_card.h"
+
+using namespace engine;
+
+COMPONENT(UIEquippableItemSlot);
+
+void UIEquippableItemSlot::parts(Binder& b) {
+    b("EquippedItemPanel", m_EquippedItemPanel)("EquippedItemPanel/UIItemCard", m_UIItemCard)("UIRedDot", m_RedDotTR);
+    b("NonEquippedItemPanel", m_NonEquippedItemPanel)("NonEquippedItemPanel/MainIconImage", m_NonEquippedMainIconImage);
+}
+
+/// A touch is meant for the place, not for the card on it.
+void UIEquippableItemSlot::onCreated() { m_UIItemCard->GetInfoButton()->enable(false); }
+
+Button& UIEquippableItemSlot::GetButton() const { return *node().get<Button>(); }
+
+static std::string outlineOf(const SlotAddress& place) {
+    switch (place.kind) {
+        case EITEM_TYPE::IT_EQUIPMENT: return DataManager::GetEquipItemMainIconName(EEQUIP_ITEM_TYPE(place.slot));
+        case EITEM_TYPE::IT_ACC: return DataManager::GetAccItemMainIconName(EACC_ITEM_TYPE(place.slot));
+        case EITEM_TYPE::IT_FAIRY_EQUIPMENT:
+            return DataManager::GetFairyEquipItemMainIconName(EFAIRY_EQUIP_ITEM_TYPE(place.slot));
+        case EITEM_TYPE::IT_COSTUME: return DataManager::GetCoustumeItemMainIcon(ECOSTUME_ITEM_TYPE(place.slot));
+        case EITEM_TYPE::IT_FAIRY_RESEARCH: return DataManager::GetFairyResearchItemMainIconName();
+        case EITEM_TYPE::IT_CARAVAN_EQUIPMENT:
+            return DataManager::GetCaravanEquipItemMainIconName(ECARAVAN_EQUIP_ITEM_TYPE(place.slot));
+        default: return "";
+    }
+}
+
+void UIEquippableItemSlot::Setup(const SlotAddress& place) {
+    place_ = place;
+    m_NonEquippedMainIconImage->setSprite(
+        game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, outlineOf(place)));
+    const UserDetailItemData* worn = GetUserDetailItemData();
+    const ItemDataBase* item = GetItemData();
+    m_EquippedItemPanel->show(item);
+    m_NonEquippedItemPanel->show(!item);
+    if (item) m_UIItemCard->Setup(item, *worn);
+
+    const UserDetailItemData* best = game().UserManager()->best(place);
+    m_RedDotTR->show(best && (!worn || best->level > worn->level));
+}
+
+void UIEquippableItemSlot::SetupTranscendance(int level) {
+    if (level > 0) m_UIItemCard->SetTranscendence("+" + std::to_string(level));
+}
+
+const UserDetailItemData* UIEquippableItemSlot::GetUserDetailItemData() const {
+    return game().UserManager()->worn(place_);
+}
+
+const ItemDataBase* UIEquippableItemSlot::GetItemData() const {
+    const UserDetailItemData* worn = GetUserDetailItemData();
+    return worn ? game().DataManager()->GetItemData(worn->id) : nullptr;
+}

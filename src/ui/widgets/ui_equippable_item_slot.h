@@ -1,0 +1,35 @@
+#pragma once
+#include "engine/tree/node.h"
+#include "save/worn.h"
+
+namespace engine {
+class Button;
+class Image;
+}  // namespace engine
+class UIItemCard;
+
+/// A place where somebody wears something: the item, or the outline of what belongs there. A red dot tells that the
+/// player owns a better one.
+class UIEquippableItemSlot : public engine::Component {
+  public:
+    engine::Button& GetButton() const;
+
+    /// Looks at the saved game, each time anew.
+    void Setup(const SlotAddress& place);
+    /// The slot itself can be stronger, whatever is worn there.
+    void SetupTranscendance(int level);
+
+    const SlotAddress& place() const { return place_; }
+    /// None when the place is empty.
+    const UserDetailItemData* GetUserDetailItemData() const;
+    const ItemDataBase* GetItemData() const;
+
+    void parts(engine::Binder& b) override;
+    void onCreated() override;
+
+  private:
+    engine::Part<engine::Node> m_EquippedItemPanel, m_NonEquippedItemPanel, m_RedDotTR;
+    engine::Part<engine::Image> m_NonEquippedMainIconImage;
+    engine::Part<UIItemCard> m_UIItemCard;
+    SlotAddress place_{0, EITEM_TYPE::IT_NONE, -1};
+};
