@@ -54,7 +54,13 @@ class Graphics {
     SDL_Texture* texture(int page);
     SDL_Window* window_ = nullptr;
     SDL_Renderer* renderer_ = nullptr;
-    std::vector<SDL_Texture*> pages_;
+    void letPagesGo();
+    struct Page {
+        SDL_Texture* texture = nullptr;
+        int drawn = 0;  ///< in which frame, the last time
+    };
+    std::vector<Page> pages_;
+    int frame_ = 0;
     SDL_Texture* plain_ = nullptr;  ///< for pages that could not be had
     int calls_ = 0, counting_ = 0;
     Rect clip_;
