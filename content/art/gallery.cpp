@@ -12,7 +12,8 @@ Album gallery() {
         drawHero, drawFairy, drawWizard, drawWarrior, drawShooter, drawSummoner, drawPortraits,
         drawLion, drawCookie, drawThornling, drawGhoul,
         drawEffects, drawThrown,
-        drawLionLand, drawSweetLand, drawThornLand, drawDarkLand, drawStage,
+        drawLionLand, drawSweetLand, drawThornLand, drawDarkLand, drawTownLand, drawTowerLand,
+        drawUndergroundLand, drawNightLand, drawCourts, drawStage,
     };
     // clang-format on
     std::vector<Album> albums(std::size(families));

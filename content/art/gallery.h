@@ -46,6 +46,11 @@ void drawLionLand(Album& album);
 void drawSweetLand(Album& album);
 void drawThornLand(Album& album);
 void drawDarkLand(Album& album);
+void drawTownLand(Album& album);
+void drawTowerLand(Album& album);
+void drawUndergroundLand(Album& album);
+void drawNightLand(Album& album);
+void drawCourts(Album& album);
 void drawStage(Album& album);
 
 /// All of it.

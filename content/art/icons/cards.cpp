@@ -67,7 +67,7 @@ Drawing lantern() { return fill(disc(0, 0, 20), outwards({{0, "#FFE9A8", 0.9}, {
 void addCard(Album& album, const Soldier& soldier) {
     const Shape sheet = rectangle(-33, -44, 66, 88, 8);
     album.add("ui", {.name = std::string("icon/") + soldier.name,
-                     .drawing = lit(sheet, cream, {.shade = {3, 4}}) + fill(rectangle(-27.5, -38.5, 55, 77, 4), downwards(pale(soldier.wall, 0.4), dark(soldier.wall, 0.2))) +
+                     .drawing = lit(sheet, cream, {.shade = {3, 4}}) + fill(rectangle(-27.5, -38.5, 55, 77, 4), downwards(bright(soldier.wall, 0.4), dark(soldier.wall, 0.2))) +
                                 soldier.who.moved(-1, -5) + fill(edge(sheet, 5.4), cream) + fill(edge(sheet.grown(-5), 1.4), gold) + soldier.carries.moved(20, 27),
                      .frame = Box::sized(-48, -48, 96, 96),
                      .window = sheet | disc(22, 26, 25)});

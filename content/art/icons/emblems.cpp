@@ -9,7 +9,7 @@ const Light fine{.shade = {2.6, 3.4}, .rim = {1.4, 1.7}};
 /// What somebody has chosen to be, on a shield-shaped badge.
 Drawing calling(const Ink& ink, const Drawing& emblem) {
     Shape badge = smooth({{-36, -36, 1}, {0, -43}, {36, -36, 1}, {37, 2}, {22, 30}, {0, 44, 1}, {-22, 30}, {-37, 2}});
-    return lit(badge, gold, middlePart) + fill(badge.grown(-5), downwards(pale(ink, 0.25), dark(ink, 0.25))) + emblem;
+    return lit(badge, gold, middlePart) + fill(badge.grown(-5), downwards(bright(ink, 0.25), dark(ink, 0.25))) + emblem;
 }
 Drawing hilted(double wide, double turn) {
     return (lit(polygon({{-5 * wide, 12}, {-5 * wide, -24}, {0, -33}, {5 * wide, -24}, {5 * wide, 12}}), steel, {.shade = {5 * wide, 0}}) + lit(rectangle(-12 * wide, 10, 24 * wide, 6, 3), gold, fine) +
@@ -34,14 +34,14 @@ Drawing line(const Ink& ink, const Shape& mark) {
 /// A folded letter with a seal.
 Drawing vow(const Ink& ink, const Shape& mark) {
     return lit(polygon({{-38, -22}, {0, -42}, {38, -22}, {38, 38}, {-38, 38}}), "#E9D6B0", middlePart) + lit(rectangle(-29, -30, 58, 46, 3), "#FFFDF2", fine) + fill(rectangle(-21, -23, 42, 3, 1) | rectangle(-21, -15, 30, 3, 1), "#C9B79A") +
-           lit(polygon({{-38, -22}, {0, 12}, {38, -22}, {38, 38}, {-38, 38}}), cream, {.shade = {4, 5}}) + fill(ribbon({{-36, 36}, {-8, 8}}, 2) | ribbon({{36, 36}, {8, 8}}, 2), "#D9C3A0") + lit(disc(0, 13, 20), ink, smallPart) + fill(mark.scaled(0.8).moved(0, 13), pale(ink, 0.8));
+           lit(polygon({{-38, -22}, {0, 12}, {38, -22}, {38, 38}, {-38, 38}}), cream, {.shade = {4, 5}}) + fill(ribbon({{-36, 36}, {-8, 8}}, 2) | ribbon({{36, 36}, {8, 8}}, 2), "#D9C3A0") + lit(disc(0, 13, 20), ink, smallPart) + fill(mark.scaled(0.8).moved(0, 13), bright(ink, 0.8));
 }
 
 Drawing ancient(const Ink& ink, const Shape& mark) {
     Shape slab = smooth({{-30, -40, 1}, {6, -44}, {31, -37, 1}, {35, 0}, {31, 39, 1}, {2, 43}, {-33, 37, 1}, {-35, -4}});
     Shape cracks = ribbon({{-33, -18}, {-22, -12, 1}, {-26, -2}}, 2.4) | ribbon({{32, 20}, {22, 24, 1}, {25, 34}}, 2.4);
-    return fill(disc(0, 0, 47), outwards({{0.5, ink, 0.5}, {1, ink, 0}})) + lit(slab, "#8C86A8", {.shade = {7, 7}}) + fill(cracks, "#5A5478") + fill(mark.scaled(1.3).moved(1, 1), dark(ink, 0.5)) + fill(mark.scaled(1.3), pale(ink, 0.35)) +
-           fill(rectangle(-20, -34, 7, 4, 1) | rectangle(-8, -34, 12, 4, 1) | rectangle(9, -34, 8, 4, 1) | rectangle(-16, 31, 12, 4, 1) | rectangle(2, 31, 8, 4, 1) | rectangle(15, 31, 5, 4, 1), pale(ink, 0.2));
+    return fill(disc(0, 0, 47), outwards({{0.5, ink, 0.5}, {1, ink, 0}})) + lit(slab, "#8C86A8", {.shade = {7, 7}}) + fill(cracks, "#5A5478") + fill(mark.scaled(1.3).moved(1, 1), dark(ink, 0.5)) + fill(mark.scaled(1.3), bright(ink, 0.35)) +
+           fill(rectangle(-20, -34, 7, 4, 1) | rectangle(-8, -34, 12, 4, 1) | rectangle(9, -34, 8, 4, 1) | rectangle(-16, 31, 12, 4, 1) | rectangle(2, 31, 8, 4, 1) | rectangle(15, 31, 5, 4, 1), bright(ink, 0.2));
 }
 
 Drawing staff() { return (lit(rectangle(-2.8, -14, 5.6, 48, 2), leather, fine) + lit(disc(0, -20, 12), gold, fine) + fill(sparkle(0, -20, 10, 0.24), "#FFFDF0")).turned(32); }

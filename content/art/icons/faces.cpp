@@ -31,7 +31,7 @@ void addSpeaker(Album& album, const std::string& name, const Drawing& head, cons
     const Box box = head.box;
     const double k = 0.49 * size;
     Shape window = disc(0, 4, 42) | rectangle(-56, -70, 112, 74);
-    Drawing back = lit(disc(0, 4, 44), gold, smallPart) + fill(disc(0, 4, 40), downwards(pale(wall, 0.35), wall));
+    Drawing back = lit(disc(0, 4, 44), gold, smallPart) + fill(disc(0, 4, 40), downwards(bright(wall, 0.35), wall));
     album.add("ui", {.name = "icon/" + name,
                      .drawing = back + head.scaled(k).moved(-(box.x0 + box.x1) / 2 * k * 0.6, 36),
                      .sharp = 1.5,

@@ -22,7 +22,7 @@ Shape fringed(double length, double width) {
 /// Petals all around, seen from above.
 Drawing bloom(const Shape& petal, int count, const Ink& ink, double turn = 0, const Light& light = fine) {
     Drawing all;
-    for (int i = 0; i < count; i++) all += lit(petal.turned(turn + i * 360. / count), i % 2 ? ink : pale(ink, 0.12), light);
+    for (int i = 0; i < count; i++) all += lit(petal.turned(turn + i * 360. / count), i % 2 ? ink : bright(ink, 0.12), light);
     return all;
 }
 Drawing heart(double radius, const Ink& ink = yolk) { return lit(disc(0, 0, radius), ink, {.shade = {2, 2.6}, .rim = {1.2, 1.4}}); }
@@ -65,7 +65,7 @@ Drawing iris() {
 }
 Drawing lotus() {
     Drawing petals;
-    for (double a : {-78., 78., -52., 52., -27., 27., 0.}) petals += lit(pointed(a == 0 ? 46 : 44, 21).turned(a).moved(0, 18), std::abs(a) > 40 ? Ink("#F07AA8") : pale("#F8A0C4", a == 0 ? 0.35 : 0.1), fine);
+    for (double a : {-78., 78., -52., 52., -27., 27., 0.}) petals += lit(pointed(a == 0 ? 46 : 44, 21).turned(a).moved(0, 18), std::abs(a) > 40 ? Ink("#F07AA8") : bright("#F8A0C4", a == 0 ? 0.35 : 0.1), fine);
     return lit(oval(0, 27, 42, 12), green, smallPart) + petals + fill(oval(0, 19, 8, 4), yolk);
 }
 Drawing morningGlory() {
@@ -99,7 +99,7 @@ Drawing daisy() { return leaves() + bloom(roundPetal(42, 13), 14, "#FFFDF2") + h
 Drawing tulip() {
     const Ink ink = "#E8433E";
     return leafAt(2, 44, -30, 4, 17) + leafAt(2, 44, 30, 8, 17) + stem({{0, 8}, {0, 46}}, 5) + lit(lock(-6, 12, -16, -38, 24, -5, 0.4) | lock(6, 12, 16, -38, 24, 5, 0.4), dark(ink, 0.16), fine) +
-           lit(smooth({{0, -40, 1}, {13, -14}, {8, 12}, {-8, 12}, {-13, -14}}), pale(ink, 0.14), fine) + lit(smooth({{-23, -30, 1}, {-9, -12}, {-2, 14, 1}, {-22, 8}}) | smooth({{23, -30, 1}, {9, -12}, {2, 14, 1}, {22, 8}}), ink, fine);
+           lit(smooth({{0, -40, 1}, {13, -14}, {8, 12}, {-8, 12}, {-13, -14}}), bright(ink, 0.14), fine) + lit(smooth({{-23, -30, 1}, {-9, -12}, {-2, 14, 1}, {-22, 8}}) | smooth({{23, -30, 1}, {9, -12}, {2, 14, 1}, {22, 8}}), ink, fine);
 }
 Drawing reed() {
     Drawing plume;
@@ -183,7 +183,7 @@ Drawing eveningPrimrose() {
 Drawing rose() {
     const Ink ink = "#E0304E";
     Shape curl = smooth({{0, -17, 1}, {15, -8}, {14, 10}, {-4, 15}, {-16, 4}, {-12, -10}});
-    return leaves() + bloom(roundPetal(44, 42), 5, dark(ink, 0.16)) + bloom(roundPetal(32, 33), 5, ink, 36) + lit(curl, pale(ink, 0.18), fine) +
+    return leaves() + bloom(roundPetal(44, 42), 5, dark(ink, 0.16)) + bloom(roundPetal(32, 33), 5, ink, 36) + lit(curl, bright(ink, 0.18), fine) +
            fill(ribbon({{9, -6}, {6, 7}, {-6, 7}, {-8, -3}, {0, -8}, {4, -1}, {-1, 2}}, 2.6), dark(ink, 0.5));
 }
 Drawing snowflower() { return fill(disc(0, 0, 46), outwards({{0.3, "#BFE6FF", 0.6}, {1, "#BFE6FF", 0}})) + bloom(pointed(45, 17), 6, "#DDF2FF") + bloom(pointed(29, 13), 6, "#FFFFFF", 30) + fill(sign::snow().scaled(0.7), "#7FBCE8"); }

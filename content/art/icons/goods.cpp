@@ -119,8 +119,8 @@ Drawing shadowMask() {
 
 // What the player keeps for its use.
 Drawing sack(const Ink& cloth, const Drawing& inside, const Shape& mark) {
-    return inside + lit(smooth({{-16, -16, 1}, {16, -16, 1}, {37, 14}, {28, 40}, {-28, 40}, {-37, 14}}), cloth, {.shade = {7, 8}}) + lit(smooth({{-18, -16}, {-25, -31, 1}, {-8, -26}, {0, -33, 1}, {8, -26}, {25, -31, 1}, {18, -16}}), pale(cloth, 0.25), fine) +
-           lit(rectangle(-19, -19, 38, 8, 4), gold, fine) + fill(mark.scaled(1.05).moved(0, 15), pale(cloth, 0.75));
+    return inside + lit(smooth({{-16, -16, 1}, {16, -16, 1}, {37, 14}, {28, 40}, {-28, 40}, {-37, 14}}), cloth, {.shade = {7, 8}}) + lit(smooth({{-18, -16}, {-25, -31, 1}, {-8, -26}, {0, -33, 1}, {8, -26}, {25, -31, 1}, {18, -16}}), bright(cloth, 0.25), fine) +
+           lit(rectangle(-19, -19, 38, 8, 4), gold, fine) + fill(mark.scaled(1.05).moved(0, 15), bright(cloth, 0.75));
 }
 Drawing memory() {
     Shape piece = (rectangle(-27, -22, 54, 52, 6) | disc(0, -28, 11)) - disc(-28, 5, 10) - disc(0, 31, 9);
@@ -153,7 +153,7 @@ Drawing cube() {
                 if (side == 1) return Point{-36.6 + u * 0.94, -20.5 + u * 0.5 + v * 1.04};
                 return Point{u * 0.94, -1 - u * 0.5 + v * 1.04};
             };
-            faces += fill(polygon({at(u0, v0), at(u1, v0), at(u1, v1), at(u0, v1)}).grown(-0.6).grown(1.2), side == 2 ? dark(inks[(i * 5 + 2) % 6], 0.3) : side == 1 ? dark(inks[(i * 7 + 1) % 6], 0.08) : pale(inks[(i * 5) % 6], 0.2));
+            faces += fill(polygon({at(u0, v0), at(u1, v0), at(u1, v1), at(u0, v1)}).grown(-0.6).grown(1.2), side == 2 ? dark(inks[(i * 5 + 2) % 6], 0.3) : side == 1 ? dark(inks[(i * 7 + 1) % 6], 0.08) : bright(inks[(i * 5) % 6], 0.2));
         }
     return fill(polygon({{0, -41}, {37, -20.5}, {37, 21}, {0, 42}, {-37, 21}, {-37, -20.5}}).grown(2), "#241A4C") + faces + fill(sparkle(30, -34, 11, 0.22), "#FFFDF0");
 }
@@ -175,7 +175,7 @@ Drawing demonCoin() {
 // Clockwork people and other help that is bought for a while.
 Drawing clockwork(const Ink& tin, const Drawing& tool) {
     return lit(hoop(-32, 12, 9, 4.4) | rectangle(-25, 10, 10, 4), gold, fine) + lit(rectangle(-17, 0, 34, 30, 8), tin, smallPart) + lit(rectangle(-13, 28, 10, 14, 4) | rectangle(3, 28, 10, 14, 4), dark(tin, 0.3), fine) +
-           lit(rectangle(-20, -35, 40, 34, 12), pale(tin, 0.3), smallPart) + fill(disc(-7, -18, 4.4) | disc(8, -18, 4.4), "#1D1638") + fill(rectangle(-7, -9, 15, 3, 1.4), dark(tin, 0.5)) + lit(disc(0, -38, 4.4), ember, fine) + fill(disc(0, 13, 6), brightGold) +
+           lit(rectangle(-20, -35, 40, 34, 12), bright(tin, 0.3), smallPart) + fill(disc(-7, -18, 4.4) | disc(8, -18, 4.4), "#1D1638") + fill(rectangle(-7, -9, 15, 3, 1.4), dark(tin, 0.5)) + lit(disc(0, -38, 4.4), ember, fine) + fill(disc(0, 13, 6), brightGold) +
            tool.moved(26, 4);
 }
 
@@ -208,7 +208,7 @@ Drawing runaway(int force, const Ink& ink) {
     Shape flame = smooth({{4, -42, 1}, {12, -22}, {28, -2}, {24, 28}, {0, 38}, {-24, 28}, {-29, 4}, {-15, -8}, {-11, -24}});
     Drawing fire = fill(disc(0, 4, 46), outwards({{0.3, ink, 0.6}, {1, ink, 0}}));
     if (force > 1) fire += lit(lock(-16, 30, -35, -22, 26, -8, 0.35) | lock(16, 30, 37, -20, 26, 8, 0.35), dark(ink, 0.2), fine);
-    return fire + lit(flame, ink, smallPart) + fill(smooth({{2, -14, 1}, {16, 10}, {12, 29}, {-2, 33}, {-16, 26}, {-13, 8}}), pale(ink, 0.6)) + fill(sign::bolt().scaled(0.92).moved(0, 13), "#2E2060") + (force == 3 ? raised() : Drawing{});
+    return fire + lit(flame, ink, smallPart) + fill(smooth({{2, -14, 1}, {16, 10}, {12, 29}, {-2, 33}, {-16, 26}, {-13, 8}}), bright(ink, 0.6)) + fill(sign::bolt().scaled(0.92).moved(0, 13), "#2E2060") + (force == 3 ? raised() : Drawing{});
 }
 }  // namespace
 

@@ -4,7 +4,7 @@ namespace art {
 
 Drawing chest(const Ink& wood, const Ink& metal) {
     return lit(rectangle(-38, -6, 76, 40, {4, 4, 8, 8}), wood, {.shade = {6, 7}}) +
-           lit(smooth({{-40, -4, 1}, {-38, -24}, {-22, -36}, {22, -36}, {38, -24}, {40, -4, 1}}), pale(wood, 0.26),
+           lit(smooth({{-40, -4, 1}, {-38, -24}, {-22, -36}, {22, -36}, {38, -24}, {40, -4, 1}}), bright(wood, 0.26),
                {.shade = {6, 6}}) +
            fill(rectangle(-29, -33, 8, 66, 2) | rectangle(21, -33, 8, 66, 2) | rectangle(-40, -8, 80, 7, 3), metal);
 }
@@ -23,15 +23,15 @@ Drawing flask(const Ink& juice) {
 Drawing crystal(const Ink& ink) {
     return lit(polygon({{-12, -40}, {16, -36}, {36, -10}, {30, 24}, {4, 40}, {-26, 30}, {-38, 2}, {-30, -26}}), dark(ink, 0.25),
                {.shade = none}) +
-           fill(polygon({{-12, -40}, {16, -36}, {10, -20}, {-14, -18}}), pale(ink, 0.62)) +
-           fill(polygon({{-30, -26}, {-12, -40}, {-14, -18}, {-22, 4}, {-38, 2}}), pale(ink, 0.3)) +
+           fill(polygon({{-12, -40}, {16, -36}, {10, -20}, {-14, -18}}), bright(ink, 0.62)) +
+           fill(polygon({{-30, -26}, {-12, -40}, {-14, -18}, {-22, 4}, {-38, 2}}), bright(ink, 0.3)) +
            fill(polygon({{-14, -18}, {10, -20}, {20, 4}, {4, 20}, {-22, 4}}), ink) +
            fill(polygon({{20, 4}, {36, -10}, {30, 24}, {4, 40}, {4, 20}}), dark(ink, 0.46));
 }
 
 Drawing tile(const Ink& top, const Ink& foot) {
     Shape board = rectangle(-44, -44, 88, 88, 17);
-    return fill(board, downwards(top, foot)) + fill(edge(board, 3.4), pale(top, 0.35));
+    return fill(board, downwards(top, foot)) + fill(edge(board, 3.4), bright(top, 0.35));
 }
 
 Drawing scrapOf(const Drawing& whole) {

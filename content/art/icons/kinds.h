@@ -5,8 +5,6 @@
 // Silhouettes that many icons share. A thing is known by its kind's shape; which one it is, colour and mark tell.
 namespace art {
 
-inline Ink pale(const Ink& ink, double much = 0.5) { return blend(ink, "#FFF6DC", much); }
-
 /// One of a kind.
 struct Sort {
     const char* name;

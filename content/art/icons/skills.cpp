@@ -148,17 +148,17 @@ struct Phoenix {
 Drawing phoenix(const Phoenix& p) {
     Drawing bird;
     for (int i = -p.folds; i <= p.folds; i++)
-        bird += lit(lock(0, 6, 0, 38 - std::abs(i) * 3, 9, i * 2, 0.7).turned(i * -17), i % 2 ? p.tail : pale(p.tail, 0.4), {.shade = none, .rim = {1, 1.4}});
+        bird += lit(lock(0, 6, 0, 38 - std::abs(i) * 3, 9, i * 2, 0.7).turned(i * -17), i % 2 ? p.tail : bright(p.tail, 0.4), {.shade = none, .rim = {1, 1.4}});
     for (double side : {-1, 1}) {
         auto fold = [&](const std::vector<Point>& sheet, const Ink& ink) { bird += fill(polygon(sheet).scaled(side, 1), ink); };
         const double light = side < 0 ? 0.3 : 0;
         if (p.folds > 1) fold({{4, 6}, {40, 10}, {22, -4}}, dark(p.paper, 0.3));
-        fold({{3, 8}, {41, -10}, {20, -12}}, pale(dark(p.paper, 0.2), light));
-        fold({{3, 8}, {20, -12}, {34, -36}, {6, -8}}, pale(p.paper, light));
-        fold({{6, -8}, {34, -36}, {14, -22}}, pale(p.paper, 0.35 + light));
+        fold({{3, 8}, {41, -10}, {20, -12}}, bright(dark(p.paper, 0.2), light));
+        fold({{3, 8}, {20, -12}, {34, -36}, {6, -8}}, bright(p.paper, light));
+        fold({{6, -8}, {34, -36}, {14, -22}}, bright(p.paper, 0.35 + light));
     }
-    bird += fill(polygon({{0, -20}, {8, -4}, {0, 18}}), dark(p.paper, 0.3)) + fill(polygon({{0, -20}, {-8, -4}, {0, 18}}), pale(p.paper, 0.4)) +
-            fill(polygon({{0, -34}, {6, -24}, {0, -14}}), p.paper) + fill(polygon({{0, -34}, {-6, -24}, {0, -14}}), pale(p.paper, 0.55)) +
+    bird += fill(polygon({{0, -20}, {8, -4}, {0, 18}}), dark(p.paper, 0.3)) + fill(polygon({{0, -20}, {-8, -4}, {0, 18}}), bright(p.paper, 0.4)) +
+            fill(polygon({{0, -34}, {6, -24}, {0, -14}}), p.paper) + fill(polygon({{0, -34}, {-6, -24}, {0, -14}}), bright(p.paper, 0.55)) +
             fill(lock(0, -31, 9, -41, 5, 1), p.tail);
     return bird;
 }
@@ -182,7 +182,7 @@ Drawing dreamTarget() {
 Drawing shades(const Shape& crest, double high, const Ink& ink, int count) {
     Drawing march;
     for (int i = 0; i < count; i++)
-        march += (lit(sign::ghost().scaled(1.5), i == count - 1 ? pale(ink, 0.3) : ink, smallPart) + lit(crest.scaled(0.9).moved(0, high), gold, fine))
+        march += (lit(sign::ghost().scaled(1.5), i == count - 1 ? bright(ink, 0.3) : ink, smallPart) + lit(crest.scaled(0.9).moved(0, high), gold, fine))
                      .scaled(i == count - 1 ? 1 : 0.78)
                      .moved((i - (count - 1) / 2.) * 25, i == count - 1 ? 12 : 2);
     return march;

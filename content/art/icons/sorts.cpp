@@ -17,12 +17,12 @@ Drawing entry(const Sort& sort) {
     Shape paper = rectangle(-43, -26, 86, 52, 7) - (disc(-43, 0, 9) | disc(43, 0, 9));
     Shape stub;
     for (int i = 0; i < 5; i++) stub |= rectangle(23, -21 + i * 9, 3, 5.4, 1);
-    return (lit(paper, pale(sort.ink, 0.7), {.shade = {4, 6}}) + fill(rectangle(-33, -20, 50, 40, 4), sort.ink) + fill(stub, sort.ink) +
+    return (lit(paper, bright(sort.ink, 0.7), {.shade = {4, 6}}) + fill(rectangle(-33, -20, 50, 40, 4), sort.ink) + fill(stub, sort.ink) +
             fill(sort.mark.moved(-8, 0), cream))
         .turned(-12);
 }
 
-Drawing brew(const Sort& sort) { return flask(sort.ink) + fill(sort.mark.scaled(0.86).moved(0, 16), pale(sort.ink, 0.8)); }
+Drawing brew(const Sort& sort) { return flask(sort.ink) + fill(sort.mark.scaled(0.86).moved(0, 16), bright(sort.ink, 0.8)); }
 
 Drawing box(const Sort& sort) { return chest(sort.ink) + medal(dark(sort.ink, 0.35), sort.mark, 21).moved(0, 4); }
 
@@ -34,11 +34,11 @@ Drawing stone(const Sort& sort) {
 /// What befell somebody: harm has corners, help is round.
 Drawing harm(const Sort& sort) {
     Shape board = polygon({{-21, -38}, {21, -38}, {42, 0}, {21, 38}, {-21, 38}, {-42, 0}}).grown(-5).grown(5);
-    return lit(board, sort.ink, middlePart) + fill(board.grown(-5), dark(sort.ink, 0.42)) + fill(sort.mark.scaled(1.45), pale(sort.ink, 0.93));
+    return lit(board, sort.ink, middlePart) + fill(board.grown(-5), dark(sort.ink, 0.42)) + fill(sort.mark.scaled(1.45), bright(sort.ink, 0.93));
 }
 Drawing help(const Sort& sort) {
     return lit(disc(0, 0, 41), sort.ink, middlePart) + fill(disc(0, 0, 35.5), dark(sort.ink, 0.42)) +
-           fill(sort.mark.scaled(1.5), pale(sort.ink, 0.93));
+           fill(sort.mark.scaled(1.5), bright(sort.ink, 0.93));
 }
 }  // namespace
 

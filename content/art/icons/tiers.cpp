@@ -10,7 +10,7 @@ Ink gemInk(int tier) {
 Drawing jewel(int tier) {
     const Ink gem = gemInk(tier), metal = outfits[tier].metal;
     const Light small{.shade = {2.4, 3}, .rim = {1.4, 1.7}};
-    auto cut = [&](const Shape& stone, const Shape& light) { return lit(stone, gem, small) + fill(stone & light, pale(gem, 0.62)); };
+    auto cut = [&](const Shape& stone, const Shape& light) { return lit(stone, gem, small) + fill(stone & light, bright(gem, 0.62)); };
     switch (tier) {
         case 1:  // a button
             return lit(disc(0, 0, 13), gem, small) + fill(hoop(0, 0, 9, 7.6), dark(gem, 0.3)) +
@@ -46,7 +46,7 @@ Drawing ring(int tier) {
         for (int i = 0; i < 14; i++)
             ring += fill(ribbon({{0, -9}, {3, -15}}, 2).turned(i * 360. / 14).moved(0, 14) & band, dark(o.metal, 0.35));
     }
-    if (tier > 2) ring += fill(hoop(0, 14, 25.5, 23), pale(o.metal, 0.6));
+    if (tier > 2) ring += fill(hoop(0, 14, 25.5, 23), bright(o.metal, 0.6));
     if (tier > 3)
         ring += lit(lock(-7, -12, -27, 0, 12, 5, 0.4) | lock(7, -12, 27, 0, 12, -5, 0.4), o.plate, {.shade = {2, 3}});
     return ring + jewel(tier).scaled(1.2 + tier * 0.05).moved(0, -20);
@@ -70,7 +70,7 @@ Drawing necklace(int tier) {
     const Outfit& o = outfits[tier];
     std::vector<Point> curve{{-34, -38}, {-31, -10}, {-18, 8}, {0, 14}, {18, 8}, {31, -10}, {34, -38}};
     Drawing necklace = fill(ribbon(curve, tier == 1 ? 3.4 : 5.4), o.metal);
-    if (tier > 3) necklace += fill(ribbon({{-34, -38}, {-20, -12}, {0, -4}, {20, -12}, {34, -38}}, 3.4), pale(o.metal, 0.4));
+    if (tier > 3) necklace += fill(ribbon({{-34, -38}, {-20, -12}, {0, -4}, {20, -12}, {34, -38}}, 3.4), bright(o.metal, 0.4));
     for (int i = 0; i < tier; i++) {
         const Point at[] = {{31, -14}, {22, 3}, {33, -28}, {13, 11}, {27, -5}};
         for (double side : {-1, 1}) necklace += lit(disc(at[i].x * side, at[i].y, 4.6), o.plate, {.shade = {2, 2}, .rim = {1.2, 1.4}});
@@ -82,7 +82,7 @@ Drawing bracelet(int tier) {
     const Outfit& o = outfits[tier];
     Shape band = oval(0, -2, 40, 29) - oval(0, -7 + tier, 31, 21 - tier);
     Drawing bracelet = lit(band, o.metal, {.shade = {4, 6}});
-    if (tier > 1) bracelet += fill((oval(0, -2, 36, 25) - oval(0, -3, 34, 23)) & rectangle(-50, 2, 100, 60), pale(o.metal, 0.6));
+    if (tier > 1) bracelet += fill((oval(0, -2, 36, 25) - oval(0, -3, 34, 23)) & rectangle(-50, 2, 100, 60), bright(o.metal, 0.6));
     for (double side : {-1, 1}) {
         if (tier > 2) bracelet += lit(disc(side * 24, 17, 5.6), o.plate, {.shade = {2, 3}});
         if (tier > 3) bracelet += lit(disc(side * 34, 7, 4.6), gemInk(tier), {.shade = {2, 2}});
@@ -92,7 +92,7 @@ Drawing bracelet(int tier) {
 
 Drawing wing(int tier) {
     const Outfit& o = outfits[tier];
-    const Ink vein = pale(o.metal, 0.7);
+    const Ink vein = bright(o.metal, 0.7);
     const Light light{.shade = {4, 6}, .depth = 0.2};
     Drawing wings;
     auto pair = [&](const Shape& right, const Ink& ink, const Shape& mark) {
@@ -122,7 +122,7 @@ Drawing wing(int tier) {
 
 Drawing dress(int tier) {
     const Outfit& o = outfits[tier];
-    const Ink cloth = tier == 1 ? o.plate : pale(o.cloth, 0.16);
+    const Ink cloth = tier == 1 ? o.plate : bright(o.cloth, 0.16);
     const std::vector<Point> bodice{{-12, -10}, {-13, -40, 1}, {0, -31}, {13, -40, 1}, {12, -10}};
     auto skirt = [&](double wide, double low, int petals) {
         Shape all = polygon({{-9, -14}, {9, -14}, {wide * 0.9, low - 8}, {-wide * 0.9, low - 8}});
@@ -146,7 +146,7 @@ Drawing dress(int tier) {
 /// The light that a fairy wears behind her head.
 Drawing halo(int tier) {
     const Outfit& o = outfits[tier];
-    const Ink glow = tier == 1 ? o.plate : pale(o.metal, 0.3);
+    const Ink glow = tier == 1 ? o.plate : bright(o.metal, 0.3);
     Drawing halo = fill(disc(0, 0, 46), outwards({{0.3, glow, 0.1}, {0.62, glow, 0.5}, {1, glow, 0}}));
     const int rays = tier == 1 ? 0 : 2 + tier * 2;
     Shape spikes;
@@ -154,7 +154,7 @@ Drawing halo(int tier) {
         spikes |= (i % 2 && tier > 2 ? disc(0, -36, 4) : lock(0, -24, 0, -45, 10 + tier * 0.5, 0, 0.3)).turned(i * 360. / rays);
     if (rays) halo += lit(spikes, tier == 5 ? Ink(ember) : o.metal, {.shade = {2, 3}});
     halo += lit(hoop(0, 0, 31, tier == 1 ? 26 : 23), tier == 5 ? Ink(brightGold) : o.metal, {.shade = {3, 4}});
-    if (tier > 2) halo += fill(hoop(0, 0, 28.4, 26), pale(o.metal, 0.75));
+    if (tier > 2) halo += fill(hoop(0, 0, 28.4, 26), bright(o.metal, 0.75));
     return halo + jewel(tier).scaled(1.05).moved(0, -27);
 }
 
@@ -182,7 +182,7 @@ Drawing handle(int tier) {
     const int count = 2 + tier;
     for (int i = 0; i < count; i++) grips |= rectangle(-4.4, -44, 8.8, 40, 4).turned(i * 360. / count);
     return lit(grips, wood, smallPart) + lit(hoop(0, 0, 31, 20 + (tier == 1)), o.metal, {.shade = {4, 5}}) +
-           (tier > 2 ? fill(hoop(0, 0, 27, 24.6), pale(o.metal, 0.6)) : Drawing{}) + jewel(tier).scaled(1.02);
+           (tier > 2 ? fill(hoop(0, 0, 27, 24.6), bright(o.metal, 0.6)) : Drawing{}) + jewel(tier).scaled(1.02);
 }
 
 Drawing wheel(int tier) {
@@ -192,7 +192,7 @@ Drawing wheel(int tier) {
     for (int i = 0; i < 3 + tier; i++) spokes |= rectangle(-3.6, -34, 7.2, 34).turned(i * 360. / (3 + tier) + 12);
     Drawing studs;
     for (int i = 0; i < 8 && tier > 1; i++)
-        studs += fill(disc(0, -34.6, 2.6).turned(i * 45), pale(o.metal, 0.7));
+        studs += fill(disc(0, -34.6, 2.6).turned(i * 45), bright(o.metal, 0.7));
     return lit(spokes, wood, smallPart) + lit(hoop(0, 0, 42, 28), tier == 1 ? wood : o.metal, middlePart) + studs +
            (tier > 3 ? fill(hoop(0, 0, 30.4, 28), o.plate) : Drawing{}) + jewel(tier).scaled(0.95);
 }
@@ -248,7 +248,7 @@ Drawing spark(int tier) {
     const Ink ink = inks[tier];
     Drawing tails;
     for (int i = 0; i < 2 + tier; i++)
-        tails += fill(sparkle(0, -33 + i % 2 * 7, 9, 0.24).turned(i * 360. / (2 + tier)), pale(ink, 0.5));
+        tails += fill(sparkle(0, -33 + i % 2 * 7, 9, 0.24).turned(i * 360. / (2 + tier)), bright(ink, 0.5));
     return fill(disc(0, 0, 46), outwards({{0, ink, 0.9}, {0.5, ink, 0.35}, {1, ink, 0}})) + (tier > 1 ? tails : Drawing{}) +
            lit(disc(0, 0, 16), ink, {.shade = {4, 5}, .depth = 0.16}) + fill(sparkle(0, 0, 17 + tier, 0.24), "#FFFFFF");
 }
@@ -279,11 +279,11 @@ Drawing awakening(int step) {
     const Ink inks[] = {gold, "#7FA8E8", "#63C48C", "#4FA9EE", "#B583F5", "#FFC247"};
     const Ink ink = inks[step];
     Drawing circle = fill(disc(0, 0, 44), outwards({{0, ink, 0.7}, {0.7, ink, 0.25}, {1, ink, 0}})) +
-                     fill(hoop(0, 0, 42, 39) | hoop(0, 0, 30, 28), pale(ink, 0.4));
-    circle += fill(ribbon({{0, -40, true}, {34.6, 20, true}, {-34.6, 20, true}, {0, -40, true}}, 2), pale(ink, 0.4), 0.8);
+                     fill(hoop(0, 0, 42, 39) | hoop(0, 0, 30, 28), bright(ink, 0.4));
+    circle += fill(ribbon({{0, -40, true}, {34.6, 20, true}, {-34.6, 20, true}, {0, -40, true}}, 2), bright(ink, 0.4), 0.8);
     for (int i = 0; i < 5; i++) {
         Shape place = disc(0, -40.4, 6.4).turned(i * 72);
-        circle += i < step ? lit(place, ink, {.shade = {2, 2}}) : fill(place, "#2A3B78") + fill(edge(place, 1.6), pale(ink, 0.3));
+        circle += i < step ? lit(place, ink, {.shade = {2, 2}}) : fill(place, "#2A3B78") + fill(edge(place, 1.6), bright(ink, 0.3));
     }
     return circle + lit(sign::heart().scaled(1.05), "#FF6F8E", smallPart);
 }

@@ -13,7 +13,7 @@ Head blacksmithHead() {
     const Ink grey = "#8C8794";
     Drawing beard = lit(smooth({{-50, -40}, {-30, -20}, {0, -24}, {26, -30}, {48, -24}, {60, -36}, {62, 2}, {40, 32, 1}, {22, 22}, {4, 38, 1}, {-12, 20}, {-34, 26, 1}, {-48, 0}}),
                         grey, {.shade = {7, 9}}) +
-                    lit(smooth({{26, -32}, {6, -34}, {-12, -20}, {4, -14}, {26, -22}, {44, -14}, {60, -20}, {46, -34}}), pale(grey, 0.3), {.shade = {3, 4}});
+                    lit(smooth({{26, -32}, {6, -34}, {-12, -20}, {4, -14}, {26, -22}, {44, -14}, {60, -20}, {46, -34}}), bright(grey, 0.3), {.shade = {3, 4}});
     Drawing band = lit(smooth({{-58, -76}, {-10, -90}, {40, -88}, {64, -74}, {62, -62}, {36, -75}, {-8, -76}, {-56, -62}}), leather, middlePart) +
                    lit(disc(22, -82, 8), gold, smallPart);
     return {lit(oval(-46, -44, 13, 17), tan, middlePart), skull(tan, tanShade) + beard + lit(oval(27, -36, 9, 7), "#E89470", {.shade = {3, 3}}), eyes(), shut(),
