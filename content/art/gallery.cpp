@@ -8,7 +8,7 @@ Album gallery() {
         drawFrames, drawWidgets, drawTheatre,
         drawEquipmentIcons, drawThingIcons, drawMenuIcons, drawTradeIcons, drawPlaceIcons, drawKingdomIcons,
         drawSortIcons, drawTierIcons, drawSkillIcons, drawEmblemIcons, drawStoryIcons, drawHouseIcons,
-        drawGoodsIcons, drawFlowerIcons, drawChanceIcons,
+        drawGoodsIcons, drawFlowerIcons, drawChanceIcons, drawCostumeIcons,
         drawHero, drawFairy, drawWizard, drawWarrior, drawShooter, drawSummoner, drawPortraits,
         drawLion, drawCookie, drawThornling, drawGhoul,
         drawEffects, drawThrown,

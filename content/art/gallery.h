@@ -19,6 +19,7 @@ void drawSortIcons(Album& album);
 void drawTierIcons(Album& album);
 void drawSkillIcons(Album& album);
 void drawFaceIcons(Album& album);
+void drawCostumeIcons(Album& album);
 void drawEmblemIcons(Album& album);
 void drawStoryIcons(Album& album);
 void drawHouseIcons(Album& album);

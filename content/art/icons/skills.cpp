@@ -262,7 +262,7 @@ void drawSkillIcons(Album& album) {
         {"special-wizard-3", wizard, fill(disc(0, 0, 34), "#FF9A5C", 0.55) + phoenix({"#E8589A", "#FFD06A", 3})},
     };
     std::vector<Icon> icons;
-    for (auto& skill : skills) icons.push_back({skill.name, tile(skill.school.top, skill.school.foot) + skill.drawing, 1.1875});
+    for (auto& skill : skills) icons.push_back({skill.name, tile(skill.school.top, skill.school.foot) + skill.drawing, 1});
     const Sort formations[] = {
         {"formation-bond", "#D9486A", sign::heart()},   {"formation-courage", "#E08A2E", sign::horn()},
         {"formation-dark", "#4A3A92", sign::moon()},    {"formation-patience", "#E888B0", sign::spiral()},
