@@ -1,4 +1,6 @@
 // The tables that the content program has written, as the game finds them.
+#include <filesystem>
+
 #include "core/texts.h"
 #include "curve/walk.h"
 #include "engine/base/random.h"
