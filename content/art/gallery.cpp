@@ -13,16 +13,15 @@ Album gallery() {
         drawLion, drawCookie, drawThornling, drawGhoul,
         drawEffects, drawThrown,
         drawLionLand, drawSweetLand, drawThornLand, drawDarkLand, drawTownLand, drawTowerLand,
-        drawUndergroundLand, drawNightLand, drawCourts, drawStage,
+        drawUndergroundLand, drawNightLand, drawCourts, drawRealm, drawStage,
     };
     // clang-format on
     std::vector<Album> albums(std::size(families));
     onAllCores(albums.size(), [&](size_t i) { families[i](albums[i]); });
     Album all;
     for (auto& album : albums) all.add(album);
-    // These show the figures themselves.
-    drawFaceIcons(all);
-    drawCardIcons(all);
+    // These show what has been drawn before.
+    for (auto draw : {drawFaceIcons, drawCardIcons, drawViews}) draw(all);
     return all;
 }
 

@@ -52,6 +52,8 @@ void drawTowerLand(Album& album);
 void drawUndergroundLand(Album& album);
 void drawNightLand(Album& album);
 void drawCourts(Album& album);
+void drawViews(Album& album);
+void drawRealm(Album& album);
 void drawStage(Album& album);
 
 /// All of it.

@@ -125,6 +125,12 @@ void Album::add(const Puppet& puppet) {
     puppets_.push_back(puppet);
 }
 
+const Drawing& Album::drawing(const std::string& page, const std::string& name) const {
+    for (auto& picture : pages_.at(page))
+        if (picture.name == name) return picture.drawing;
+    throw std::runtime_error(name + " is not drawn yet.");
+}
+
 void Album::add(const Album& other) {
     for (auto& [page, pictures] : other.pages_)
         pages_[page].insert(pages_[page].end(), pictures.begin(), pictures.end());
@@ -164,7 +170,7 @@ void Album::write(const std::string& folder) const {
         for (auto& sprite : sprites) all.push_back(&sprite);
         AtlasFile atlas{.image = "atlas/" + page + ".png", .freeFrom = pack(page, all), .pageWidth = pageWidth};
         // Letters are drawn beside the widgets they stand on.
-        for (auto* passing : {"land-", "stories", "views", "world"}) atlas.passing |= page.starts_with(passing);
+        for (auto* passing : {"land-", "stories", "views", "world", "realm"}) atlas.passing |= page.starts_with(passing);
         atlas.pageHeight = atlas.freeFrom + (page == "ui" ? lettersRoom : 0);
         Pixels picture(atlas.pageWidth, atlas.pageHeight);
         for (auto& sprite : sprites) {

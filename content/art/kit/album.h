@@ -23,6 +23,8 @@ class Album {
     void add(const Puppet& puppet);
     void add(const Album& other);
     const std::vector<Puppet>& puppets() const { return puppets_; }
+    /// What has been drawn under this name on this page.
+    const Drawing& drawing(const std::string& page, const std::string& name) const;
     /// Writes "atlas/PAGE.png", "atlas/PAGE.json" and "figures/NAME.json".
     void write(const std::string& folder) const;
 

@@ -196,6 +196,19 @@ void addClimate(Album& album, const Climate& climate) {
                      .filled = Box{160, 590, 240, 1000}});
 }
 
+/// Stories are told before a land as it looks from one spot: all its sheets in one picture.
+void drawViews(Album& album) {
+    for (std::string land : {"lion", "sweet", "thorn", "dark"}) {
+        auto sheet = [&](const char* name) { return album.drawing("land-" + land, "land/" + land + "/" + name); };
+        Drawing view = sheet("sky").scaled(lap / 16, 1);
+        for (auto name : {"sun", "far", "castle", "middle", "field", "front"}) view += sheet(name);
+        album.add("views", {.name = "land/" + land + "/view",
+                            .drawing = view + sheet("cloud").moved(1130, 250),
+                            .sharp = 0.5,
+                            .filled = Box::sized(60, 0, 1920, canvasHeight)});
+    }
+}
+
 /// The stage's upper edge, where the threads hang from, and a thread.
 void drawStage(Album& album) {
     std::vector<Point> hem{{-60, -20, true}};
