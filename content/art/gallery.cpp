@@ -7,8 +7,9 @@ Album gallery() {
     void (*families[])(Album&) = {
         drawFrames, drawWidgets, drawTheatre,
         drawEquipmentIcons, drawThingIcons, drawMenuIcons, drawTradeIcons, drawPlaceIcons, drawKingdomIcons,
-        drawSortIcons, drawTierIcons, drawSkillIcons, drawEmblemIcons, drawStoryIcons, drawHouseIcons,
-        drawGoodsIcons, drawFlowerIcons, drawChanceIcons, drawCostumeIcons,
+        drawJewelleryIcons, drawFairyGearIcons, drawCaravanIcons, drawStepIcons, drawCostumeIcons, drawSortIcons,
+        drawGoodsIcons, drawBelongingIcons, drawBoostIcons, drawFlowerIcons, drawSkillIcons, drawEmblemIcons,
+        drawHouseIcons, drawStoryIcons, drawChanceIcons,
         drawHero, drawFairy, drawWizard, drawWarrior, drawShooter, drawSummoner, drawPortraits,
         drawLion, drawCookie, drawThornling, drawGhoul,
         drawEffects, drawThrown,

@@ -31,10 +31,12 @@ int main(int count, char** words) {
     for (size_t i = 0; i < shown.size(); i++) {
         const int row = int(i) / columns, column = int(i) % columns;
         const float x = float(column) * cell + 2, y = float(rows - 1 - row) * (large + 12) + 6;
-        if ((row + column) % 2) painter.sprite(sprite("ui/white"), Rect{x - 2, y - 6, cell, large + 12}, Colour::hex("2A3B78"));
+        if ((row + column) % 2)
+            painter.sprite(sprite("ui/white"), Rect{x - 2, y - 6, cell, large + 12}, Colour::hex("2A3B78"));
         show(*shown[i], x, y, large);
         show(*shown[i], x + large + 2, y, small);
-        std::printf("%s%c", shown[i]->name.substr(shown[i]->name.find('/') + 1).c_str(), column == columns - 1 ? '\n' : ' ');
+        std::printf("%s%c", shown[i]->name.substr(shown[i]->name.find('/') + 1).c_str(),
+                    column == columns - 1 ? '\n' : ' ');
     }
     std::printf("\n");
     painter.flush();

@@ -6,7 +6,8 @@ namespace art {
 
 Drawing fitted(const Drawing& drawing, double size) {
     const Box box = drawing.box;
-    return drawing.moved(-(box.x0 + box.x1) / 2, -(box.y0 + box.y1) / 2).scaled(size / std::max(box.width(), box.height()));
+    return drawing.moved(-(box.x0 + box.x1) / 2, -(box.y0 + box.y1) / 2)
+        .scaled(size / std::max(box.width(), box.height()));
 }
 
 Drawing headOf(const Album& cast, const std::string& name, const std::string& skin) {
@@ -20,9 +21,11 @@ namespace {
 Drawing pig() {
     const Ink hide = "#FFCB4A";
     return lit(lock(-20, -18, -36, -44, 26, 6) | lock(20, -18, 36, -44, 26, -6), dark(hide, 0.2), smallPart) +
-           lit(smooth({{0, -35}, {36, -20}, {38, 14}, {18, 36}, {-18, 36}, {-38, 14}, {-36, -20}}), hide, {.shade = {7, 8}}) +
+           lit(smooth({{0, -35}, {36, -20}, {38, 14}, {18, 36}, {-18, 36}, {-38, 14}, {-36, -20}}), hide,
+               {.shade = {7, 8}}) +
            fill(rectangle(-10, -29, 20, 5, 2.4), "#7A4A1E") + fill(oval(-17, -4, 4, 5.4) | oval(17, -4, 4, 5.4), ink) +
-           fill(disc(-18.4, -6, 1.7) | disc(15.6, -6, 1.7), "#FFFFFF") + lit(oval(0, 13, 16, 11.5), "#FF9E6E", smallPart) +
+           fill(disc(-18.4, -6, 1.7) | disc(15.6, -6, 1.7), "#FFFFFF") +
+           lit(oval(0, 13, 16, 11.5), "#FF9E6E", smallPart) +
            fill(oval(-5.6, 13, 2.6, 4) | oval(5.6, 13, 2.6, 4), "#8A3A3A") + blush(-27, 10, 6) + blush(27, 10, 6);
 }
 
@@ -41,22 +44,30 @@ void addSpeaker(Album& album, const std::string& name, const Drawing& head, cons
 
 Drawing angry(const Head& head) {
     return head.all() + brow(7, -58, 19, 20, "#0E4A50", 6) + brow(42, -58, 16, -20, "#0E4A50", 6) +
-           fill(ribbon({{52, -118}, {62, -112, 1}, {60, -102}}, 5) | ribbon({{82, -118}, {72, -112, 1}, {74, -102}}, 5) | ribbon({{52, -84}, {62, -90, 1}, {60, -98}}, 5) |
-                    ribbon({{82, -84}, {72, -90, 1}, {74, -98}}, 5),
+           fill(ribbon({{52, -118}, {62, -112, 1}, {60, -102}}, 5) |
+                    ribbon({{82, -118}, {72, -112, 1}, {74, -102}}, 5) |
+                    ribbon({{52, -84}, {62, -90, 1}, {60, -98}}, 5) | ribbon({{82, -84}, {72, -90, 1}, {74, -98}}, 5),
                 alert);
 }
 }  // namespace
 
 void drawFaceIcons(Album& album) {
     const std::pair<const char*, Drawing> heads[] = {
-        {"fairy", fairyHead().all()},     {"wizard", wizardHead().all()},       {"warrior", warriorHead().all()}, {"shooter", shooterHead().all()},
-        {"summoner", summonerHead().all()}, {"cookie", headOf(album, "cookie")}, {"thornling", headOf(album, "thornling")}, {"ghoul", headOf(album, "ghoul")},
+        {"fairy", fairyHead().all()},
+        {"wizard", wizardHead().all()},
+        {"warrior", warriorHead().all()},
+        {"shooter", shooterHead().all()},
+        {"summoner", summonerHead().all()},
+        {"cookie", headOf(album, "cookie")},
+        {"thornling", headOf(album, "thornling")},
+        {"ghoul", headOf(album, "ghoul")},
     };
     std::vector<Icon> icons{{"pig", pig(), 1}};
     for (auto& [name, head] : heads) icons.push_back({name, fitted(head, 94), 1.1875});
     addIcons(album, icons);
 
-    const Ink blue = "#3F6AB8", red = "#B8443F", green = "#3F8A7A", violet = "#5B3FA0", amber = "#C98A3E", slate = "#4F5F86", night = "#2A1E5E";
+    const Ink blue = "#3F6AB8", red = "#B8443F", green = "#3F8A7A", violet = "#5B3FA0", amber = "#C98A3E",
+              slate = "#4F5F86", night = "#2A1E5E";
     addSpeaker(album, "pc1_cut00", heroHead().all(), blue);
     addSpeaker(album, "pc_cut01", heroHead().all(), red);
     addSpeaker(album, "fa_cut01", fairyHead().all(), green, 0.92);

@@ -21,8 +21,8 @@ Drawing flask(const Ink& juice) {
 }
 
 Drawing crystal(const Ink& ink) {
-    return lit(polygon({{-12, -40}, {16, -36}, {36, -10}, {30, 24}, {4, 40}, {-26, 30}, {-38, 2}, {-30, -26}}), dark(ink, 0.25),
-               {.shade = none}) +
+    return lit(polygon({{-12, -40}, {16, -36}, {36, -10}, {30, 24}, {4, 40}, {-26, 30}, {-38, 2}, {-30, -26}}),
+               dark(ink, 0.25), {.shade = none}) +
            fill(polygon({{-12, -40}, {16, -36}, {10, -20}, {-14, -18}}), bright(ink, 0.62)) +
            fill(polygon({{-30, -26}, {-12, -40}, {-14, -18}, {-22, 4}, {-38, 2}}), bright(ink, 0.3)) +
            fill(polygon({{-14, -18}, {10, -20}, {20, 4}, {4, 20}, {-22, 4}}), ink) +
@@ -35,13 +35,29 @@ Drawing tile(const Ink& top, const Ink& foot) {
 }
 
 Drawing scrapOf(const Drawing& whole) {
-    Shape paper = polygon({{-40, -36}, {-12, -41}, {8, -35}, {34, -42}, {41, -14}, {34, 2}, {42, 22}, {30, 40}, {14, 33}, {-4, 42}, {-18, 35}, {-37, 39}, {-42, 14}, {-35, -4}});
+    Shape paper = polygon({{-40, -36},
+                           {-12, -41},
+                           {8, -35},
+                           {34, -42},
+                           {41, -14},
+                           {34, 2},
+                           {42, 22},
+                           {30, 40},
+                           {14, 33},
+                           {-4, 42},
+                           {-18, 35},
+                           {-37, 39},
+                           {-42, 14},
+                           {-35, -4}});
     Shape lines;
-    for (int i = -2; i <= 2; i++) lines |= rectangle(-50, i * 17 - 0.8, 100, 1.6) | rectangle(i * 17 - 0.8, -50, 1.6, 100);
+    for (int i = -2; i <= 2; i++)
+        lines |= rectangle(-50, i * 17 - 0.8, 100, 1.6) | rectangle(i * 17 - 0.8, -50, 1.6, 100);
     return lit(paper, "#EBCF9C", middlePart) + fill(paper.grown(-3) & lines, "#C9A06A", 0.45) + whole.scaled(0.68);
 }
 
-Drawing figureOf(const Shape& mark, const Ink& ink, double size) { return lit(mark.scaled(size), ink, {.shade = {3.4, 4.4}, .clean = 0.5}); }
+Drawing figureOf(const Shape& mark, const Ink& ink, double size) {
+    return lit(mark.scaled(size), ink, {.shade = {3.4, 4.4}, .clean = 0.5});
+}
 
 namespace {
 Drawing arrow(const Shape& shape, const Ink& ink) {

@@ -5,6 +5,9 @@
 // Silhouettes that many icons share. A thing is known by its kind's shape; which one it is, colour and mark tell.
 namespace art {
 
+/// For what is small within an icon.
+inline const Light fine{.shade = {2.6, 3.4}, .rim = {1.4, 1.7}};
+
 /// One of a kind.
 struct Sort {
     const char* name;

@@ -1,12 +1,11 @@
 #pragma once
 #include "../gallery.h"
 
-/// Flat marks that tell what a ticket, a stone or a spell is about. Each fits into a circle of 18 around zero and is read
-/// at a glance: one idea, no inner lines that a small screen swallows.
+/// Flat marks that tell what a ticket, a stone or a spell is about. Each fits into a circle of 18 around zero and is
+/// read at a glance: one idea, no inner lines that a small screen swallows.
 namespace art::sign {
 
 Shape sword();
-Shape greatsword();
 Shape brokenSword();
 Shape swords();
 Shape shield();
@@ -18,7 +17,6 @@ Shape down();
 Shape star();
 Shape flower();
 Shape leaf();
-Shape petal();
 Shape wing();
 Shape feather();
 Shape wheel();
@@ -36,7 +34,6 @@ Shape skull();
 Shape ghost();
 Shape horns();
 Shape crown();
-Shape hammer();
 Shape anvil();
 Shape boot();
 Shape footprints();
@@ -47,7 +44,6 @@ Shape cards();
 Shape book();
 Shape scroll();
 Shape house();
-Shape flag();
 Shape drum();
 Shape horn();
 Shape note();

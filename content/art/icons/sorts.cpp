@@ -3,11 +3,10 @@
 namespace art {
 
 namespace {
-const Ink sky = "#3F8FD8", wine = "#B23A5A", moss = "#4E9A5C", violet = "#8A63DE", mint = "#2FA99A", rose = "#E8688E", clay = "#C9713F",
-          slate = "#6C7FA8", amber = "#F0A030";
+const Ink sky = "#3F8FD8", wine = "#B23A5A", moss = "#4E9A5C", violet = "#8A63DE", mint = "#2FA99A", rose = "#E8688E",
+          clay = "#C9713F", slate = "#6C7FA8", amber = "#F0A030";
 
-template <class F>
-void addKind(Album& album, const std::vector<Sort>& sorts, F draw, double sharp = 1) {
+template <class F> void addKind(Album& album, const std::vector<Sort>& sorts, F draw, double sharp = 1) {
     std::vector<Icon> icons;
     for (auto& sort : sorts) icons.push_back({sort.name, draw(sort), sharp});
     addIcons(album, icons);
@@ -17,12 +16,14 @@ Drawing entry(const Sort& sort) {
     Shape paper = rectangle(-43, -26, 86, 52, 7) - (disc(-43, 0, 9) | disc(43, 0, 9));
     Shape stub;
     for (int i = 0; i < 5; i++) stub |= rectangle(23, -21 + i * 9, 3, 5.4, 1);
-    return (lit(paper, bright(sort.ink, 0.7), {.shade = {4, 6}}) + fill(rectangle(-33, -20, 50, 40, 4), sort.ink) + fill(stub, sort.ink) +
-            fill(sort.mark.moved(-8, 0), cream))
+    return (lit(paper, bright(sort.ink, 0.7), {.shade = {4, 6}}) + fill(rectangle(-33, -20, 50, 40, 4), sort.ink) +
+            fill(stub, sort.ink) + fill(sort.mark.moved(-8, 0), cream))
         .turned(-12);
 }
 
-Drawing brew(const Sort& sort) { return flask(sort.ink) + fill(sort.mark.scaled(0.86).moved(0, 16), bright(sort.ink, 0.8)); }
+Drawing brew(const Sort& sort) {
+    return flask(sort.ink) + fill(sort.mark.scaled(0.86).moved(0, 16), bright(sort.ink, 0.8));
+}
 
 Drawing box(const Sort& sort) { return chest(sort.ink) + medal(dark(sort.ink, 0.35), sort.mark, 21).moved(0, 4); }
 
@@ -34,7 +35,8 @@ Drawing stone(const Sort& sort) {
 /// What befell somebody: harm has corners, help is round.
 Drawing harm(const Sort& sort) {
     Shape board = polygon({{-21, -38}, {21, -38}, {42, 0}, {21, 38}, {-21, 38}, {-42, 0}}).grown(-5).grown(5);
-    return lit(board, sort.ink, middlePart) + fill(board.grown(-5), dark(sort.ink, 0.42)) + fill(sort.mark.scaled(1.45), bright(sort.ink, 0.93));
+    return lit(board, sort.ink, middlePart) + fill(board.grown(-5), dark(sort.ink, 0.42)) +
+           fill(sort.mark.scaled(1.45), bright(sort.ink, 0.93));
 }
 Drawing help(const Sort& sort) {
     return lit(disc(0, 0, 41), sort.ink, middlePart) + fill(disc(0, 0, 35.5), dark(sort.ink, 0.42)) +
@@ -149,11 +151,11 @@ void drawSortIcons(Album& album) {
         bool better = true;
     };
     std::vector<Icon> changes;
-    for (auto& [name, ink, mark, better] : {Change{"buff_damage", "#F0803A", sword()}, Change{"buff_health", "#F0607E", heart()},
-                                            Change{"buff_armor", "#5FA5E0", shield()}, Change{"buff_critical", "#F0BE3E", bolt()},
-                                            Change{"buff_dodge", "#4FC0AE", boot()}, Change{"debuff_damage", "#9C6A5A", sword(), false},
-                                            Change{"debuff_health", "#A0607E", heart(), false},
-                                            Change{"debuff_speed", "#6A7C9E", boot(), false}})
+    for (auto& [name, ink, mark, better] :
+         {Change{"buff_damage", "#F0803A", sword()}, Change{"buff_health", "#F0607E", heart()},
+          Change{"buff_armor", "#5FA5E0", shield()}, Change{"buff_critical", "#F0BE3E", bolt()},
+          Change{"buff_dodge", "#4FC0AE", boot()}, Change{"debuff_damage", "#9C6A5A", sword(), false},
+          Change{"debuff_health", "#A0607E", heart(), false}, Change{"debuff_speed", "#6A7C9E", boot(), false}})
         changes.push_back({name, figureOf(mark, ink, 2).moved(-5, -4) + (better ? raised() : lowered()), 1});
     addIcons(album, changes);
 }

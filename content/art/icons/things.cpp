@@ -97,7 +97,6 @@ void drawThingIcons(Album& album) {
         {"ruby", ruby()},
         {"ticket", entryTicket()},
         {"stone", magicStone()},
-        {"card", cards()},
         {"defalut_demonsolidercard", cards()},
         {"rare_00", magicStone()},
         {"name_potionitem", potion()},

@@ -19,7 +19,7 @@ using engine::Sprite;
 namespace {
 constexpr int pageWidth = 2048, lettersRoom = 768;
 constexpr int mostHeight = 4096 - lettersRoom;  // no graphics card refuses 4096
-constexpr int gap = 1;  // around each sprite
+constexpr int gap = 1;                          // around each sprite
 
 struct Painted {
     Sprite sprite;
@@ -170,7 +170,8 @@ void Album::write(const std::string& folder) const {
         for (auto& sprite : sprites) all.push_back(&sprite);
         AtlasFile atlas{.image = "atlas/" + page + ".png", .freeFrom = pack(page, all), .pageWidth = pageWidth};
         // Letters are drawn beside the widgets they stand on.
-        for (auto* passing : {"land-", "stories", "views", "world", "realm"}) atlas.passing |= page.starts_with(passing);
+        for (auto* passing : {"land-", "stories", "views", "world", "realm"})
+            atlas.passing |= page.starts_with(passing);
         atlas.pageHeight = atlas.freeFrom + (page == "ui" ? lettersRoom : 0);
         Pixels picture(atlas.pageWidth, atlas.pageHeight);
         for (auto& sprite : sprites) {

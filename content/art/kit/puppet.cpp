@@ -17,7 +17,8 @@ Drawing Puppet::atRest(const std::string& from, const std::string& skin) const {
     Drawing all;
     std::set<std::string> drawn;
     for (auto& part : parts) {
-        const bool worn = std::any_of(parts.begin(), parts.end(), [&](auto& p) { return p.slot == part.slot && p.skin == skin; });
+        const bool worn =
+            std::any_of(parts.begin(), parts.end(), [&](auto& p) { return p.slot == part.slot && p.skin == skin; });
         if (part.skin != (worn ? skin : "default") || !part.shown || drawn.contains(part.slot)) continue;
         Drawing piece = part.drawing;
         std::string at = part.bone;

@@ -168,7 +168,8 @@ void addClimate(Album& album, const Climate& climate) {
              halo + fill(disc(614, 306, 112), dark(climate.halo, 0.12), 0.5) + fill(disc(610, 300, 110), climate.sun) +
                  climate.face.moved(610, 300));
     const bool clouds = climate.hung.svg.empty();
-    const Ink hazy = blend(climate.cloud, climate.halo, 0.35), hazyShade = blend(climate.cloudShade, climate.halo, 0.35);
+    const Ink hazy = blend(climate.cloud, climate.halo, 0.35),
+              hazyShade = blend(climate.cloudShade, climate.halo, 0.35);
     album.add(page, {.name = folder + "cloud",
                      .drawing = clouds ? cloud(climate.cloud, climate.cloudShade) : climate.hung,
                      .sharp = 1.15});

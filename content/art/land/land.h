@@ -45,7 +45,7 @@ struct Climate {
     Ink sun, halo, cloud, cloudShade;
     Ink wing, front, floor;  ///< the dark sheets before the figures
     Ink frontRim, tuft;
-    Shape blade;  ///< of the grass or whatever grows at the front, standing on zero
+    Shape blade;   ///< of the grass or whatever grows at the front, standing on zero
     Drawing mote;  ///< what its wind carries
     Drawing face;  ///< over the sun, a radius of 110 around zero
     Drawing hung;  ///< from the threads, instead of clouds
