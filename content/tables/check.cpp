@@ -71,6 +71,10 @@ void Check::readKeys() {
 }
 
 void Check::object(const Value& object, const std::string& place) {
+    if (object.HasMember("costume_item_use_type")) {
+        const char* wearers[] = {"hero", "fairy", "wizard", "wizard", "warrior", "shooter", "summoner", "hero", "hero"};
+        figure_ = wearers[object["costume_item_use_type"].GetInt() % int(std::size(wearers))];
+    }
     for (auto& member : object.GetObject()) field(member.name.GetString(), member.value, place);
 }
 

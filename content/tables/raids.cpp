@@ -165,7 +165,7 @@ void addRaids(Content& c) {
         row.end_of_wave_step = 30;
         row.skin_name_color = "color/" + std::to_string(1 + wave % 4);
         row.skin_name_weapon = "weapon/" + std::to_string(std::min(1 + wave / 6, 5));
-        row.target_monster_id = 110000 + wave % 4;
+        row.target_monster_id = 110000 + wave % 4 + wave / 4 % 3 * 10;
         row.required_wave_monster_count = std::min(2 + wave / 4, 8);
         row.target_monster_size = 1;
         row.target_level = 40 + 6 * wave;

@@ -67,8 +67,9 @@ KingdomCompositionStageMapData stageOf(const Kingdom& kingdom, int stage) {
     KingdomCompositionStageMapData row;
     row.chapter = (stage - 1) / 10 + 1;
     row.stage = stage;
-    row.target_normal_monster_id = (last ? 110004 : 110000) + tribe;
-    row.target_boss_monster_id = (last ? 114000 : chapterEnd ? 113000 : 112000) + tribe;
+    // Three kinds of soldiers and two of bosses take turns.
+    row.target_normal_monster_id = (last ? 110004 : 110000 + (stage - 1) % 3 * 10) + tribe;
+    row.target_boss_monster_id = (last ? 114000 : chapterEnd ? 113000 : 112000 + (stage - 1) % 2 * 10) + tribe;
     row.map_backobject_id = land;
     row.map_field_id = land + 1;
     row.map_frontobject_id = land + 2;

@@ -173,6 +173,35 @@ void addSlam(Puppet& monster, const std::string& weapon, double length) {
     monster.clips.push_back(clip);
 }
 
+void wobble(Puppet& monster) {
+    for (auto& clip : monster.clips)
+        for (auto& track : clip.tracks) {
+            const double part = track.bone == "chest" ? 1 : track.bone == "head" ? 0.7 : 0;
+            if (!part) continue;
+            for (auto& key : track.keys) {
+                const double w = wave(key.time / clip.length * (clip.name == "hit" ? 3 : 2) - (1 - part)) * part;
+                const double reach = clip.name == "idle" ? 0.025 : 0.05;
+                key.wide *= 1 + w * reach;
+                key.high *= 1 - w * reach;
+            }
+        }
+}
+
+void hover(Puppet& monster, double height) {
+    for (auto& clip : monster.clips) {
+        if (clip.name == "hit" || clip.name == "die") continue;
+        std::erase_if(clip.tracks, [](auto& track) { return track.bone == "hip"; });
+        clip.tracks.push_back(sway(monster, "hip", clip.length, {.turn = 1.5, .y = height}));
+    }
+}
+
+void flap(Puppet& monster, const std::vector<std::string>& wings, double reach) {
+    for (auto& clip : monster.clips)
+        for (size_t i = 0; i < wings.size(); i++)
+            clip.tracks.push_back(sway(monster, wings[i], clip.length, {.turn = i % 2 ? -reach : reach, .wide = 0.88},
+                                       0, std::max(1, int(clip.length * 3))));
+}
+
 void addHeroMoves(Puppet& hero) {
     for (auto& bone : hero.bones) {
         if (bone.name == "armN") bone.turn = -46;

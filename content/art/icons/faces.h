@@ -1,5 +1,5 @@
 #pragma once
-#include "../figures/heads.h"
+#include "../figures/people/looks.h"
 #include "kinds.h"
 
 namespace art {
@@ -10,9 +10,9 @@ Drawing fitted(const Drawing& drawing, double size);
 Drawing headOf(const Album& cast, const std::string& figure, const std::string& skin = "default");
 
 // Those who live in the town and are only seen when they speak.
-Head blacksmithHead();
-Head alchemistHead();
-Head clerkHead();
-Head adventurerHead();
+Drawing blacksmith();
+Drawing alchemist();
+Drawing clerk();
+Drawing adventurer();
 
 }  // namespace art

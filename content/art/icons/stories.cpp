@@ -60,7 +60,7 @@ Drawing stars() {
            fill(sparkle(-8, -30, 7, 0.2) | sparkle(-62, -32, 6, 0.2) | sparkle(62, -34, 6, 0.2) | sparkle(2, 0, 5, 0.2),
                 cream) +
            fill(ribbon({{-8, -30}, {24, -20, 1}, {48, -4}}, 1.2), "#BFD0FF", 0.6) +
-           fitted(wizardHead().all(), 44).moved(-26, 26) + fitted(heroHead().all(), 42).moved(14, 30);
+           fitted(wizardLooks()[0].head.all(), 44).moved(-26, 26) + fitted(heroLooks()[0].head.all(), 42).moved(14, 30);
 }
 Drawing heavyJoke() {
     return (lit(rectangle(-3.6, -8, 7.2, 46, 3), leather, fine) +
@@ -79,7 +79,11 @@ Drawing homeLetter() {
            fill(disc(38, -24, 4) | disc(46, -16, 3), "#9FD8FF");
 }
 Drawing closedEyes() {
-    return fitted(shooterHead().back + shooterHead().face + shooterHead().shut + shooterHead().front, 82).moved(0, 6) +
+    const Head shooter = shooterLooks()[0].head;
+    return fitted(shooter.tail + shooter.back + shooter.face() + eyesOf(shooter.features, Mood::calm) + shooter.mask +
+                      shooter.front + shooter.plume + shooter.hat,
+                  82)
+               .moved(0, 6) +
            fill(sign::sleep().scaled(0.9).moved(48, -26), cream);
 }
 Drawing dreamShot() {
@@ -89,7 +93,7 @@ Drawing dreamShot() {
            lit(polygon({{2, -6}, {14, 1.5}, {2, 9}}), steel, fine);
 }
 Drawing behindTheFan() {
-    Drawing fan = fitted(summonerHead().all(), 78).moved(0, -2);
+    Drawing fan = fitted(summonerLooks()[0].head.all(), 78).moved(0, -2);
     for (int i = -3; i <= 3; i++)
         fan += lit(polygon({{0, 46}, {-9, -2}, {0, -6}, {9, -2}}).turned(i * 13.),
                    i % 2 ? Ink("#8A6AE0") : Ink("#E0D0FF"), fine);

@@ -121,7 +121,10 @@ void onAllCores(size_t count, const std::function<void(size_t)>& work) {
 
 void Album::add(const Puppet& puppet) {
     for (auto& part : puppet.parts)
-        add(puppet.page, {.name = puppet.sprite(part), .drawing = part.drawing, .sharp = puppet.sharp / part.coarse});
+        add(part.page.empty() ? puppet.page : part.page, {.name = puppet.sprite(part),
+                                                          .drawing = part.drawing,
+                                                          .sharp = puppet.sharp / part.coarse,
+                                                          .window = part.window});
     puppets_.push_back(puppet);
 }
 

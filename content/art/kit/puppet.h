@@ -21,6 +21,8 @@ struct Part {
     bool shown = true;  ///< false: only clips show it
     double coarse = 1;  ///< soft light and shade need fewer points
     std::string skin = "default";  ///< another one lays this picture over the default one of the same slot
+    std::string page;              ///< of the atlas; empty: the puppet's own
+    std::optional<Shape> window;   ///< only what lies inside is kept
 };
 
 /// Where a bone is at a moment: its angle as seen from its parent, and how far it is moved and stretched from its rest.

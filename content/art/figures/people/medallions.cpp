@@ -1,4 +1,4 @@
-#include "heads.h"
+#include "looks.h"
 
 namespace art {
 
@@ -10,8 +10,9 @@ void drawPortraits(Album& album) {
         double size = 0.62, x = 0, y = 0;
     };
     const Portrait portraits[] = {
-        {"hero", heroHead(), 0.62, 12},          {"fairy", fairyHead(), 0.6, 0, -2}, {"wizard", wizardHead()},
-        {"warrior", warriorHead(), 0.62, 0, -8}, {"shooter", shooterHead(), 0.6},    {"summoner", summonerHead(), 0.6},
+        {"hero", heroLooks()[0].head, 0.62, 12},  {"fairy", fairyLooks()[0].head, 0.6, 0, -2},
+        {"wizard", wizardLooks()[0].head},        {"warrior", warriorLooks()[0].head, 0.62, 0, -8},
+        {"shooter", shooterLooks()[0].head, 0.6}, {"summoner", summonerLooks()[0].head, 0.6},
     };
     for (auto& p : portraits)
         album.add("ui", {.name = std::string("portrait/") + p.name,
