@@ -15,6 +15,7 @@ Album gallery() {
         drawCookie, drawGummy, drawBonbon, drawWaffle, drawGateau,
         drawThornling, drawToadstool, drawCactus, drawStump, drawStag,
         drawGhoul, drawImp, drawCrow, drawHollow, drawButler, drawPig,
+        drawLionKing, drawSweetQueen, drawThornKing, drawDarkKing,
         drawEffects, drawThrown,
         drawLionLand, drawSweetLand, drawThornLand, drawDarkLand, drawTownLand, drawTowerLand,
         drawUndergroundLand, drawNightLand, drawCourts, drawRealm, drawStage,

@@ -56,6 +56,10 @@ void drawCrow(Album& album);
 void drawHollow(Album& album);
 void drawButler(Album& album);
 void drawPig(Album& album);
+void drawLionKing(Album& album);
+void drawSweetQueen(Album& album);
+void drawThornKing(Album& album);
+void drawDarkKing(Album& album);
 
 void drawEffects(Album& album);
 void drawThrown(Album& album);

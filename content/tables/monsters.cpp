@@ -13,19 +13,19 @@ struct Kingdom {
 
 // clang-format off
 const Kingdom kingdoms[] = {
-    {EMONSTER_TRIBE_TYPE::MTT_LION, {"lion", "cub", "hyena"}, "rhino", "centurion", "centurion", "lion",
+    {EMONSTER_TRIBE_TYPE::MTT_LION, {"lion", "cub", "hyena"}, "rhino", "centurion", "lion-king", "lion",
      {"사자 병사", "Lion Soldier", "獅子の兵士"}, {"사자왕의 호위", "Lion King's Guard", "獅子王の護衛"},
      {"사자 백부장", "Lion Centurion", "獅子の百人隊長"}, {"갈기 장군", "General Mane", "たてがみ将軍"},
      {"사자왕", "Lion King", "獅子王"}},
-    {EMONSTER_TRIBE_TYPE::MTT_SWEET, {"cookie", "gummy", "bonbon"}, "waffle", "gateau", "gateau", "cookie",
+    {EMONSTER_TRIBE_TYPE::MTT_SWEET, {"cookie", "gummy", "bonbon"}, "waffle", "gateau", "sweet-queen", "cookie",
      {"쿠키 병사", "Cookie Soldier", "クッキー兵"}, {"설탕 호위", "Sugar Guard", "砂糖の護衛"},
      {"쿠키 반장", "Cookie Foreman", "クッキー班長"}, {"캐러멜 장군", "General Caramel", "キャラメル将軍"},
      {"달콤여왕", "Sweet Queen", "甘味の女王"}},
-    {EMONSTER_TRIBE_TYPE::MTT_THORN, {"thornling", "toadstool", "cactus"}, "stump", "stag", "stag", "thornling",
+    {EMONSTER_TRIBE_TYPE::MTT_THORN, {"thornling", "toadstool", "cactus"}, "stump", "stag", "thorn-king", "thornling",
      {"가시둥이", "Thornling", "イバラっ子"}, {"덤불 호위", "Bramble Guard", "茂みの護衛"},
      {"가시 사냥꾼", "Thorn Hunter", "茨の狩人"}, {"덩굴 장군", "General Vine", "つる草将軍"},
      {"가시왕", "Thorn King", "茨の王"}},
-    {EMONSTER_TRIBE_TYPE::MTT_DARK, {"ghoul", "crow", "imp"}, "hollow", "butler", "butler", "ghoul",
+    {EMONSTER_TRIBE_TYPE::MTT_DARK, {"ghoul", "crow", "imp"}, "hollow", "butler", "dark-king", "ghoul",
      {"그림자 귀신", "Shadow Ghoul", "影グール"}, {"밤의 호위", "Night Guard", "夜の護衛"},
      {"그림자 집사", "Shadow Butler", "影の執事"}, {"월식 장군", "General Eclipse", "月食将軍"},
      {"어둠왕", "Dark King", "闇の王"}},
@@ -102,7 +102,7 @@ void addMonsters(Content& c) {
             row.monster_tribe_type = kingdom.tribe;
             row.stage_monster_type = rank.type;
             // The camera steps back for a king, so he needs less.
-            if (rank.type == eStageMonsterType::SMT_CONTINENTAL_BOSS) row.standard_scale = 0.7f;
+            if (rank.type == eStageMonsterType::SMT_CONTINENTAL_BOSS) row.standard_scale = 0.62f;
             fight(row, rank.damage, rank.health, rank.interval);
             call(c, row, kingdom.*rank.name);
         }
