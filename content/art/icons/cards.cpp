@@ -132,7 +132,7 @@ void drawCardIcons(Album& album) {
         {"card-courier", crow().scaled(0.8), dusk, letter()},
         {"card-needle", rosebud, "#B8A04E", needle()},
         {"card-general", fitted(headOf(album, "centurion"), 76).moved(0, -4), "#D9574A", medalOf()},
-        {"card-queen", fitted(headOf(album, "gateau"), 72).moved(0, -3), "#E87AA8", rose()},
+        {"card-queen", fitted(headOf(album, "sweet-queen"), 72).moved(0, -3), "#E87AA8", rose()},
         {"card-dancer", shade, "#C070A8", fan()},
         {"card-archer", shade, "#4F86A8", bow()},
         {"card-treasurer", lion, "#7FA05A", purse()},

@@ -8,7 +8,7 @@ std::vector<Drawing> piecesOf(const Look& look) {
     const Head& head = look.head;
     return {head.hat + head.plume,
             head.tail + head.back + head.front,
-            head.face() + eyesOf(head.features, Mood::open) + head.mask,
+            head.tail + head.back + head.face() + eyesOf(head.features, Mood::open) + head.mask + head.front,
             look.cape + look.armF.moved(30, -72) + look.torso + look.collar + look.armN.moved(-30, -72),
             look.legF.moved(17, -6) + look.legN.moved(-17, 0),
             look.weapon.turned(40),
@@ -21,7 +21,8 @@ void drawCostumeIcons(Album& album) {
     auto add = [&](const Look& look, size_t from, size_t to) {
         const auto pieces = piecesOf(look);
         for (size_t i = from; i <= to; i++)
-            addIcons(album, {{std::string("costume-") + look.set + "-" + std::to_string(i), fitted(pieces[i - 1], 92), 1}});
+            addIcons(album,
+                     {{std::string("costume-") + look.set + "-" + std::to_string(i), fitted(pieces[i - 1], 92), 1}});
     };
     for (auto& look : heroLooks()) {
         const std::string set = look.set;

@@ -39,18 +39,17 @@ Drawing angry(const Head& head) {
 
 void drawFaceIcons(Album& album) {
     const std::pair<const char*, Drawing> heads[] = {
-        {"fairy", fairyLooks()[0].head.all()},
-        {"wizard", wizardLooks()[0].head.all()},
-        {"warrior", warriorLooks()[0].head.all()},
-        {"shooter", shooterLooks()[0].head.all()},
+        {"fairy", fairyLooks()[0].head.all()},       {"wizard", wizardLooks()[0].head.all()},
+        {"warrior", warriorLooks()[0].head.all()},   {"shooter", shooterLooks()[0].head.all()},
         {"summoner", summonerLooks()[0].head.all()},
-        {"cookie", headOf(album, "cookie")},
-        {"thornling", headOf(album, "thornling")},
-        {"ghoul", headOf(album, "ghoul")},
-        {"pig", headOf(album, "pig")},
     };
     std::vector<Icon> icons;
     for (auto& [name, head] : heads) icons.push_back({name, fitted(head, 94), 1.1875});
+    // Whoever fights is known by his head, and a cactus is all head. The lion's is drawn for its own sake.
+    for (auto& figure : album.puppets())
+        if ((figure.page.starts_with("foes") || figure.page.starts_with("king") || figure.name == "pig") &&
+            figure.name != "lion")
+            icons.push_back({figure.name, fitted(figure.atRest(figure.name == "cactus" ? "chest" : "head"), 94), 1});
     addIcons(album, icons);
 
     const Ink blue = "#3F6AB8", red = "#B8443F", green = "#3F8A7A", violet = "#5B3FA0", amber = "#C98A3E",
@@ -67,10 +66,10 @@ void drawFaceIcons(Album& album) {
     addSpeaker(album, "alc_cut00", alchemist(), violet, 0.9);
     addSpeaker(album, "guildmov_cut00", clerk(), green);
     addSpeaker(album, "mov01_cut00", adventurer(), slate);
-    addSpeaker(album, "lion_cut01", headOf(album, "centurion").moved(0, -50), "#E98A3E", 0.72);
-    addSpeaker(album, "sweet_cut01", headOf(album, "gateau"), "#E87AA8", 0.8);
-    addSpeaker(album, "thorn_cut01", headOf(album, "stag"), "#5F8A5A", 0.85);
-    addSpeaker(album, "dark_cut01", headOf(album, "butler"), "#6A4CB0", 0.85);
+    addSpeaker(album, "lion_cut01", headOf(album, "lion-king").moved(0, -50), "#E98A3E", 0.72);
+    addSpeaker(album, "sweet_cut01", headOf(album, "sweet-queen"), "#E87AA8", 0.8);
+    addSpeaker(album, "thorn_cut01", headOf(album, "thorn-king"), "#5F8A5A", 0.85);
+    addSpeaker(album, "dark_cut01", headOf(album, "dark-king"), "#6A4CB0", 0.85);
 }
 
 }  // namespace art
