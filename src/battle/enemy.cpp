@@ -7,6 +7,7 @@
 #include "battle/vesperin.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
+#include "engine/base/random.h"
 #include "engine/scene/kinds.h"
 #include "engine/tree/node.h"
 
@@ -16,7 +17,8 @@ using enum eStageMonsterType;
 COMPONENT(Enemy);
 
 /// Seconds of its own time.
-constexpr float fallTime = 1.5f, redTime = 0.25f;
+constexpr float fallTime = 1.5f, redTime = 0.25f, shakeTime = 0.2f;
+constexpr float shakeWidth = 0.1f;
 
 static InGameManager& battle() { return *game().InGameManager(); }
 static double percent(const NumericalCalculator& c) { return c.m_fMultiplyNumerical; }
@@ -27,25 +29,22 @@ bool Enemy::isBoss() const {
            row()->stage_monster_type != SMT_BODYGUARD;
 }
 
-void Enemy::Setup(const MonsterData& monster, const KingdomCompositionStageMapData* stage, int targetLevel,
-                  const MonsterSkins& skins) {
-    characterData = &monster;
-    ID = monster.id;
-    characterType = monster.character_type;
-    m_KingdomCompositionStageMapData = stage;
-    m_iTargetLevel = targetLevel;
-    skins_ = {skins.color, skins.weapon, skins.armor, monster.attachment_skin_name};
+void Enemy::Setup(const Foes& as) {
+    characterData = as.monster;
+    ID = as.monster->id;
+    characterType = as.monster->character_type;
+    m_KingdomCompositionStageMapData = as.stage;
+    m_iTargetLevel = as.level;
+    skins_ = {as.skins.color, as.skins.weapon, as.skins.armor, as.monster->attachment_skin_name};
     node().opacity = 1;
-    node().setScale(1);
-    characterSpine->SetupSkeletonDataAsset(monster.spine_name);
+    node().setScale(as.monster->standard_scale * as.scale);
+    characterSpine->SetupSkeletonDataAsset(as.monster->spine_name);
     SetupStatus(true);
     SetupCharacterSpine();
     ChangeState(eState::Idle);
 }
 
 void Enemy::SetupCharacterSpine() { characterSpine->SetupSkin(row()->skin_name_base, skins_); }
-
-void Enemy::SetupScale(float multiplier) { node().setScale(row()->standard_scale * multiplier); }
 
 void Enemy::SetupStatus(bool reset) {
     auto& all = *game().NumericalControlManager();
@@ -85,7 +84,7 @@ void Enemy::begin(eState next) {
             });
         case eState::Die:
             m_DieStartCallback(*this);
-            return act(row()->animation_name_damaged, fallTime, [this] { m_DieCompleteCallback(*this); });
+            return act(fall(), fallTime, [this] { m_DieCompleteCallback(*this); });
         default: return;
     }
 }
@@ -111,7 +110,9 @@ void Enemy::comeCloser() { node().setPosition(node().position() - Vec2{battle().
 void Enemy::onFrame() {
     Character::onFrame();
     redFor_ = std::max(0.f, redFor_ - time.step());
+    shakesFor_ = std::max(0.f, shakesFor_ - time.step());
     characterSpine->SetColor(redFor_ > 0 ? Colour{1, 0.45f, 0.42f} : Colour{});
+    characterSpine->node().setPosition({shakesFor_ > 0 ? whim().insideCircle().x * shakeWidth : 0, 0});
 }
 
 // --- being struck ---
@@ -146,19 +147,32 @@ void Enemy::TakeDamage(double amount, eDamageType type, Character* by) {
     Blow blow{raisedByAttacker(amount, *by), type};
     if (hero && !hero->isDead()) {
         blow = resolve(blow, by->status, status);
-        m_curHP -= blow.amount;
-        if (m_curHP <= 1) m_curHP = 0;
+        lose(blow.amount);
+        flinch();
     }
+    shakesFor_ = shakeTime;
     if (hero && hero->state != eState::Move) redFor_ = redTime;
     battle().struck(*this, blow, *by);
     if (m_curHP == 0) ChangeState(eState::Die);
+}
+
+/// Who strikes goes on striking.
+void Enemy::flinch() {
+    if (state != eState::Idle) return;
+    characterSpine->SetAnimation(0, row()->animation_name_damaged, false);
+    characterSpine->AddAnimation(0, row()->animation_name_idle, true);
+}
+
+void Enemy::lose(double amount) {
+    m_curHP -= amount;
+    if (m_curHP <= 1) m_curHP = 0;
 }
 
 void Enemy::Release() {
     m_bCanAttackedTarget = false;
     m_DieStartCallback.clear();
     m_DieCompleteCallback.clear();
-    redFor_ = 0;
+    redFor_ = shakesFor_ = 0;
     characterSpine->SetColor({});
     Character::Release();
 }

@@ -3,6 +3,7 @@
 #include "battle/attack_obj.h"
 #include "battle/in_game_manager.h"
 #include "battle/in_game_time_manager.h"
+#include "battle/level_stats.h"
 #include "core/game_manager.h"
 #include "core/object_pool_manager.h"
 #include "core/sound_manager.h"
@@ -18,6 +19,9 @@ using enum ESTATUS_TYPE;
 
 COMPONENT(Fairy);
 
+/// World units by which she rises.
+constexpr float feverHeight = 1;
+
 static double percent(const NumericalCalculator& c) { return c.m_fMultiplyNumerical; }
 static bool inFever() { return game().InGameManager()->InGameTimeManager->FeverActiveTime > 0; }
 
@@ -25,8 +29,7 @@ void Fairy::SetupStatus(bool) {
     if (!row()) return;
     auto& saved = game().UserManager()->m_UserFairyData;
     auto& all = *game().NumericalControlManager();
-    Status now;
-    game().DataManager()->calcData.GetCharacterLevelPerStatus(now, ID, saved.level);
+    Status now = levelStats(ID, saved.level);
     for (int i = 0; i < int(ST_NONE); i++) {
         const auto type = ESTATUS_TYPE(i);
         const auto &own = all.m_FairyStatus[type], &fairy = all.m_FairyAllStatus, &total = all.m_TotalIncreaseStatus;
@@ -48,6 +51,22 @@ void Fairy::SetupStatus(bool) {
     status.attackSpeed =
         now.attackSpeed / ((percent(all.m_FairyStatus[ST_ATTACK_SPEED]) + worn.attackSpeed + 100) * 0.01);
     game().InGameManager()->statsChanged(*this);
+}
+
+void Fairy::onFrame() {
+    Companion::onFrame();
+    if (m_bIsFever != inFever()) m_bIsFever ? StopFeverEffect() : PlayFeverEffect();
+}
+
+void Fairy::PlayFeverEffect() {
+    m_bIsFever = true;
+    characterSpine->node().setPosition({0, feverHeight});
+    game().InGameManager()->said(characterSpine->figure(), "FEVER", 1);
+}
+
+void Fairy::StopFeverEffect() {
+    m_bIsFever = false;
+    characterSpine->node().setPosition({});
 }
 
 bool Fairy::mayStrike() const { return game().QuestManager()->CheckClearedMainQuest("fairy equipment"); }

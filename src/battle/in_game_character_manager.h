@@ -21,6 +21,7 @@ class InGameCharacterManager : public engine::Component {
 
     // --- whom they fight ---
     void SetupTargetMonsterToPlayers(Character* monster, bool resetState);
+    /// The monsters turn to the hero, or to what he guards.
     void SetupTargetPlayerToEnemies();
     void SetupTargetCharacterToEnemies(Character* target);
 
@@ -39,6 +40,7 @@ class InGameCharacterManager : public engine::Component {
     /// The gold is paid already.
     void CharacterLevelUp(const CharacterData& row, int levels);
     engine::Event<const CharacterData&, int> levelled;  ///< who, and the level reached
+    engine::Event<int> grown;                           ///< by how many levels, whoever it was
 
     void parts(engine::Binder& b) override;
 

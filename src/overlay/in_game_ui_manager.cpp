@@ -12,6 +12,7 @@
 #include "ui/hud/main_ui_manager.h"
 #include "ui/neighbours.h"
 #include "ui/stack/sub_popup_panel.h"
+#include "ui/stack/ui_manager.h"
 
 using namespace engine;
 
@@ -38,16 +39,20 @@ void InGameUIManager::onCreated() {
     battle.showWarning = [this](EGAME_TYPE to, std::function<void()> atBlack, std::function<void()> atEnd) {
         m_UIBossWaringPopup->ShowBossWarning(to, std::move(atBlack), std::move(atEnd));
     };
-    neighbours().challengesByItself = [] { return game().InGameManager()->IsOnAutoBossChallange(); };
+    neighbours().challengesByItself = [] {
+        return game().InGameManager() && game().InGameManager()->IsOnAutoBossChallange();
+    };
     neighbours().leaveFight = leaveFight;
     battle.showResult = [this, &battle](bool won) {
         if (!battleMode().showsStageResult) return battle.backToRoad(won);
+        m_inGameBossPopup->node().hide();
         game().SubPopupPanel()->m_UIBossResultPopup->ShowInGameResult(won, m_inGameBossPopup->m_EnemyData);
     };
 }
 
 void InGameUIManager::showMode() {
     const bool onTheRoad = battleMode().isField;
+    if (!onTheRoad) game().UIManager()->CloseAllPopup();
     if (auto* hud = game().MainUIManager()) hud->m_MainUIPopupTR->show(onTheRoad);
     m_inGameBossPopup->node().show(!onTheRoad);
 }

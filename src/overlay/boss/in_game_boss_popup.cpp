@@ -5,6 +5,7 @@
 #include "battle/enemy_manager.h"
 #include "battle/in_game_character_manager.h"
 #include "battle/in_game_manager.h"
+#include "battle/in_game_object_manager.h"
 #include "battle/in_game_time_manager.h"
 #include "battle/vesperin.h"
 #include "core/game_manager.h"
@@ -19,7 +20,6 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/motion.h"
 #include "engine/widgets/text.h"
-#include "engine/widgets/toggle.h"
 #include "overlay/boss/ui_monster_profile.h"
 #include "overlay/in_game_effect_canvas.h"
 #include "overlay/ui_hp_bar.h"
@@ -36,8 +36,6 @@ void InGameBossPopup::parts(Binder& b) {
     b("Title/Text", m_bossBattleTypeNameText)("ChallengeTime", clock_)("ChallengeTime/Text", m_ChallengeTimeText);
     b("ChallengeTime", m_ChallengeTimeScaleCtrl)("UIHPBar", UIEnemyHPBar)("UIMonsterProfile", m_MonsterProfile);
     b("BestDamageText", m_BestDamageText)("GameSpeedText", m_GameSpeedText)("ReturnButton", m_returnButton);
-    b("Switches/AutoChallenge/Toggle", m_AutoChallengeToggle);
-    b("Switches/ContinuousBattle/Toggle", m_ContinuousBattleToggle);
 }
 
 void InGameBossPopup::onCreated() {
@@ -49,17 +47,6 @@ void InGameBossPopup::onCreated() {
         m_BestDamageText->setText(ownText("최고 데미지") + " " + UtilsClass::DoubleToString(m_BestDamage));
     });
     m_returnButton->clicked.add(this, [] { ask(popups().askToLeaveBoss); });
-    m_AutoChallengeToggle->changed.add(
-        this, [this](bool on) { showSwitch(*m_AutoChallengeToggle, game().m_bIsAutoBossChallenge, on); });
-    m_ContinuousBattleToggle->changed.add(
-        this, [this](bool on) { showSwitch(*m_ContinuousBattleToggle, game().m_bIsContinuousBossBattle, on); });
-}
-
-/// Here a mode that goes on by itself can only be ended; it begins where the boss is challenged.
-void InGameBossPopup::showSwitch(Toggle& toggle, bool& flag, bool on) {
-    flag = on;
-    toggle.setSilently(on);
-    toggle.node().parent()->show(on && game().m_GameType == EGAME_TYPE::GT_INGAME_BOSS);
 }
 
 // --- while he comes ---
@@ -69,8 +56,6 @@ void InGameBossPopup::onEnabled() {
     m_returnButton->node().hide();
     m_MonsterProfile->node().hide();
     m_bossBattleTypeNameText->setText(nameOf(battleMode().name));
-    showSwitch(*m_AutoChallengeToggle, game().m_bIsAutoBossChallenge, game().m_bIsAutoBossChallenge);
-    showSwitch(*m_ContinuousBattleToggle, game().m_bIsContinuousBossBattle, game().m_bIsContinuousBossBattle);
     m_BestDamage = 0;
     m_BestDamageText->setText("");
 }
@@ -83,6 +68,10 @@ void InGameBossPopup::SetupBoss(Enemy& boss) {
     std::string place = nameOf("name_stage") + " " + std::to_string(stage);
     std::string name = game().DataManager()->GetStageMonsterName(boss.m_iTargetLevel, true);
     if (game().m_GameType == EGAME_TYPE::GT_INGAME_OCCUPIED) place = ownText("해방지");
+    if (boss.row()->monster_type == eMonsterType::MT_RAID_MONSTER) {
+        place = nameOf(mode.name);
+        name = nameOf(boss.row()->textcode_name);
+    }
     if (floor) {
         place = DataManager::GetDungeonName(floor->target_dungeon_type);
         name = ownText(mode.floor, {std::to_string(floor->target_level)});
@@ -107,7 +96,8 @@ void InGameBossPopup::Setup(Enemy& boss) {
         return game().DataManager()->GetStageMonsterBuff(helps ? stage->boss_buff_idx : stage->boss_debuff_idx, type);
     };
     showLife();
-    UIEnemyHPBar->SetupTribe(boss.row()->monster_tribe_type);
+    const bool isGuarded = battle().InGameObjectManager->guarded();
+    UIEnemyHPBar->SetupTribe(isGuarded ? EMONSTER_TRIBE_TYPE::MTT_NONE : boss.row()->monster_tribe_type);
     UIEnemyHPBar->SetupBuffs(buffs(EBUFF_TYPE::BT_BUFF));
     if (UIHPBar* bar = InGameEffectCanvas::Instance()->barOf(*battle().CharacterManager->hero()))
         bar->SetupBuffs(buffs(EBUFF_TYPE::BT_DEBUFF));
@@ -118,15 +108,20 @@ void InGameBossPopup::onFrame() {
     showClock();
 }
 
-/// Of everybody who still stands on the other side.
+/// Of everybody who still stands on the other side, or of what the party guards.
 void InGameBossPopup::showLife() {
+    if (const Character* guarded = battle().InGameObjectManager->guarded())
+        return UIEnemyHPBar->SetupHPBar(guarded->m_curHP, guarded->status.healthPoint);
     if (battleMode().life != BattleMode::Life::Hud && battleMode().life != BattleMode::Life::HudSummed) return;
     double left = 0, full = 0;
+    int more = 0;
     for (const Enemy* enemy : battle().EnemyManager->live()) {
         left += enemy->m_curHP;
         full += enemy->status.healthPoint;
+        more = enemy->moreBars();
     }
-    UIEnemyHPBar->SetupHPBar(left, full);
+    if (more > 0) UIEnemyHPBar->SetupHPBar(left, full, more);
+    else UIEnemyHPBar->SetupHPBar(left, full);
 }
 
 void InGameBossPopup::showClock() {

@@ -5,7 +5,6 @@ namespace engine {
 class Button;
 class Motion;
 class Text;
-class Toggle;
 }  // namespace engine
 class Character;
 class Enemy;
@@ -30,7 +29,6 @@ class InGameBossPopup : public engine::Component {
     void parts(engine::Binder& b) override;
 
   private:
-    void showSwitch(engine::Toggle& toggle, bool& flag, bool on);
     void showLife();
     void showClock();
     engine::Part<engine::Text> m_bossBattleTypeNameText, m_ChallengeTimeText, m_BestDamageText, m_GameSpeedText;
@@ -39,7 +37,6 @@ class InGameBossPopup : public engine::Component {
     engine::Part<UIHPBar> UIEnemyHPBar;
     engine::Part<UIMonsterProfile> m_MonsterProfile;
     engine::Part<engine::Button> m_returnButton;
-    engine::Part<engine::Toggle> m_AutoChallengeToggle, m_ContinuousBattleToggle;
     double m_BestDamage = 0;
     int shownTime_ = -1;
 };

@@ -13,9 +13,11 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
-#include "engine/widgets/toggle.h"
+#include "overlay/boss/ui_boss_challenge_popup.h"
 #include "overlay/ui_hp_bar_status_effect.h"
+#include "quests/quest_manager.h"
 #include "save/user_manager.h"
+#include "ui/navigation.h"
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/shared/ui_info_popup.h"
 #include "ui/stack/sub_popup_panel.h"
@@ -35,8 +37,7 @@ void MonsterInfoPanel::parts(Binder& b) {
     b("InfoPanel/MonsterInfo/Desc/MonsterProperty/Signs", signs_);
     b("InfoPanel/MyInfo", m_MyInfoTR)("InfoPanel/MyInfo/MyPower/ValueText", m_MyCombatPowerText);
     b("InfoPanel/StatusInfo", m_StatusInfoTR)("Bottoms/BattleButton", m_BattleButton);
-    b("ContinuousChallenge/AutoBattleToggle/Toggle", m_AutoBattleToggle);
-    b("ContinuousChallenge/ContinuousBattleToggle/Toggle", m_ContinuousBattleToggle);
+    b("ContinuousChallenge/ContinuousBattleToggle", m_ContinuousBattleToggle);
 }
 
 void MonsterInfoPanel::onCreated() {
@@ -49,19 +50,6 @@ void MonsterInfoPanel::onCreated() {
         sign->Button().clicked.add(this, [sign] {
             if (sign->MonsterBuff()) game().SubPopupPanel()->m_UIInfoPopup->ShowPopup(sign->MonsterBuff());
         });
-    m_AutoBattleToggle->changed.add(this, [this](bool on) {
-        setSwitch(*m_AutoBattleToggle, game().m_bIsAutoBossChallenge, *m_ContinuousBattleToggle, on);
-    });
-    m_ContinuousBattleToggle->changed.add(this, [this](bool on) {
-        setSwitch(*m_ContinuousBattleToggle, game().m_bIsContinuousBossBattle, *m_AutoBattleToggle, on);
-    });
-}
-
-/// The road goes on by itself, or it stays and fights the same boss again; not both.
-void MonsterInfoPanel::setSwitch(Toggle& toggle, bool& flag, Toggle& other, bool on) {
-    flag = on;
-    toggle.setSilently(on);
-    if (on && other.isOn()) other.set(false);
 }
 
 void MonsterInfoPanel::ShowPanel(int iTargetStageLevel) {
@@ -84,10 +72,8 @@ void MonsterInfoPanel::ShowPanel(int iTargetStageLevel) {
     m_LevelText->setText("Lv." + std::to_string(m_iTargetLevel * 10));
     m_StageText->setText(nameOf("name_stage") + " " + std::to_string(m_iTargetLevel));
     m_MyCombatPowerText->setText(UtilsClass::DoubleToString(data.GetTotalPower()));
-    m_AutoBattleToggle->setSilently(game().m_bIsAutoBossChallenge);
-    m_ContinuousBattleToggle->setSilently(game().m_bIsContinuousBossBattle);
     // Only a boss who has been beaten can be fought again and again.
-    m_ContinuousBattleToggle->node().parent()->show(m_iTargetLevel < game().UserManager()->m_UserMapData.maxStage);
+    m_ContinuousBattleToggle->show(m_iTargetLevel < game().UserManager()->m_UserMapData.maxStage);
     setDetailed(false);
 }
 
@@ -129,9 +115,17 @@ void MonsterInfoPanel::OnClickBattleButton() {
         game().SoundManager()->PlayEffectSound("Bexa_dialog_Type_A", false);
         return refuse("조건을 달성해야 합니다.");
     }
+    if (!game().QuestManager()->CheckCanBossChallenge()) {
+        game().SoundManager()->PlayEffectSound("Bexa_dialog_Type_A", false);
+        return refuse("보스 도전을 하려면 퀘스트 조건을 달성해야 합니다.");
+    }
     if (battle.MoveInGameBossBattle({.level = m_iTargetLevel})) m_OnClose();
 }
 
-static const Wish fight{
-    "fight the boss",
-    "Sub Canvas/SubPopupPanel/CurrentOpen/UIBossChallengePopup/MonsterInfoPanel/Bottoms/BattleButton"};
+static const Wish fight{"fight the boss",
+                        [] {
+                            auto* panel = game().SubPopupPanel();
+                            return panel && panel->m_UIBossChallengePopup && panel->m_UIBossChallengePopup->isOpen() &&
+                                   game().InGameManager()->ReachBossChallange();
+                        },
+                        [] { pressControl("UIBossChallengePopup", "BattleButton"); }};

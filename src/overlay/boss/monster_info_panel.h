@@ -6,7 +6,6 @@ namespace engine {
 class Button;
 class Image;
 class Text;
-class Toggle;
 }  // namespace engine
 class UIHPBarStatusEffect;
 class UIStatsInfo;
@@ -27,13 +26,11 @@ class MonsterInfoPanel : public engine::Component {
     void showSigns(const KingdomCompositionStageMapData& stage);
     void showStats();
     void setDetailed(bool on);
-    void setSwitch(engine::Toggle& toggle, bool& flag, engine::Toggle& other, bool on);
 
     engine::Part<engine::Text> m_StageText, m_NameText, m_LevelText, m_RequiredCombatPowerText, m_MyCombatPowerText;
     engine::Part<engine::Image> m_IconImage, m_TribeIcon;
-    engine::Part<engine::Node> signs_, m_MyInfoTR, m_StatusInfoTR;
+    engine::Part<engine::Node> signs_, m_MyInfoTR, m_StatusInfoTR, m_ContinuousBattleToggle;
     engine::Part<engine::Button> m_InfoButton, m_BattleButton;
-    engine::Part<engine::Toggle> m_AutoBattleToggle, m_ContinuousBattleToggle;
     const MonsterData* m_MonsterData = nullptr;
     int m_iTargetLevel = 0;
     bool m_bDetailedInfo = false;

@@ -16,7 +16,6 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
-#include "engine/widgets/toggle.h"
 #include "growth/dresser.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
@@ -37,8 +36,7 @@ void UIBossResultPopup::parts(Binder& b) {
     b("ClearPanel", m_ClearPanel)("ClearPanel/Time/Text", timeText_)("ClearPanel/Missions", m_UIBonusMissionCards);
     b("ClearPanel/BonusText", bonusText_)("ClearPanel/Grade", m_GradeImage)("ClearPanel/Grade/Text", gradeText_);
     b("ClearPanel/Rewards", m_RewardItemCards)("ClearPanel/Illustration", illustration_);
-    b("ClearPanel/ConfirmButton", confirm_)("ClearPanel/Switches/AutoChallenge/Toggle", m_AutoChallengeToggle);
-    b("ClearPanel/Switches/ContinuousBattle/Toggle", m_ContinuousBattleToggle);
+    b("ClearPanel/ConfirmButton", confirm_);
     b("FailedPanel", m_FailedPanel)("FailedPanel/Title/Text", stageText_)("FailedPanel/ReturnButton", return_);
     b("FailedPanel/Powers/Needed", needed_)("FailedPanel/Powers/Own", own_);
     b.each("FailedPanel/Support", m_FailedSupportBtns);
@@ -51,16 +49,6 @@ void UIBossResultPopup::Init() {
     static const char* const screens[] = {"UICharacterTotalPopup", "UICharacterTotalPopup", "UIMagicStonePopup"};
     for (size_t i = 0; i < m_FailedSupportBtns.size(); i++)
         m_FailedSupportBtns[i]->clicked.add(this, [this, i] { OnClickConfirmButton(screens[i]); });
-    m_AutoChallengeToggle->changed.add(
-        this, [this](bool on) { showSwitch(*m_AutoChallengeToggle, game().m_bIsAutoBossChallenge, on); });
-    m_ContinuousBattleToggle->changed.add(
-        this, [this](bool on) { showSwitch(*m_ContinuousBattleToggle, game().m_bIsContinuousBossBattle, on); });
-}
-
-void UIBossResultPopup::showSwitch(Toggle& toggle, bool& flag, bool on) {
-    flag = on;
-    toggle.setSilently(on);
-    toggle.node().parent()->show(on);
 }
 
 void UIBossResultPopup::ShowInGameResult(bool isVictory, const MonsterData* boss) {
@@ -76,8 +64,6 @@ void UIBossResultPopup::ShowInGameResult(bool isVictory, const MonsterData* boss
 // --- won ---
 
 void UIBossResultPopup::SetupClearPanel() {
-    showSwitch(*m_AutoChallengeToggle, game().m_bIsAutoBossChallenge, game().m_bIsAutoBossChallenge);
-    showSwitch(*m_ContinuousBattleToggle, game().m_bIsContinuousBossBattle, game().m_bIsContinuousBossBattle);
     game().SoundManager()->PlayEffectSound("UI_Result_Clear", false);
     showIllustration();
     battle().FormationManager->AddExperience();

@@ -6,7 +6,6 @@ namespace engine {
 class Button;
 class Image;
 class Text;
-class Toggle;
 }  // namespace engine
 class UICharacterSpine;
 class UIRewardCard;
@@ -33,7 +32,6 @@ class UIBossResultPopup : public UIPopupBase {
     void SetupRank(int missions);
     void SetupReward(int missions);
     void showIllustration();
-    void showSwitch(engine::Toggle& toggle, bool& flag, bool on);
 
     engine::Part<engine::Node> m_ClearPanel, m_FailedPanel, m_UIBonusMissionCards, m_RewardItemCards;
     engine::Part<engine::Text> timeText_, bonusText_, gradeText_, stageText_;
@@ -42,7 +40,6 @@ class UIBossResultPopup : public UIPopupBase {
     engine::Part<UIStatsInfo> needed_, own_;
     engine::Part<engine::Button> confirm_, return_;
     std::vector<engine::Part<engine::Button>> m_FailedSupportBtns;
-    engine::Part<engine::Toggle> m_AutoChallengeToggle, m_ContinuousBattleToggle;
     const MonsterData* m_StageMonsterData = nullptr;
     bool m_bVictory = false;
     float m_popupCloseTime = 0;  ///< seconds until it goes on by itself

@@ -1,0 +1,23 @@
+#pragma once
+#include "engine/tree/node.h"
+
+namespace engine {
+class Toggle;
+}
+
+/// Lets the road challenge each boss by itself, or fight the same one again and again; not both.
+class AutoSwitch : public engine::Component {
+  public:
+    void onCreated() override;
+    void onEnabled() override { refresh(); }
+    void parts(engine::Binder& b) override;
+    void settings(engine::Settings& s) override;
+
+  private:
+    bool& flag() const;
+    void refresh();
+    engine::Part<engine::Node> m_ContentTR;
+    engine::Part<engine::Toggle> toggle_;
+    bool repeats_ = false;   ///< the same boss
+    bool onlyEnds_ = false;  ///< shown while it is on, to end it
+};
