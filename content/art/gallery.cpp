@@ -14,9 +14,9 @@ Album gallery() {
         drawLion, drawCub, drawHyena, drawRhino, drawCenturion,
         drawCookie, drawGummy, drawBonbon, drawWaffle, drawGateau,
         drawThornling, drawToadstool, drawCactus, drawStump, drawStag,
-        drawGhoul, drawImp, drawCrow, drawHollow, drawButler, drawPig,
+        drawGhoul, drawImp, drawCrow, drawHollow, drawButler, drawPig, drawShieldStone,
         drawLionKing, drawSweetQueen, drawThornKing, drawDarkKing,
-        drawEffects, drawThrown,
+        drawEffects, drawThrown, drawSpecialAttacks, drawMoments,
         drawLionLand, drawSweetLand, drawThornLand, drawDarkLand, drawTownLand, drawTowerLand,
         drawUndergroundLand, drawNightLand, drawCourts, drawRealm, drawStage,
     };

@@ -56,6 +56,7 @@ void drawCrow(Album& album);
 void drawHollow(Album& album);
 void drawButler(Album& album);
 void drawPig(Album& album);
+void drawShieldStone(Album& album);
 void drawLionKing(Album& album);
 void drawSweetQueen(Album& album);
 void drawThornKing(Album& album);
@@ -63,6 +64,8 @@ void drawDarkKing(Album& album);
 
 void drawEffects(Album& album);
 void drawThrown(Album& album);
+void drawSpecialAttacks(Album& album);
+void drawMoments(Album& album);
 void drawPortraits(Album& album);
 
 void drawLionLand(Album& album);

@@ -108,6 +108,38 @@ void addHumanMoves(Puppet& puppet, const Bearing& b) {
                   {"armF", {{0, rest("armF")}, {0.09, rest("armF") - 30 * f}, {0.4, rest("armF")}}}};
     for (auto& bone : b.loose) hit.tracks.push_back({bone, {{0}, {0.12, 14 * f}, {0.26, -6 * f}, {0.4}}});
 
+    // A monster is thrown back; whoever falls is gone before he would come to his feet again.
+    if (f < 0) {
+        hit.length = 0.6;
+        hit.slots = shut(0.01, 0.46);
+        hit.tracks = {{"hip",
+                       {{0},
+                        slowEnd({0.04, 4, 10, 5, 1.06, 0.9}),
+                        slowEnd({0.14, 16, 34 / slow, -30 / slow, 0.95, 1.07}),
+                        slowStart({0.27, 8, 58 / slow, 2, 1.08, 0.9}),
+                        {0.33, 2, 64 / slow, -6 / slow},
+                        {0.39, 0, 66 / slow},
+                        {0.48, 0, 66 / slow},
+                        {0.6}}},
+                      {"chest", {{0}, slowEnd({0.05, 20 / slow}), {0.15, 12}, {0.29, -12}, {0.4, -6}, {0.6}}},
+                      {"head", {{0}, slowEnd({0.06, 20}), {0.17, -6}, {0.3, -14}, {0.42, -4}, {0.6}}},
+                      {"armN",
+                       {{0, rest("armN")},
+                        {0.1, rest("armN") - 46},
+                        {0.28, rest("armN") + 20},
+                        {0.44, rest("armN")},
+                        {0.6, rest("armN")}}},
+                      {"armF",
+                       {{0, rest("armF")},
+                        {0.1, rest("armF") + 62},
+                        {0.28, rest("armF") - 16},
+                        {0.44, rest("armF")},
+                        {0.6, rest("armF")}}},
+                      {"legN", {{0}, {0.12, -26}, {0.27, -10}, {0.4, 6}, {0.6}}},
+                      {"legF", {{0}, {0.12, 14}, {0.27, 12}, {0.4, -4}, {0.6}}}};
+        for (auto& bone : b.loose) hit.tracks.push_back({bone, {{0}, {0.1, -24}, {0.26, 18}, {0.4, -8}, {0.6}}});
+    }
+
     // Back on the heels, over, a short bounce, and still.
     double lie = -86 * f, drop = -puppet.bone("hip").y * 0.3;
     Clip die{.name = "die",

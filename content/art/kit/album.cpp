@@ -173,8 +173,6 @@ void Album::write(const std::string& folder) const {
         for (auto& sprite : sprites) all.push_back(&sprite);
         AtlasFile atlas{.image = "atlas/" + page + ".png", .freeFrom = pack(page, all), .pageWidth = pageWidth};
         // Letters are drawn beside the widgets they stand on.
-        // The stage, the hero and his friends are always there.
-        atlas.passing = page != "ui" && page != "hero" && page != "cast";
         atlas.pageHeight = atlas.freeFrom + (page == "ui" ? lettersRoom : 0);
         Pixels picture(atlas.pageWidth, atlas.pageHeight);
         for (auto& sprite : sprites) {

@@ -82,10 +82,8 @@ void drawSpeech(Album& album, const SpeechInk& ink) {
 /// Whom to choose: one of the six companions.
 Drawing face(bool chosen, const Ink& top, const Ink& foot) {
     Drawing drawing = shadowOf(rectangle(0, 0, 134, 134, 36), 3, 8, 0.32);
-    if (chosen)
-        drawing += fill(rectangle(-5, -5, 144, 144, 40), downwards("#FFF0BE", "#D08A30"));
-    else
-        drawing += fill(rectangle(0, 0, 134, 134, 36), downwards("#6C82C6", "#131B40"));
+    if (chosen) drawing += fill(rectangle(-5, -5, 144, 144, 40), downwards("#FFF0BE", "#D08A30"));
+    else drawing += fill(rectangle(0, 0, 134, 134, 36), downwards("#6C82C6", "#131B40"));
     return drawing + fill(rectangle(3, 3, 128, 128, 33), downwards(top, foot));
 }
 

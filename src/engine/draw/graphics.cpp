@@ -10,8 +10,7 @@
 namespace engine {
 namespace {
 
-// Pictures are stored multiplied by their opacity: edges stay clean when scaled, and light can be added in the same
-// call.
+// Pictures are stored multiplied by their opacity: edges stay clean when scaled, and light can be added in the same call.
 SDL_BlendMode blend() {
     return SDL_ComposeCustomBlendMode(SDL_BLENDFACTOR_ONE, SDL_BLENDFACTOR_ONE_MINUS_SRC_ALPHA, SDL_BLENDOPERATION_ADD,
                                       SDL_BLENDFACTOR_ONE, SDL_BLENDFACTOR_ONE_MINUS_SRC_ALPHA, SDL_BLENDOPERATION_ADD);
@@ -67,8 +66,8 @@ SDL_Texture* Graphics::texture(int page) {
     }
     if (page < 0) return plain_;
     if (size_t(page) >= pages_.size()) pages_.resize(size_t(page) + 1);
-    SDL_Texture*& texture = pages_[size_t(page)].texture;
     pages_[size_t(page)].drawn = frame_;
+    SDL_Texture*& texture = pages_[size_t(page)].texture;
     if (texture) return texture;
 
     std::string file = size_t(page) < atlasPages().size() ? assetPath(atlasPages()[size_t(page)].image) : "";
@@ -90,19 +89,15 @@ SDL_Texture* Graphics::texture(int page) {
     return texture;
 }
 
-void Graphics::letPagesGo() {
-    constexpr int longEnough = 60 * 30;  // frames; a look into the bag is shorter
-    for (size_t i = 0; i < pages_.size(); i++) {
-        Page& page = pages_[i];
-        if (!page.texture || page.texture == plain_ || !atlasPages()[i].passing || frame_ - page.drawn < longEnough)
-            continue;
-        SDL_DestroyTexture(std::exchange(page.texture, nullptr));
-    }
+void Graphics::giveBackUnused() {
+    constexpr int minute = 3600;
+    for (Page& page : pages_)
+        if (page.texture && page.texture != plain_ && !page.written && frame_ - page.drawn > minute)
+            SDL_DestroyTexture(std::exchange(page.texture, nullptr));
 }
 
 void Graphics::begin() {
     counting_ = 0;
-    if (++frame_ % 60 == 0) letPagesGo();
     SDL_RenderSetClipRect(renderer_, nullptr);
     clip_ = {};
     SDL_SetRenderDrawColor(renderer_, 0, 0, 0, 255);
@@ -111,8 +106,7 @@ void Graphics::begin() {
 
 void Graphics::draw(int page, std::span<const Corner> corners, std::span<const int> indices, const Rect& clip) {
     if (indices.empty()) return;
-    if (recording)
-        recording->push_back({page, {corners.begin(), corners.end()}, {indices.begin(), indices.end()}, clip});
+    if (recording) recording->push_back({page, {corners.begin(), corners.end()}, {indices.begin(), indices.end()}, clip});
     SDL_Texture* from = texture(page);
     if (clip != clip_) {
         SDL_Rect area{int(clip.x), int(clip.y), int(std::ceil(clip.w)), int(std::ceil(clip.h))};
@@ -127,6 +121,7 @@ void Graphics::draw(int page, std::span<const Corner> corners, std::span<const i
 
 void Graphics::end() {
     calls_ = counting_;
+    if (++frame_ % 60 == 0) giveBackUnused();
     SDL_RenderPresent(renderer_);
 }
 
@@ -134,16 +129,16 @@ void Graphics::paint(int page, int x, int y, int w, int h, const uint32_t* pixel
     if (!renderer_ || w <= 0 || h <= 0) return;
     SDL_Rect area{x, y, w, h};
     SDL_UpdateTexture(texture(page), &area, pixels, w * 4);
+    if (page >= 0) pages_[size_t(page)].written = true;
 }
 
 bool Graphics::savePicture(const std::string& file) {
     int w = 0, h = 0;
     SDL_GetRendererOutputSize(renderer_, &w, &h);
     SDL_Surface* picture = SDL_CreateRGBSurfaceWithFormat(0, w, h, 32, SDL_PIXELFORMAT_RGB888);
-    bool good =
-        picture &&
-        SDL_RenderReadPixels(renderer_, nullptr, picture->format->format, picture->pixels, picture->pitch) == 0 &&
-        IMG_SavePNG(picture, file.c_str()) == 0;
+    bool good = picture &&
+                SDL_RenderReadPixels(renderer_, nullptr, picture->format->format, picture->pixels, picture->pitch) == 0 &&
+                IMG_SavePNG(picture, file.c_str()) == 0;
     if (!good) log("could not save " + file + ": " + SDL_GetError());
     SDL_FreeSurface(picture);
     return good;

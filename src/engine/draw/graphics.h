@@ -20,7 +20,8 @@ struct Corner {
     float u, v;
 };
 
-/// The window and the pictures in the drawing driver's memory. Without one, everything but drawing goes on.
+/// The window and the pictures in the drawing driver's memory. Without one, everything but drawing goes on. A page is
+/// loaded when something on it is drawn, and given back when nothing was for a minute.
 class Graphics {
   public:
     /// A window, or an invisible picture of that size. False, with a reason in the log, when neither can be had.
@@ -52,12 +53,13 @@ class Graphics {
 
   private:
     SDL_Texture* texture(int page);
+    void giveBackUnused();
     SDL_Window* window_ = nullptr;
     SDL_Renderer* renderer_ = nullptr;
-    void letPagesGo();
     struct Page {
         SDL_Texture* texture = nullptr;
-        int drawn = 0;  ///< in which frame, the last time
+        int drawn = 0;         ///< the last frame that needed it
+        bool written = false;  ///< its letters exist nowhere else
     };
     std::vector<Page> pages_;
     int frame_ = 0;

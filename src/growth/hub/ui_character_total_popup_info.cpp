@@ -8,11 +8,11 @@
 #include "core/sound_manager.h"
 #include "core/texts.h"
 #include "data/data_manager.h"
+#include "engine/figure/figure.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
-#include "engine/widgets/motion.h"
 #include "engine/widgets/text.h"
 #include "growth/hub/ui_character_detail_info_panel.h"
 #include "growth/hub/ui_character_level_up_button.h"
@@ -239,5 +239,5 @@ void UICharacterTotalPopup_Info::UpgradeCharacterLevel() {
     // The lights take turns, so that quick levels shine over each other.
     Node& next = *m_ChangeEffectSpines->children().front();
     next.toFront();
-    next.get<Motion>()->play();
+    next.get<Figure>()->play("play", false, 0, 0);
 }

@@ -300,6 +300,12 @@ Puppet heroFigure() {
     dress("hair", "hairF", "head", [](auto& l) { return l.head.front; });
     dress(
         "helmet", "helmet", "head", [](auto& l) { return l.head.hat; }, 1, helmet);
+    for (int tier = 2; tier <= bestTier; tier++)
+        add({.slot = "aura",
+             .bone = "handN",
+             .drawing = aura(outfits[tier]),
+             .coarse = 2,
+             .skin = "weapon/" + std::to_string(tier)});
     dress(
         "weapon", "sword", "handN", [](auto& l) { return l.weapon; }, 0, sword);
     dress(

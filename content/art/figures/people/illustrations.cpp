@@ -12,13 +12,14 @@ const char* const extraLooks[] = {"", "glow", "sweat", "tear", "anger", "sleep",
 std::string nameOf(const char* slot, const char* look) { return *look ? look : slot; }
 
 /// Somebody's face takes on a mood; they go on breathing.
-Clip faceClip(const Mood& mood) {
+Clip faceClip(const Features& face, const Mood& mood) {
     Clip clip{.name = std::string("face_") + mood.name, .length = 3};
     const std::string eyes = nameOf("eyes", eyeLooks[mood.eyes]);
-    clip.slots = {{"eyes", {{0, 1, eyes}}},
-                  {"brows", {{0, 1, nameOf("brows", browLooks[mood.brows])}}},
-                  {"mouth", {{0, 1, nameOf("mouth", mouthLooks[mood.mouth])}}},
-                  {"extra", {{0, 1, extraLooks[mood.extra]}}}};
+    clip.slots = {
+        {"eyes", {{0, 1, eyes}}},
+        {"brows", {{0, 1, nameOf("brows", browLooks[mood.brows])}}},
+        {"mouth", {{0, 1, mouthOf(face, mood.mouth).svg.empty() ? "" : nameOf("mouth", mouthLooks[mood.mouth])}}},
+        {"extra", {{0, 1, extraLooks[mood.extra]}}}};
     if (mood.eyes == Mood::open || mood.eyes == Mood::wet || mood.eyes == Mood::tired)
         for (auto [time, look] : {std::pair{1.9f, std::string("shut")}, {2.02f, eyes}})
             clip.slots[0].keys.push_back({time, 1, look});
@@ -112,7 +113,7 @@ Puppet closeUp(const Puppet& figure, const std::string& name, const std::vector<
     for (auto& track : idle.tracks)
         for (auto& key : track.keys) key.turn += near.bone(track.bone).turn - figure.bone(track.bone).turn;
     near.clips = {idle};
-    for (auto& mood : moods) near.clips.push_back(faceClip(mood));
+    for (auto& mood : moods) near.clips.push_back(faceClip(face, mood));
     return near;
 }
 }  // namespace
