@@ -21,6 +21,7 @@
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/tree/frame.h"
+#include "growth/rating/adventurer_rating.h"
 #include "items/item_manager.h"
 #include "quests/quest_manager.h"
 #include "save/user_manager.h"
@@ -55,6 +56,7 @@ void InGameManager::onStarted() {
     tellKind({});
     map().bIsBoss = false;
     game().ItemManager()->InGameSetup();
+    adventurerRating::apply();
     PartyManager->Setup();
     CharacterManager->Setup();
     CharacterManager->hero()->Character::Setup(heroId);

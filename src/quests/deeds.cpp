@@ -103,6 +103,7 @@ void QuestManager::listenToBattle() {
         report(QCT_MONSTER_KILL, 1);
         report(killOf(enemy.row()->stage_monster_type), 1);
     });
+    hear(battle.skillCalled, [this](Character&, const PlayerSkillData&) { report(QCT_USE_CHARACTER_SKILL, 1); });
     hear(battle.OnClearStage, [this](int furthest) {
         isNewStage_ = game().UserManager()->m_UserMapData.maxStage > furthest;
         report(QCT_STAGE_CLEAR, 1);
