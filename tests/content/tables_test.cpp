@@ -49,7 +49,8 @@ TEST(ContentTest, NamesTheMistakeAndItsPlace) {
          "\"textcode_name\":\"monster_1\"", "\"monster_1\" is no text"},
         {"Data/Map/KingdomCompositionChapterStageMapData", "\"target_boss_monster_id\":112000",
          "\"target_boss_monster_id\":119000", "is no character"},
-        {"Data/Item/ETCItemData", "\"icon_name\":\"ticket-fairy\"", "\"icon_name\":\"ticket-fair\"", "\"ticket-fair\" is no icon"},
+        {"Data/Item/ETCItemData", "\"icon_name\":\"ticket-fairy\"", "\"icon_name\":\"ticket-fair\"",
+         "\"ticket-fair\" is no icon"},
         {"Data/Character/Player/PlayerLevelData", "\"min_level\":11,", "\"min_level\":12,", "PlayerLevelData: a gap"},
     };
     const Files good = written();

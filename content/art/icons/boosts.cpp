@@ -18,7 +18,8 @@ Drawing cogSword() {
            lit(rectangle(-10, 10, 20, 5, 2), gold, fine) + lit(rectangle(-2.4, 14, 4.8, 10, 2), leather, fine);
 }
 Drawing cogHammer() {
-    return lit(rectangle(-2.6, -18, 5.2, 42, 2), leather, fine) + lit(rectangle(-14, -32, 28, 18, 4), "#8FA3C8", smallPart);
+    return lit(rectangle(-2.6, -18, 5.2, 42, 2), leather, fine) +
+           lit(rectangle(-14, -32, 28, 18, 4), "#8FA3C8", smallPart);
 }
 Drawing cogPurse() {
     return lit(smooth({{-5, -12, 1}, {5, -12, 1}, {16, 8}, {8, 20}, {-8, 20}, {-16, 8}}), "#9A5636", fine) +
