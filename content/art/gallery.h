@@ -16,6 +16,22 @@ void drawMenuIcons(Album& album);
 void drawTradeIcons(Album& album);
 void drawPlaceIcons(Album& album);
 void drawKingdomIcons(Album& album);
+void drawSortIcons(Album& album);
+void drawJewelleryIcons(Album& album);
+void drawFairyGearIcons(Album& album);
+void drawCaravanIcons(Album& album);
+void drawStepIcons(Album& album);
+void drawSkillIcons(Album& album);
+void drawFaceIcons(Album& album);
+void drawCostumeIcons(Album& album);
+void drawEmblemIcons(Album& album);
+void drawStoryIcons(Album& album);
+void drawHouseIcons(Album& album);
+void drawGoodsIcons(Album& album);
+void drawBelongingIcons(Album& album);
+void drawBoostIcons(Album& album);
+void drawFlowerIcons(Album& album);
+void drawCardIcons(Album& album);
 void drawChanceIcons(Album& album);
 
 void drawPeople(Album& album);
@@ -57,6 +73,13 @@ void drawLionLand(Album& album);
 void drawSweetLand(Album& album);
 void drawThornLand(Album& album);
 void drawDarkLand(Album& album);
+void drawTownLand(Album& album);
+void drawTowerLand(Album& album);
+void drawUndergroundLand(Album& album);
+void drawNightLand(Album& album);
+void drawCourts(Album& album);
+void drawViews(Album& album);
+void drawRealm(Album& album);
 void drawStage(Album& album);
 
 /// All of it.

@@ -7,25 +7,25 @@ namespace {
 struct Kingdom {
     EMONSTER_TRIBE_TYPE tribe;
     const char* soldiers[3];  ///< their stages take turns
-    const char *guardFigure, *chief, *ruler, *icon;
+    const char *guardFigure, *chief, *ruler;
     Text soldier, guard, boss, general, king;
 };
 
 // clang-format off
 const Kingdom kingdoms[] = {
-    {EMONSTER_TRIBE_TYPE::MTT_LION, {"lion", "cub", "hyena"}, "rhino", "centurion", "lion-king", "lion",
+    {EMONSTER_TRIBE_TYPE::MTT_LION, {"lion", "cub", "hyena"}, "rhino", "centurion", "lion-king",
      {"사자 병사", "Lion Soldier", "獅子の兵士"}, {"사자왕의 호위", "Lion King's Guard", "獅子王の護衛"},
      {"사자 백부장", "Lion Centurion", "獅子の百人隊長"}, {"갈기 장군", "General Mane", "たてがみ将軍"},
      {"사자왕", "Lion King", "獅子王"}},
-    {EMONSTER_TRIBE_TYPE::MTT_SWEET, {"cookie", "gummy", "bonbon"}, "waffle", "gateau", "sweet-queen", "cookie",
+    {EMONSTER_TRIBE_TYPE::MTT_SWEET, {"cookie", "gummy", "bonbon"}, "waffle", "gateau", "sweet-queen",
      {"쿠키 병사", "Cookie Soldier", "クッキー兵"}, {"설탕 호위", "Sugar Guard", "砂糖の護衛"},
      {"쿠키 반장", "Cookie Foreman", "クッキー班長"}, {"캐러멜 장군", "General Caramel", "キャラメル将軍"},
      {"달콤여왕", "Sweet Queen", "甘味の女王"}},
-    {EMONSTER_TRIBE_TYPE::MTT_THORN, {"thornling", "toadstool", "cactus"}, "stump", "stag", "thorn-king", "thornling",
+    {EMONSTER_TRIBE_TYPE::MTT_THORN, {"thornling", "toadstool", "cactus"}, "stump", "stag", "thorn-king",
      {"가시둥이", "Thornling", "イバラっ子"}, {"덤불 호위", "Bramble Guard", "茂みの護衛"},
      {"가시 사냥꾼", "Thorn Hunter", "茨の狩人"}, {"덩굴 장군", "General Vine", "つる草将軍"},
      {"가시왕", "Thorn King", "茨の王"}},
-    {EMONSTER_TRIBE_TYPE::MTT_DARK, {"ghoul", "crow", "imp"}, "hollow", "butler", "dark-king", "ghoul",
+    {EMONSTER_TRIBE_TYPE::MTT_DARK, {"ghoul", "crow", "imp"}, "hollow", "butler", "dark-king",
      {"그림자 귀신", "Shadow Ghoul", "影グール"}, {"밤의 호위", "Night Guard", "夜の護衛"},
      {"그림자 집사", "Shadow Butler", "影の執事"}, {"월식 장군", "General Eclipse", "月食将軍"},
      {"어둠왕", "Dark King", "闇の王"}},
@@ -97,7 +97,7 @@ void addMonsters(Content& c) {
             MonsterData& row = add(c.tables.serializableMonsterData);
             dress(row, rank.figure(kingdom));
             row.id = rank.firstId + int(kingdom.tribe);
-            row.icon_name = row.symbol_icon_name = kingdom.icon;
+            row.icon_name = row.symbol_icon_name = rank.figure(kingdom);
             row.monster_type = eMonsterType::MT_STAGE_MONSTER;
             row.monster_tribe_type = kingdom.tribe;
             row.stage_monster_type = rank.type;

@@ -56,6 +56,8 @@ struct Puppet {
 
     std::string sprite(const Part& part) const;
     const Bone& bone(const std::string& name) const;
+    /// What hangs on this bone and its children as the figure stands at rest, seen from that bone.
+    Drawing atRest(const std::string& bone, const std::string& skin = "default") const;
     /// The record the game loads. `painted` tells the box of a part's sprite, seen from its bone.
     engine::FigureData record(const std::function<Box(const Part&)>& painted) const;
 };

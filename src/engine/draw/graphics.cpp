@@ -71,9 +71,11 @@ SDL_Texture* Graphics::texture(int page) {
     if (texture) return texture;
 
     std::string file = size_t(page) < atlasPages().size() ? assetPath(atlasPages()[size_t(page)].image) : "";
-    SDL_Surface* loaded = file.empty() ? nullptr : IMG_Load(file.c_str());
-    SDL_Surface* picture = loaded ? SDL_ConvertSurfaceFormat(loaded, SDL_PIXELFORMAT_RGBA32, 0) : nullptr;
-    SDL_FreeSurface(loaded);
+    SDL_Surface* picture = file.empty() ? nullptr : IMG_Load(file.c_str());
+    if (picture && picture->format->format != SDL_PIXELFORMAT_RGBA32) {
+        SDL_Surface* converted = SDL_ConvertSurfaceFormat(picture, SDL_PIXELFORMAT_RGBA32, 0);
+        SDL_FreeSurface(std::exchange(picture, converted));
+    }
     if (!picture) {
         complain("cannot load atlas page " + std::to_string(page));
         return texture = plain_;
