@@ -7,7 +7,6 @@ static const Add draws{Name, {
     {"name_level_rewards", "상자 레벨 보상", "What its levels bring", "箱レベル報酬"},
     {"name_better_gear", "더 좋은 장비", "Wear the best", "最強装備"},
     {"name_once_more", "한 번 더", "Once more", "もう一度"},
-    {"name_skip", "건너뛰기", "Skip", "スキップ"},
     {"name_touch_to_open", "화면을 터치하세요", "Touch the screen", "画面をタッチ"},
     {"name_draw_keeper", "무엇이 나올까요? 두근두근!", "I wonder what it will be!", "何が出るかな？ドキドキ！"},
     {"name_choose_stone", "소켓에 넣을 돌을 골라 보세요.", "Choose a stone for this socket.", "はめる魔石を選んでください。"},

@@ -98,6 +98,7 @@ static const Add screens{Name, {
     {"새로운 대륙 발견", "새로운 대륙 발견", "A new world!", "新しい大陸を発見"},
     {"name_total_power", "총 전투력", "Total power", "総戦闘力"},
     {"name_all_stats", "모든 능력치", "All stats", "全ステータス"},
+    {"name_skip", "건너뛰기", "Skip", "スキップ"},
     {"name_close", "닫기", "Close", "閉じる"},
     {"name_sec", "초", "s", "秒"},
     {"보상획득", "보상획득", "Rewards", "報酬獲得"},
