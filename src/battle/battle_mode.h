@@ -1,4 +1,5 @@
 #pragma once
+#include "battle/foes.h"
 #include "data/enums.h"
 
 /// What differs between the kinds of fight. One row each; nobody else compares game, dungeon and raid types.
@@ -9,6 +10,10 @@ struct BattleMode {
 
     /// The endless field: kills pay and count, and the next monster follows. Anything else is a fight that is won or lost.
     bool isField = false;
+
+    /// Who comes. Without it the fight's own rules bring them, as at night.
+    Foes (*foes)(const FightRequest&, bool golden) = nullptr;
+    int camera = 0;  ///< how far away it stands, from 1 to 3; 0: as the stage's monsters need it
 
     enum class Life { Floating, Hud, HudSummed, None };
     Life life = Life::Hud;  ///< where a monster's hit points are shown

@@ -27,25 +27,22 @@ bool Enemy::isBoss() const {
            row()->stage_monster_type != SMT_BODYGUARD;
 }
 
-void Enemy::Setup(const MonsterData& monster, const KingdomCompositionStageMapData* stage, int targetLevel,
-                  const MonsterSkins& skins) {
-    characterData = &monster;
-    ID = monster.id;
-    characterType = monster.character_type;
-    m_KingdomCompositionStageMapData = stage;
-    m_iTargetLevel = targetLevel;
-    skins_ = {skins.color, skins.weapon, skins.armor, monster.attachment_skin_name};
+void Enemy::Setup(const Foes& as) {
+    characterData = as.monster;
+    ID = as.monster->id;
+    characterType = as.monster->character_type;
+    m_KingdomCompositionStageMapData = as.stage;
+    m_iTargetLevel = as.level;
+    skins_ = {as.skins.color, as.skins.weapon, as.skins.armor, as.monster->attachment_skin_name};
     node().opacity = 1;
-    node().setScale(1);
-    characterSpine->SetupSkeletonDataAsset(monster.spine_name);
+    node().setScale(as.monster->standard_scale * as.scale);
+    characterSpine->SetupSkeletonDataAsset(as.monster->spine_name);
     SetupStatus(true);
     SetupCharacterSpine();
     ChangeState(eState::Idle);
 }
 
 void Enemy::SetupCharacterSpine() { characterSpine->SetupSkin(row()->skin_name_base, skins_); }
-
-void Enemy::SetupScale(float multiplier) { node().setScale(row()->standard_scale * multiplier); }
 
 void Enemy::SetupStatus(bool reset) {
     auto& all = *game().NumericalControlManager();
@@ -85,7 +82,7 @@ void Enemy::begin(eState next) {
             });
         case eState::Die:
             m_DieStartCallback(*this);
-            return act(row()->animation_name_damaged, fallTime, [this] { m_DieCompleteCallback(*this); });
+            return act(fall(), fallTime, [this] { m_DieCompleteCallback(*this); });
         default: return;
     }
 }
@@ -146,12 +143,16 @@ void Enemy::TakeDamage(double amount, eDamageType type, Character* by) {
     Blow blow{raisedByAttacker(amount, *by), type};
     if (hero && !hero->isDead()) {
         blow = resolve(blow, by->status, status);
-        m_curHP -= blow.amount;
-        if (m_curHP <= 1) m_curHP = 0;
+        lose(blow.amount);
     }
     if (hero && hero->state != eState::Move) redFor_ = redTime;
     battle().struck(*this, blow, *by);
     if (m_curHP == 0) ChangeState(eState::Die);
+}
+
+void Enemy::lose(double amount) {
+    m_curHP -= amount;
+    if (m_curHP <= 1) m_curHP = 0;
 }
 
 void Enemy::Release() {

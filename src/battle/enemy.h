@@ -3,14 +3,13 @@
 #include "data/monsters.h"
 #include "data/stages.h"
 
-struct MonsterSkins;
+struct Foes;
 
 /// A monster. It waits at the edge of the field, comes as the party runs, and strikes at the end of each of its attacks.
 class Enemy : public Character {
   public:
-    /// Ready for one fight: as strong as the monsters of a stage, in a stage's looks.
-    void Setup(const MonsterData& monster, const KingdomCompositionStageMapData* stage, int targetLevel, const MonsterSkins& skins);
-    void SetupScale(float multiplier);
+    /// Ready for one fight.
+    void Setup(const Foes& as);
     void SetupStatus(bool reset) override;
     void SetupCharacterSpine() override;
     void TakeDamage(double amount, eDamageType type, Character* by) override;
@@ -21,6 +20,8 @@ class Enemy : public Character {
     const KingdomCompositionStageMapData* stageRow() const { return m_KingdomCompositionStageMapData; }
     /// Neither an ordinary monster nor a bodyguard.
     bool isBoss() const;
+    /// Lives behind the one that is running out.
+    virtual int moreBars() const { return 0; }
     bool m_bCanAttackedTarget = false;  ///< has reached the party
     int m_iTargetLevel = 0;
 
@@ -31,6 +32,8 @@ class Enemy : public Character {
     bool knows(eState state) const override { return state != eState::Emotion; }
     void begin(eState next) override;
     void during(eState now) override;
+    virtual void lose(double hitPoints);
+    virtual const std::string& fall() const { return row()->animation_name_damaged; }
 
   private:
     double raisedByAttacker(double amount, const Character& by) const;

@@ -9,11 +9,8 @@
 #include "battle/vesperin.h"
 #include "core/game_manager.h"
 #include "core/object_pool_manager.h"
-#include "data/data_manager.h"
 #include "engine/base/log.h"
 #include "engine/scene/kinds.h"
-#include "quests/quest_manager.h"
-#include "save/user_manager.h"
 
 using namespace engine;
 
@@ -24,36 +21,25 @@ static InGameManager& battle() { return *game().InGameManager(); }
 // --- coming ---
 
 void EnemyManager::SpawnEnemy(bool golden) {
-    const UserMapData& map = game().UserManager()->m_UserMapData;
-    const DataManager& data = *game().DataManager();
-    const auto* stage = data.GetKingdomCompositionStageMapData(map.stage);
-    if (!stage) return complain("no monsters live on stage " + std::to_string(map.stage));
-    const MonsterData* monster = map.bIsBoss ? data.GetBossMonsterData(*stage) : data.GetNormalMonsterData(*stage);
-    if (!map.bIsBoss && !golden && game().QuestManager()->CheckClearedMainQuest("golden pig gift"))
-        golden = rolls(game().NumericalControlManager()->m_GoldenMonsterChance.m_fMultiplyNumerical + 5);
-    if (golden && !map.bIsBoss)
-        for (auto& row : data.serializableMonsterData.datas)
-            if (row.monster_type == eMonsterType::MT_STAGE_MONSTER &&
-                row.stage_monster_type == eStageMonsterType::SMT_GOLDEN_MONSTER) {
-                monster = &row;
-                break;
-            }
-    if (!monster) return complain("_stageMonData == null");
-    spawn(*monster, stage, map.stage, data.GetMonsterSkinNamesAtStage(map.bIsBoss, map.stage),
-          map.bIsBoss ? stage->boss_monster_scale : stage->normal_monster_scale);
-    if (!battleMode().isField) battle().CharacterManager->SetupAllCharacterStatus(true);
+    const BattleMode& mode = battleMode();
+    if (!mode.foes) return;
+    const Foes foes = mode.foes(battle().CurrentFight(), golden);
+    if (!foes.monster) return complain("_stageMonData == null");
+    for (int slot = 0; slot < foes.count; slot++) spawn(foes, slot);
+    m_curEnemy = GetCurLiveEnemy();
+    // What the stage's boss takes from the party counts from here on.
+    if (!mode.isField) battle().CharacterManager->SetupAllCharacterStatus(true);
 }
 
-Enemy* EnemyManager::spawn(const MonsterData& monster, const KingdomCompositionStageMapData* stage, int level,
-                           const MonsterSkins& skins, float scale, int slot) {
-    Enemy* enemy = game().ObjectPoolManager()->GetObject<Enemy>(monster.object_key_name);
+Enemy* EnemyManager::spawn(const Foes& foes, int slot) {
+    const std::string key = *foes.key ? foes.key : foes.monster->object_key_name;
+    Enemy* enemy = game().ObjectPoolManager()->GetObject<Enemy>(key);
     if (!enemy) {
-        complain("the pool has no monster '" + monster.object_key_name + "'");
+        complain("the pool has no monster '" + key + "'");
         return nullptr;
     }
     enemy->node().moveTo(node());
-    enemy->Setup(monster, stage, level, skins);
-    enemy->SetupScale(scale);
+    enemy->Setup(foes);
     enemy->m_DieStartCallback = [this](Enemy& e) { HandleMonsterDieStart(e); };
     enemy->m_DieCompleteCallback = [this](Enemy& e) { HandleMonsterDieComplete(e); };
     enemy->node().setWorldPosition(battle().SpawnManager->GetSpawnPosition(*enemy, slot));

@@ -3,9 +3,7 @@
 #include "engine/tree/component.h"
 
 class Enemy;
-struct MonsterData;
-struct KingdomCompositionStageMapData;
-struct MonsterSkins;
+struct Foes;
 
 /// The other side: spawns the monsters, knows who still lives, and says what follows a death.
 class EnemyManager : public engine::Component {
@@ -19,15 +17,14 @@ class EnemyManager : public engine::Component {
     engine::Event<Enemy&> OnSpawnEnemy;
 
     void Setup() { SpawnEnemy(); }
-    /// The next monster of the player's stage, or its boss.
+    /// Those who come next in this kind of fight.
     void SpawnEnemy(bool golden = false);
     void SpawnGoldenPig() { SpawnEnemy(true); }
     void StopAutoSpawn() { m_bAutoSpawn = false; }
     void StartAutoSpawn();
 
-    /// The recipe of every spawn: from the pool, as strong as a stage, in these looks and this size, at a place of the edge.
-    Enemy* spawn(const MonsterData& monster, const KingdomCompositionStageMapData* stage, int level, const MonsterSkins& skins,
-                 float scale, int slot = 0);
+    /// The recipe of every spawn: one of them from the pool, ready to fight, at a place of the edge.
+    Enemy* spawn(const Foes& foes, int slot = 0);
 
     std::vector<Enemy*> live() const;
     Enemy* GetCurLiveEnemy() const;

@@ -3,6 +3,7 @@
 #include "battle/attack_obj.h"
 #include "battle/in_game_manager.h"
 #include "battle/in_game_time_manager.h"
+#include "battle/level_stats.h"
 #include "core/game_manager.h"
 #include "core/object_pool_manager.h"
 #include "core/sound_manager.h"
@@ -25,8 +26,7 @@ void Fairy::SetupStatus(bool) {
     if (!row()) return;
     auto& saved = game().UserManager()->m_UserFairyData;
     auto& all = *game().NumericalControlManager();
-    Status now;
-    game().DataManager()->calcData.GetCharacterLevelPerStatus(now, ID, saved.level);
+    Status now = levelStats(ID, saved.level);
     for (int i = 0; i < int(ST_NONE); i++) {
         const auto type = ESTATUS_TYPE(i);
         const auto &own = all.m_FairyStatus[type], &fairy = all.m_FairyAllStatus, &total = all.m_TotalIncreaseStatus;

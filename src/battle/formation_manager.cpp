@@ -44,8 +44,13 @@ void FormationManager::meet(Enemy& enemy) {
     std::erase_if(m_ArrivedCharacterList, [](auto& e) { return !e; });
     m_ArrivedCharacterList.push_back(&enemy);
     enemy.m_bCanAttackedTarget = true;
-    battle().CharacterManager->SetupTargetMonsterToPlayers(&enemy, true);
+    battle().CharacterManager->SetupTargetMonsterToPlayers(&enemy, !battleMode().isWonByTime);
     if (!battleMode().isField) {
+        battle().CharacterManager->SetupTargetPlayerToEnemies();
+        if (enemy.state == eState::Move) enemy.ChangeState(eState::Idle);
+        // Those of the tower came together.
+        if (battleMode().clock == BattleMode::Clock::StopsAtLastDeath)
+            for (Enemy* one : battle().EnemyManager->live()) one->m_bCanAttackedTarget = true;
         battle().InGameTimeManager->m_bCheckBossChallengeTime = true;
         battle().fightBegins(enemy);
     }

@@ -1,6 +1,7 @@
 #include "battle/hero_stats.h"
 
 #include "battle/battle_mode.h"
+#include "battle/level_stats.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
 #include "items/item_status.h"
@@ -60,8 +61,8 @@ double percentOf(const NumericalCalculator& calculator) { return calculator.m_fM
 Status heroStats(const PlayerData& row) {
     auto& hero = game().UserManager()->m_UserCharacterData;
     auto& all = *game().NumericalControlManager();
-    Status level, bonus, debuff;
-    game().DataManager()->calcData.GetCharacterLevelPerStatus(level, row.id, hero.level);
+    const Status level = levelStats(row.id, hero.level);
+    Status bonus, debuff;
     addModifiers(bonus);
     addCostumes(hero, bonus);
     addTranscendence(hero, bonus);

@@ -5,6 +5,7 @@
 #include "battle/enemy_manager.h"
 #include "battle/formation_manager.h"
 #include "battle/in_game_manager.h"
+#include "battle/in_game_object_manager.h"
 #include "battle/in_game_time_manager.h"
 #include "battle/vesperin.h"
 #include "core/game_manager.h"
@@ -41,7 +42,10 @@ void InGameCharacterManager::SetupTargetMonsterToPlayers(Character* monster, boo
     if (resetState && monster && !monster->isDead()) ChangeAllCharacterState(eState::Idle, false);
 }
 
-void InGameCharacterManager::SetupTargetPlayerToEnemies() { SetupTargetCharacterToEnemies(hero()); }
+void InGameCharacterManager::SetupTargetPlayerToEnemies() {
+    Character* guarded = battle().InGameObjectManager->guarded();
+    SetupTargetCharacterToEnemies(guarded ? guarded : hero());
+}
 
 void InGameCharacterManager::SetupTargetCharacterToEnemies(Character* target) {
     for (Enemy* enemy : battle().EnemyManager->live()) enemy->Target = target;
@@ -74,7 +78,8 @@ void InGameCharacterManager::CompleteAttack(Character* who) {
         // The last blow is struck and there is nobody left: on to the next one, or the fight is won.
         if (battleMode().isField) {
             if (battle().EnemyManager->GetCurLiveEnemy() && hero()->state != eState::Move) Move();
-        } else if (!battle().EnemyManager->GetCurLiveEnemy() && hero()->state != eState::Emotion) {
+        } else if (!battleMode().isWonByTime && !battle().EnemyManager->GetCurLiveEnemy() &&
+                   hero()->state != eState::Emotion) {
             ChangeAllCharacterState(eState::Emotion, false);
         }
     }

@@ -21,6 +21,7 @@ class InGameCharacterManager : public engine::Component {
 
     // --- whom they fight ---
     void SetupTargetMonsterToPlayers(Character* monster, bool resetState);
+    /// The monsters turn to the hero, or to what he guards.
     void SetupTargetPlayerToEnemies();
     void SetupTargetCharacterToEnemies(Character* target);
 

@@ -6,6 +6,7 @@
 #include "battle/fairy.h"
 #include "battle/formation_manager.h"
 #include "battle/in_game_character_manager.h"
+#include "battle/in_game_object_manager.h"
 #include "battle/in_game_time_manager.h"
 #include "battle/party_manager.h"
 #include "battle/spawn_manager.h"
@@ -37,7 +38,7 @@ void InGameManager::parts(Binder& b) {
                                                                              EnemyManager);
     b("InGame/Character/PartyManager", PartyManager)("InGame/SpawnManager", SpawnManager)("InGame/Formation",
                                                                                           FormationManager);
-    b("InGame/InGameTimeManager", InGameTimeManager);
+    b("InGame/InGameTimeManager", InGameTimeManager)("InGame/InGameObjectManager", InGameObjectManager);
 }
 
 void InGameManager::onCreated() {
@@ -51,6 +52,7 @@ void InGameManager::onCreated() {
 
 void InGameManager::onStarted() {
     game().m_GameType = GT_INGAME;
+    tellKind({});
     map().bIsBoss = false;
     game().ItemManager()->InGameSetup();
     PartyManager->Setup();
@@ -83,6 +85,12 @@ float InGameManager::groundSpeed() const {
     const double sooner = game().NumericalControlManager()->m_MonsterRespawnTime.m_fMultiplyNumerical;
     return float(CharacterManager->hero()->status.moveSpeed * (sooner + 100) * 0.01) *
            SpawnManager->m_FormationToEnermyDist;
+}
+
+void passWithGround(Node& node) {
+    InGameManager* battle = game().InGameManager();
+    if (!battle || battle->CharacterManager->hero()->state != eState::Move) return;
+    node.setPosition(node.position() - Vec2{battle->groundSpeed() * battleTime().step(), 0});
 }
 
 void InGameManager::SetInGameScale(float scale) { InGameTimeManager->SetTimeScale(scale); }
@@ -129,6 +137,14 @@ void InGameManager::SetActiveAutoBossChallange(bool active, bool pause) {
 
 // --- into a fight, and back ---
 
+/// The tables ask the root object where the party fights.
+void InGameManager::tellKind(const FightRequest& fight) {
+    game().m_DungeonType =
+        fight.type == GT_INGAME_DUNGEON && fight.row ? fight.row->target_dungeon_type : EDUNGEON_TYPE::DT_NONE;
+    game().m_RaidType = fight.raid;
+    game().m_BossRaidType = fight.king;
+}
+
 /// Nobody empties a list that somebody else is walking: a change of mode begins when the frame is over.
 void InGameManager::switchMode(EGAME_TYPE to, bool warned, std::function<void()> atBlack, std::function<void()> atEnd) {
     switching_ = true;
@@ -146,6 +162,7 @@ void InGameManager::switchMode(EGAME_TYPE to, bool warned, std::function<void()>
     atFrameEnd([this, to, warned, rebuild, done] {
         leaveField();
         game().m_GameType = GT_LOADING;
+        tellKind(to == GT_INGAME ? FightRequest{} : m_Fight);
         if (warned && showWarning) return showWarning(to, rebuild, done);
         if (!popups().fadeOut || !popups().fadeIn) return rebuild(), done();
         popups().fadeOut(1, {0, 0, 0}, [rebuild, done] {
@@ -156,6 +173,8 @@ void InGameManager::switchMode(EGAME_TYPE to, bool warned, std::function<void()>
 }
 
 void InGameManager::leaveField() {
+    SetInGameScale(1);
+    InGameObjectManager->Release();
     EnemyManager->Release();
     CharacterManager->Release();
     FormationManager->m_ArrivedCharacterList.clear();
@@ -173,7 +192,9 @@ bool InGameManager::MoveInGameBossBattle(FightRequest request) {
         if (m_Fight.atBlack) m_Fight.atBlack();
     };
     auto atEnd = [this] {
-        if (game().m_GameType == GT_INGAME_BOSS) EnemyManager->SpawnEnemy();
+        EnemyManager->SpawnEnemy();
+        // Where time decides, it runs from the beginning; elsewhere from the first blow.
+        if (battleMode().isWonByTime) InGameTimeManager->m_bCheckBossChallengeTime = true;
         if (m_Fight.atEnd) m_Fight.atEnd();
         game().SoundManager()->PlayBGMSound("QOV_BGM_Boss", true);
     };
@@ -241,10 +262,15 @@ void InGameManager::ClearFailedStage() {
 }
 
 void InGameManager::ChangeCameraPositionByMonsterSize() {
+    if (battleMode().camera > 0) return MoveInGameCamera(battleMode().camera);
     const auto* stage = game().DataManager()->GetKingdomCompositionStageMapData(map().stage);
-    if (!stage || (!battleMode().isField && !battleMode().showsStageResult)) return;
+    if (!stage) return;
     // The larger the monster, the further away the camera stands.
-    static constexpr float distances[] = {10, 12, 14};
     const float scale = map().bIsBoss ? stage->boss_monster_scale : stage->normal_monster_scale;
-    m_InGameCamera->distance = distances[std::clamp(int(std::nearbyint(scale)) - 2, 0, 2)];
+    MoveInGameCamera(int(std::nearbyint(scale)) - 1);
+}
+
+void InGameManager::MoveInGameCamera(int step) {
+    static constexpr float distances[] = {10, 12, 14};
+    m_InGameCamera->distance = distances[std::clamp(step, 1, 3) - 1];
 }

@@ -16,15 +16,18 @@ class Party;
 class PartyManager;
 class SkillManager;
 class SpawnManager;
+class Vesperin;
 struct DropItemData;
 struct DungeonStageMapDataBase;
-struct KingdomCompositionStageMapData;
+struct PlayerSkillData;
 
 /// A fight that somebody wants to have: held until the player is back on the road. "Next" replaces it.
 struct FightRequest {
     EGAME_TYPE type = EGAME_TYPE::GT_INGAME_BOSS;
-    int level = 0;
-    const DungeonStageMapDataBase* row = nullptr;
+    int level = 0;                                   ///< as strong as this stage; 0: as the row says
+    const DungeonStageMapDataBase* row = nullptr;    ///< the floor, the wanted monster, the town's garrison
+    ERAID_TYPE raid = ERAID_TYPE::RT_NONE;
+    EBOSS_RAID_TYPE king = EBOSS_RAID_TYPE::RT_NONE;
     std::function<void()> atBlack, atEnd;          ///< when the field is rebuilt, and when it can be seen
     std::function<void(bool won)> afterwards;      ///< back on the road: where the player goes on
 };
@@ -40,6 +43,7 @@ class InGameManager : public engine::Component {
     engine::Part<::InGameCharacterManager> CharacterManager;  engine::Part<::EnemyManager> EnemyManager;
     engine::Part<::SpawnManager> SpawnManager;                engine::Part<::FormationManager> FormationManager;
     engine::Part<::InGameTimeManager> InGameTimeManager;      engine::Part<::PartyManager> PartyManager;
+    engine::Part<::InGameObjectManager> InGameObjectManager;
     // clang-format on
 
     void onCreated() override;
@@ -68,6 +72,8 @@ class InGameManager : public engine::Component {
 
     /// 0 freezes and darkens the battle.
     void SetInGameScale(float scale);
+    /// 1 stands near, 3 far away.
+    void MoveInGameCamera(int step);
     /// World units that the ground passes in a second of a unit's time while the party runs.
     float groundSpeed() const;
 
@@ -78,6 +84,11 @@ class InGameManager : public engine::Component {
     engine::Event<Enemy&, const std::vector<DropItemData>&> rewarded;  ///< what a kill on the road gave
     engine::Event<Enemy&> fightBegins;
     engine::Event<Party&, const std::string&> specialAttack;  ///< who, and the attack's name
+    engine::Event<Character&, const PlayerSkillData&> skillCalled;  ///< the battle stands still for a close-up
+    /// What a called skill then does. The skills fill this in.
+    std::function<void(const PlayerSkillData&, Vesperin& by)> useSkill;
+    engine::Event<const engine::Figure&, const std::string&, float> said;  ///< who, what, for how many seconds
+    engine::Event<float, float> quake;                                    ///< how far the ground shakes, for how long
     int kills = 0;       ///< since the battle scene came up
     int usedSkills = 0;  ///< active ones, in this fight
     engine::Event<> modeChanged, fieldResumed;
@@ -97,7 +108,11 @@ class InGameManager : public engine::Component {
     void OnMovedInGameStage();
     void switchMode(EGAME_TYPE to, bool warned, std::function<void()> atBlack, std::function<void()> atEnd);
     void ChangeCameraPositionByMonsterSize();
+    void tellKind(const FightRequest& fight);
 
     FightRequest m_Fight;
     bool m_bIsOnAutoBossChallange = false, switching_ = false;
 };
+
+/// What lies or stands on the ground passes by while the party runs.
+void passWithGround(engine::Node& node);

@@ -4,6 +4,7 @@
 #include "battle/enemy_manager.h"
 #include "battle/in_game_character_manager.h"
 #include "battle/in_game_manager.h"
+#include "battle/in_game_object_manager.h"
 #include "battle/vesperin.h"
 #include "core/game_manager.h"
 #include "data/numerical.h"
@@ -51,4 +52,5 @@ void InGameTimeManager::runOut() {
     sides.SetupTargetMonsterToPlayers(nullptr, true);
     sides.ChangeAllMonstersState(eState::Die);
     sides.ChangeAllCharacterState(eState::Emotion, false);
+    game().InGameManager()->InGameObjectManager->Release();
 }

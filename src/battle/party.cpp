@@ -2,6 +2,7 @@
 
 #include "battle/attack_obj.h"
 #include "battle/in_game_manager.h"
+#include "battle/level_stats.h"
 #include "battle/special_attack.h"
 #include "core/game_manager.h"
 #include "core/object_pool_manager.h"
@@ -48,8 +49,7 @@ void Party::SetupStatus(bool) {
         if (level.target_party_id == ID && level.target_level == member->skillLevel && !m_PartySkillLevelPerData)
             m_PartySkillLevelPerData = &level;
 
-    Status now;
-    data.calcData.GetCharacterLevelPerStatus(now, ID, member->level);
+    Status now = levelStats(ID, member->level);
     for (int i = 0; i < int(ST_NONE); i++) {
         const auto type = ESTATUS_TYPE(i);
         const auto &own = all.m_PlayerStatus[type], &party = all.m_PartyAllStatus, &total = all.m_TotalIncreaseStatus;

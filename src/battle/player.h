@@ -4,5 +4,6 @@
 /// A hero of a player's.
 class Player : public Character {
   public:
+    /// Calls one of his active skills. Its charge is spent already.
     virtual void UsePlayerSkill(int /*skillId*/) {}
 };

@@ -10,7 +10,10 @@
 #include "core/game_manager.h"
 #include "core/sound_manager.h"
 #include "data/data_manager.h"
+#include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
+#include "engine/tree/timeline.h"
+#include "engine/widgets/image.h"
 #include "save/user_manager.h"
 
 using namespace engine;
@@ -19,9 +22,16 @@ COMPONENT(Vesperin);
 
 /// Seconds of his own time.
 constexpr float fallTime = 1.5f, cheerTime = 1;
+/// Seconds for which a called skill holds the battle.
+constexpr float closeUpTime = 0.6f;
 
 static InGameManager& battle() { return *game().InGameManager(); }
 static double percent(const NumericalCalculator& c) { return c.m_fMultiplyNumerical; }
+
+void Vesperin::parts(Binder& b) {
+    Player::parts(b);
+    b("Blessing", blessing_)("Blessing/Icon", m_BlessingYouSpriteRenderer);
+}
 
 void Vesperin::Setup() {
     Setup_NoneChangeState();
@@ -54,6 +64,7 @@ void Vesperin::begin(eState next) {
         case eState::Idle: return loop(row()->animation_name_idle);
         case eState::Move:
             m_AttackCount = 0;
+            called_ = nullptr;  // the fight is over
             game().SoundManager()->PlayInGameSound("Boss_Tiger_Walk_Forward", true);
             return loop(row()->animation_name_move, float(status.moveSpeed));
         case eState::Attack: return strike();
@@ -120,6 +131,35 @@ void Vesperin::Attack() {
     m_BoostAttack = true;
     if (state == eState::Attack) characterSpine->SetupTimeScale(2);
     else ChangeState(eState::Attack);
+}
+
+// --- skills ---
+
+void Vesperin::UsePlayerSkill(int skillId) {
+    const auto* skill = game().DataManager()->serializablePlayerSkillData.find(skillId);
+    if (m_bBlockSkillAttack || !skill) return;
+    ActiveSkill();  // one whose close-up is still on
+    called_ = skill;
+    battle().SetInGameScale(0);
+    battle().skillCalled(*this, *skill);
+    closeUp_ = Timeline().wait(closeUpTime).call([this] { ActiveSkill(); }).play(*this);
+}
+
+void Vesperin::ActiveSkill() {
+    const PlayerSkillData* skill = std::exchange(called_, nullptr);
+    closeUp_.stop();
+    if (!skill) return;
+    battle().SetInGameScale(1);
+    battle().usedSkills++;
+    if (battle().useSkill) battle().useSkill(*skill, *this);
+}
+
+void Vesperin::SetActiveBlessingYou(const BlessingYouBuffData* buffData, bool bActive) {
+    if (buffData) SetupStatus(true);
+    blessing_->hide();
+    if (!buffData || !bActive) return;
+    m_BlessingYouSpriteRenderer->setSprite("icon/" + buffData->character_sprite_icon_name);
+    blessing_->show();
 }
 
 // --- being struck ---

@@ -1,5 +1,10 @@
 #pragma once
 #include "battle/player.h"
+#include "data/skills.h"
+
+namespace engine {
+class Image;
+}
 
 /// The hero. He strikes in a cycle of four strokes, each as long as his attack interval.
 class Vesperin : public Player {
@@ -15,7 +20,11 @@ class Vesperin : public Player {
     void TakeDamage(double amount, eDamageType type, Character* by) override;
     /// A touch on the field: the stroke that runs doubles its speed, or one begins.
     void Attack();
+    void UsePlayerSkill(int skillId) override;
+    /// The camp's blessing has come upon him, or leaves him.
+    void SetActiveBlessingYou(const BlessingYouBuffData* buffData, bool bActive);
     void onFrame() override;
+    void parts(engine::Binder& b) override;
 
   protected:
     void begin(eState next) override;
@@ -29,4 +38,9 @@ class Vesperin : public Player {
     void strikeEnded();
     void died();
     void cheered();
+    void ActiveSkill();
+    const PlayerSkillData* called_ = nullptr;  ///< the skill whose close-up is on
+    engine::Running closeUp_;
+    engine::Part<engine::Node> blessing_;
+    engine::Part<engine::Image> m_BlessingYouSpriteRenderer;
 };

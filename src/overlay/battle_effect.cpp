@@ -21,15 +21,16 @@ void BattleEffect::settings(Settings& s) {
     s("length", length_)("sparks", sparks_)("turns", turns_)("lies", lies_);
 }
 
-void BattleEffect::show(const std::string& key, Vec2 at, int order, float scale, float degrees) {
+BattleEffect* BattleEffect::show(const std::string& key, Vec2 at, int order, float scale, float degrees) {
     auto* effect = game().ObjectPoolManager()->GetObject<BattleEffect>(key);
-    if (!effect) return;
+    if (!effect) return nullptr;
     Node& node = effect->node();
     node.setWorldPosition(at);
     node.setScale(scale);
     node.setRotation(effect->turns_ ? whim().between(0, 360) : degrees);
     node.order = order;
     effect->play();
+    return effect;
 }
 
 void BattleEffect::play() {

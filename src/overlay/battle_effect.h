@@ -7,7 +7,7 @@
 class BattleEffect : public PoolingObject {
   public:
     /// From the pool, at a place. Without such a template nothing is seen.
-    static void show(const std::string& key, engine::Vec2 at, int order, float scale = 1, float degrees = 0);
+    static BattleEffect* show(const std::string& key, engine::Vec2 at, int order, float scale = 1, float degrees = 0);
 
     void onFrame() override;
     void settings(engine::Settings& s) override;

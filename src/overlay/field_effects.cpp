@@ -5,9 +5,11 @@
 #include "battle/in_game_manager.h"
 #include "battle/vesperin.h"
 #include "core/game_manager.h"
+#include "data/skills.h"
 #include "engine/base/random.h"
 #include "engine/scene/kinds.h"
 #include "engine/tree/node.h"
+#include "engine/widgets/image.h"
 #include "overlay/battle_effect.h"
 #include "overlay/places.h"
 #include "overlay/throw_effect.h"
@@ -25,8 +27,11 @@ void FieldEffects::onCreated() {
         if (!battleMode().isField) BattleEffect::show("BossKillConcentraionLine", chest(enemy), enemy.node().order - 1);
         if (battleMode().dropsHoard) ThrowEffect::show("ThrowItemEffect", foot);
     });
-    battle.rewarded.add(this,
-                        [this](Enemy& enemy, const std::vector<DropItemData>& reward) { onRewarded(enemy, reward); });
+    battle.skillCalled.add(this, [](Character& who, const PlayerSkillData& skill) {
+        auto* flash = BattleEffect::show("PoolingObject_SpecialAttack", aboveHead(who), 300);
+        if (flash) flash->node().find("Icon")->get<Image>()->setSprite("icon/" + skill.icon_name);
+    });
+    battle.rewarded.add(this, [this](Enemy& enemy, const std::vector<DropItemData>& reward) { onRewarded(enemy, reward); });
 }
 
 /// The way that the hero's blade took, for each of his four strokes.

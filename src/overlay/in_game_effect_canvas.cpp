@@ -42,8 +42,15 @@ void InGameEffectCanvas::onCreated() {
         speeches_->releaseAll();
     });
     battle.fightBegins.add(this, [this](Enemy& boss) { onFightBegins(boss); });
-    battle.specialAttack.add(
-        this, [this](Party& who, const std::string& name) { ShowSpeechBubble(who, nameOf(name), Speech::Special, 1); });
+    battle.skillCalled.add(this, [this](Character& who, const PlayerSkillData& skill) {
+        ShowSpeechBubble(who, nameOf(skill.textcode_name), Speech::Special, 1);
+    });
+    battle.said.add(this, [this](const Figure& who, const std::string& text, float seconds) {
+        ShowSpeechBubble(who, text, Speech::Dark, seconds);
+    });
+    battle.specialAttack.add(this, [this](Party& who, const std::string& name) {
+        ShowSpeechBubble(who, nameOf(name), Speech::Special, 1);
+    });
 }
 
 Vec2 InGameEffectCanvas::GetSpawnWorldPostionToViewPort(Vec2 world) const {
@@ -95,6 +102,10 @@ void InGameEffectCanvas::ReleaseAllHPBars() { bars_->releaseAll(); }
 // --- words ---
 
 void InGameEffectCanvas::ShowSpeechBubble(const Character& who, const std::string& text, Speech look, float seconds) {
+    ShowSpeechBubble(who.characterSpine->figure(), text, look, seconds);
+}
+
+void InGameEffectCanvas::ShowSpeechBubble(const Figure& who, const std::string& text, Speech look, float seconds) {
     auto* bubble = speeches_->take<UISpeechbubble>();
     if (!bubble) return;
     constexpr float belowTheBar = 230;  // the great ones reach up to where their life is shown

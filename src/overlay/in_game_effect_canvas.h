@@ -5,6 +5,7 @@
 #include "overlay/ui_speechbubble.h"
 
 namespace engine {
+class Figure;
 class Image;
 }
 class Character;
@@ -27,6 +28,7 @@ class InGameEffectCanvas : public engine::Component {
     UIHPBar* barOf(Character& unit);
     void ReleaseAllHPBars();
     /// Somebody says something, for a while of the battle's time.
+    void ShowSpeechBubble(const engine::Figure& who, const std::string& text, Speech look, float seconds);
     void ShowSpeechBubble(const Character& who, const std::string& text, Speech look, float seconds);
 
     void onCreated() override;

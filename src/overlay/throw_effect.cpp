@@ -1,6 +1,7 @@
 #include "overlay/throw_effect.h"
 
 #include "battle/character.h"
+#include "battle/in_game_manager.h"
 #include "core/game_manager.h"
 #include "core/object_pool_manager.h"
 #include "core/resources_manager.h"

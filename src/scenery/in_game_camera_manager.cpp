@@ -24,6 +24,11 @@ void InGameCameraManager::onStarted() {
     InGameManager& battle = *game().InGameManager();
     stepBack();
     battle.modeChanged.add(this, [this] { stepBack(); });
+    battle.quake.add(this, [this](float amount, float seconds) {
+        m_fShakeAmount = amount;
+        m_fShakeTime = seconds;
+        Shake(true, 1);
+    });
     battle.struck.add(this, [this](Character& whom, const Blow& blow, Character&) {
         if (whom.characterType == eCharacterType::CT_ENEMY && !heroRuns())
             Shake(false, blow.type == eDamageType::eMiss ? 0 : 1);

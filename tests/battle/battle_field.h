@@ -28,7 +28,7 @@ struct BattleField : RunningBattle {
     /// The hero strikes once with so much.
     void strikeDown(Enemy& enemy) {
         hero.status.hitRate = 1000;
-        enemy.TakeDamage(1e12, eDamageType::eUtil, &hero);
+        enemy.TakeDamage(1e100, eDamageType::eUtil, &hero);
     }
     void enterBoss() {
         ASSERT_TRUE(battle.MoveInGameBossBattle({}));

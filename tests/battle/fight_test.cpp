@@ -99,6 +99,17 @@ TEST_F(BattleField, StatsAreMadeFromScratchEachTime) {
     strength.m_fPlusNumerical -= 100;
 }
 
+TEST_F(BattleField, PastTheLastLevelTheHeroStaysStrong) {
+    auto damageAt = [&](int level) {
+        saved.m_UserCharacterData.level = level;
+        hero.SetupStatus(true);
+        return hero.status.damage;
+    };
+    const int last = game().DataManager()->serializablePlayerLevelData.datas.back().max_level;
+    EXPECT_GT(damageAt(last), damageAt(last - 1));
+    EXPECT_EQ(damageAt(last + 1000), damageAt(last));
+}
+
 TEST_F(BattleField, AMonsterCanBeSlowed) {
     meet();
     auto& faster = game().NumericalControlManager()->m_MonsterIncreaseAttackSpeed.m_fMultiplyNumerical;

@@ -1,0 +1,79 @@
+#include "battle/foes.h"
+
+#include "battle/damage.h"
+#include "battle/in_game_manager.h"
+#include "core/game_manager.h"
+#include "data/rows.h"
+#include "quests/quest_manager.h"
+#include "save/user_manager.h"
+
+static const DataManager& data() { return *game().DataManager(); }
+
+/// As strong as a stage, in nobody's clothes yet.
+static Foes at(int level) { return {.stage = data().GetKingdomCompositionStageMapData(level), .level = level}; }
+
+static int levelOf(const FightRequest& fight) {
+    return fight.level > 0 || !fight.row ? fight.level : fight.row->target_boss_stage_level;
+}
+
+static Foes bossAt(int level, bool dressedAsBoss) {
+    Foes foes = at(level);
+    if (!foes.stage) return foes;
+    foes.monster = data().GetBossMonsterData(*foes.stage);
+    foes.skins = data().GetMonsterSkinNamesAtStage(dressedAsBoss, level);
+    foes.scale = foes.stage->boss_monster_scale;
+    return foes;
+}
+
+Foes foes::ofTheRoad(const FightRequest&, bool golden) {
+    Foes foes = at(game().UserManager()->m_UserMapData.stage);
+    if (!foes.stage) return foes;
+    foes.monster = data().GetNormalMonsterData(*foes.stage);
+    foes.skins = data().GetMonsterSkinNamesAtStage(false, foes.level);
+    foes.scale = foes.stage->normal_monster_scale;
+    if (!golden && game().QuestManager()->CheckClearedMainQuest("golden pig gift"))
+        golden = rolls(game().NumericalControlManager()->m_GoldenMonsterChance.m_fMultiplyNumerical + 5);
+    for (auto& row : data().serializableMonsterData.datas)
+        if (golden && row.monster_type == eMonsterType::MT_STAGE_MONSTER &&
+            row.stage_monster_type == eStageMonsterType::SMT_GOLDEN_MONSTER)
+            return foes.monster = &row, foes;
+    return foes;
+}
+
+Foes foes::bossOfTheStage(const FightRequest&, bool) { return bossAt(game().UserManager()->m_UserMapData.stage, true); }
+Foes foes::holderOfATown(const FightRequest& fight, bool) { return bossAt(levelOf(fight), false); }
+Foes foes::wantedBoss(const FightRequest& fight, bool) { return bossAt(levelOf(fight), true); }
+
+static Foes ofADungeon(const FightRequest& fight) {
+    Foes foes = at(levelOf(fight));
+    for (auto& row : data().serializableMonsterData.datas)
+        if (!foes.monster && row.monster_type == eMonsterType::MT_DUNGEON_MONSTER &&
+            row.target_dungeon_type == game().m_DungeonType)
+            foes.monster = &row;
+    return foes;
+}
+
+Foes foes::ofATower(const FightRequest& fight, bool) {
+    Foes foes = ofADungeon(fight);
+    if (auto* floor = dynamic_cast<const DungeonStageMapData*>(fight.row)) foes.count = std::clamp(floor->moster_count, 1, 9);
+    return foes;
+}
+
+Foes foes::ofTheUnderground(const FightRequest& fight, bool) {
+    Foes foes = ofADungeon(fight);
+    foes.scale = 2;
+    return foes;
+}
+
+Foes foes::king(const FightRequest& fight, bool) {
+    return {.monster = first(data().serializableRaidMonsterData.datas, &RaidMonsterData::boss_raid_type, fight.king),
+            .key = "RaidMonster"};
+}
+
+Foes foes::ofAWave(const NightRaidMonsterSpawnData& wave) {
+    Foes foes = at(wave.target_level);
+    foes.monster = dynamic_cast<const MonsterData*>(data().GetCharacterData(wave.target_monster_id));
+    foes.skins = {.color = wave.skin_name_color, .weapon = wave.skin_name_weapon};
+    foes.scale = float(wave.target_monster_size);
+    return foes;
+}

@@ -1,0 +1,34 @@
+#pragma once
+#include "core/pooling_object.h"
+#include "engine/base/vec.h"
+
+namespace engine {
+class Figure;
+}
+
+/// Something on the battlefield that does not fight: a crowd, a tower, a lion who crosses it. What it looks like, and whether
+/// it passes by with the ground, is told by its template.
+class InGameObject : public PoolingObject {
+  public:
+    /// One of its looks, and what that one wears.
+    void Setup(const std::string& character_name, const std::vector<std::string>& skins);
+    /// Walks to a place, and is gone.
+    void Move(engine::Vec2 to);
+    /// Calls out every few seconds, for the first time after a while.
+    void PlaySpeechBubble(const std::string& text, float fDelayTime);
+
+    void Init() override;
+    void Release() override;
+    void onFrame() override;
+    void settings(engine::Settings& s) override;
+
+  private:
+    void walk();
+    void callOut();
+    engine::Figure* figure() const;
+    engine::Vec2 m_EndPosition;
+    bool passes_ = false, m_bStartMove = false;
+    float m_fMoveSpeed = 7.5f;  ///< world units a second
+    std::string m_strSpeechBubbleText;
+    float quietFor_ = 0;
+};

@@ -1,0 +1,27 @@
+#pragma once
+#include "core/pooling_object.h"
+#include "engine/base/vec.h"
+
+class Character;
+
+/// What stands on the battlefield besides the fighters, so that all of it can be cleared away at once.
+class InGameObjectManager : public engine::Component {
+  public:
+    std::vector<engine::Ref<PoolingObject>> m_InGameObjects;  ///< in the order in which they came
+
+    void SpawnObject(PoolingObject& inGameObject, engine::Vec2 position);
+    /// From the pool, at a place; none for a key that no template has.
+    template <class T> T* spawn(const std::string& key, engine::Vec2 position) {
+        PoolingObject* taken = take(key);
+        if (taken) SpawnObject(*taken, position);
+        return dynamic_cast<T*>(taken);
+    }
+    void Release();
+    void Release(PoolingObject& _inGameObject);
+
+    /// What the monsters are after instead of the hero, if anything.
+    Character* guarded() const;
+
+  private:
+    PoolingObject* take(const std::string& key);
+};

@@ -1,0 +1,91 @@
+#include "battle/raids/night_raid.h"
+
+#include "battle/battle_mode.h"
+#include "battle/enemy.h"
+#include "battle/enemy_manager.h"
+#include "battle/in_game_character_manager.h"
+#include "battle/in_game_manager.h"
+#include "battle/in_game_object_manager.h"
+#include "battle/in_game_time_manager.h"
+#include "battle/raids/shield_stone.h"
+#include "battle/spawn_manager.h"
+#include "battle/vesperin.h"
+#include "core/game_manager.h"
+#include "data/data_manager.h"
+#include "engine/scene/kinds.h"
+#include "engine/tree/node.h"
+
+using namespace engine;
+
+COMPONENT(NightRaid);
+
+constexpr float waveTime = 10;
+
+static InGameManager& battle() { return *game().InGameManager(); }
+static bool isNight() { return game().m_GameType == EGAME_TYPE::GT_INGAME_RAID && battleMode().isWonByTime; }
+
+void NightRaid::onCreated() {
+    battle().modeChanged.add(this, [this] {
+        if (isNight()) begin();
+    });
+    battle().killed.add(this, [this](Enemy&) { killCount += isNight(); });
+}
+
+void NightRaid::begin() {
+    killCount = wave_ = 0;
+    more_ = 0;
+    turnTo(1);
+    battle().CharacterManager->ChangeAllCharacterState(eState::Idle, false);
+    const Vec2 edge = battle().SpawnManager->GetViewportToWorldPointByInGameCamera({0, 0.5f});
+    const float height = battle().CharacterManager->hero()->node().worldPosition().y;
+    auto* stone = battle().InGameObjectManager->spawn<InGameObject_ShieldStone>("InGameObject_ShieldStone", {edge.x, height});
+    if (!stone) return;
+    stone->node().setWorldPosition({edge.x + stone->GetWidth() / 2, height});
+    stone->Setup();
+    stone->ShowShield();
+    stone->m_OnDieAction = [this] { stoneBroken(); };
+}
+
+/// Nobody of the party can stand any longer, and so the fight is lost.
+void NightRaid::stoneBroken() {
+    auto& sides = *battle().CharacterManager;
+    battle().InGameTimeManager->m_bCheckBossChallengeTime = false;
+    sides.ChangeAllCharacterState(eState::Die, false);
+    sides.ChangeAllMonstersState(eState::Idle);
+    sides.SetupTargetCharacterToEnemies(nullptr);
+    sides.SetupTargetMonsterToPlayers(nullptr, true);
+    battle().InGameObjectManager->Release();
+}
+
+// --- the waves ---
+
+void NightRaid::turnTo(int wave) {
+    wave_ = wave;
+    const auto* next = first(game().DataManager()->serializableNightRaidMonsterSpawnData.datas,
+                             &NightRaidMonsterSpawnData::target_wave_step, wave);
+    if (next) m_NightRaidMonsterSpawnData = next;
+}
+
+void NightRaid::onFrame() {
+    const auto& clock = *battle().InGameTimeManager;
+    if (!isNight() || !clock.m_bCheckBossChallengeTime || !m_NightRaidMonsterSpawnData) return;
+    const NightRaidMonsterSpawnData& now = *m_NightRaidMonsterSpawnData;
+    const bool room = battle().EnemyManager->m_EnemyList.size() < size_t(now.required_wave_monster_count) + more_;
+    const int byTheClock = int((battleMode().seconds - clock.m_BossChallengeTime) / waveTime) + 1;
+    // Who kills quickly meets the next wave sooner; who does not meets more at once.
+    if (killCount > now.kill_count && wave_ < now.end_of_wave_step) turnTo(wave_ + 1);
+    if (wave_ < byTheClock) {
+        more_++;
+        turnTo(byTheClock);
+    }
+    if (room) spawnOne();
+}
+
+void NightRaid::spawnOne() {
+    const Foes foes = foes::ofAWave(*m_NightRaidMonsterSpawnData);
+    Enemy* enemy = foes.monster ? battle().EnemyManager->spawn(foes) : nullptr;
+    if (!enemy) return;
+    enemy->node().setWorldPosition(battle().SpawnManager->GetNightBattleSpawnPosition(*enemy));
+    enemy->ChangeState(eState::Move);
+    battle().said(enemy->characterSpine->figure(), "!!!", 0.5f);
+}

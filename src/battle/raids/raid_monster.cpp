@@ -1,0 +1,128 @@
+#include "battle/raids/raid_monster.h"
+
+#include "battle/attack_obj.h"
+#include "battle/battle_mode.h"
+#include "battle/formation_manager.h"
+#include "battle/in_game_manager.h"
+#include "battle/in_game_time_manager.h"
+#include "battle/spawn_manager.h"
+#include "core/game_manager.h"
+#include "core/object_pool_manager.h"
+#include "core/texts.h"
+#include "data/data_manager.h"
+#include "engine/base/random.h"
+#include "engine/scene/kinds.h"
+#include "engine/tree/node.h"
+
+using namespace engine;
+
+COMPONENT(RaidMonster);
+
+constexpr float attackTime = 1;  ///< seconds of his own time
+constexpr int firstLevel = 100;
+/// Who has lost so many lives strikes twice at once.
+constexpr int angryAfter = 100;
+
+static InGameManager& battle() { return *game().InGameManager(); }
+
+// --- his lives ---
+
+/// How much stronger he gets with a life fewer, by how many are left.
+static int levelsGained(int livesLeft) {
+    static constexpr int steps[][2] = {{490, 10},  {480, 20},  {470, 30},  {450, 40},  {430, 50},  {410, 60},
+                                       {380, 70},  {350, 80},  {320, 90},  {280, 100}, {240, 200}, {200, 300},
+                                       {150, 500}, {100, 700}, {50, 800},  {1, 1000}};
+    for (auto& [from, levels] : steps)
+        if (livesLeft >= from) return levels;
+    return 0;
+}
+
+void RaidMonster::SetupStatus(bool reset) {
+    if (reset) {
+        m_iTargetLevel = firstLevel;
+        m_iCurHpStep = m_iMaxHpStep;
+        StartRaidBossBattleScript();
+    }
+    game().DataManager()->calcData.GetMonsterStagePerStatus(status, row(), m_iTargetLevel);
+    if (reset) m_curHP = status.healthPoint;
+}
+
+/// One blow can take several.
+void RaidMonster::lose(double hitPoints) {
+    m_curHP -= hitPoints;
+    while (m_curHP <= 0 && m_iCurHpStep > 0) {
+        m_iTargetLevel += levelsGained(--m_iCurHpStep);
+        SetupStatus(false);
+        m_curHP = m_iCurHpStep > 0 ? m_curHP + status.healthPoint : 0;
+    }
+}
+
+double RaidMonster::score() const {
+    const double ofThisLife = m_iCurHpStep > 0 ? 1 - m_curHP / status.healthPoint : 0;
+    return (brokenBars() + ofThisLife) * 10000;
+}
+
+// --- what he does ---
+
+void RaidMonster::SetupCharacterSpine() {
+    characterSpine->SetupSkin(row()->skin_name_base, {king()->attachment_skin_name_base});
+}
+
+void RaidMonster::begin(eState next) {
+    if (next == eState::Idle) waited_ = 0;
+    if (next != eState::Attack) return Enemy::begin(next);
+    const bool hard = rolls(king()->skill_chance_amount);
+    act(
+        hard ? king()->animation_name_skill : row()->animation_name_attack, attackTime,
+        [this] { ChangeState(eState::Idle); }, [this, hard] { hard ? strikeHard() : strike(); });
+}
+
+void RaidMonster::during(eState now) {
+    if (now != eState::Idle || !Target) return Enemy::during(now);
+    waited_ += time.step();
+    if (waited_ >= status.attackSpeed - attackTime) ChangeState(eState::Attack);
+}
+
+void RaidMonster::strike() {
+    /// What each of them throws, in the order of EBOSS_RAID_TYPE; the others strike with their own hands.
+    static constexpr const char* thrown[] = {"AttackObj_Chandelier", "AttackObj_Cake", "", ""};
+    const std::string key = thrown[int(king()->boss_raid_type)];
+    for (int i = 0; i < (brokenBars() > angryAfter ? 2 : 1) && Target; i++) {
+        auto* object = key.empty() ? nullptr : game().ObjectPoolManager()->GetObject<AttackObj>(key);
+        if (!object) {
+            Target->TakeDamage(status.damage, eDamageType::ePhysics, this);
+            continue;
+        }
+        const float flight = 0.3f + 0.15f * float(i);
+        Vec2 from = hitPoint(Body), to = Target->hitPoint(Foot);
+        if (king()->boss_raid_type == EBOSS_RAID_TYPE::RT_BOSS_RAID_LION) {
+            to = battle().FormationManager->GetFormationCenterPosition();
+            const Vec2 above = battle().SpawnManager->GetViewportToWorldPointByInGameCamera({0.5f, 1});
+            from = Vec2{to.x, above.y + 2} + dice().insideCircle();
+        }
+        object->node().setWorldPosition(from);
+        object->Fire(*this, *Target, to, status.damage, flight, eDamageType::ePhysics);
+    }
+}
+
+void RaidMonster::strikeHard() {
+    if (!Target) return;
+    battle().quake(1, 0.5f);
+    Target->TakeDamage(status.damage * king()->skill_damage_multifly_amount, eDamageType::eMagic, this);
+}
+
+// --- what he says ---
+
+void RaidMonster::onFrame() {
+    Enemy::onFrame();
+    speak();
+}
+
+void RaidMonster::speak() {
+    static constexpr float moments[] = {1, 5, 10, 15, 20, 30, 40, 50};
+    const auto& lines = king()->textcode_script_in_battle;
+    const auto& clock = *battle().InGameTimeManager;
+    if (!clock.m_bCheckBossChallengeTime || said_ >= std::min(lines.size(), std::size(moments))) return;
+    if (battleMode().seconds - clock.m_BossChallengeTime < moments[said_]) return;
+    battle().said(characterSpine->figure(), localizedText(ELOCALIZE_TEXT_YPE::LTY_SCRIPT, lines[said_++]), 2.5f);
+}

@@ -1,0 +1,34 @@
+#pragma once
+#include "battle/enemy.h"
+
+/// A king who came back. He has five hundred lives, one behind the other, and grows stronger with each that is taken from
+/// him; how many fall before the time is up is what counts.
+class RaidMonster : public Enemy {
+  public:
+    static constexpr int m_iMaxHpStep = 500;
+    int m_iCurHpStep = m_iMaxHpStep;  ///< lives left
+    int brokenBars() const { return m_iMaxHpStep - m_iCurHpStep; }
+    /// Ten thousand for each life, with the part of the one that is running out.
+    double score() const;
+    int moreBars() const override { return m_iCurHpStep; }
+
+    /// From here on he says his lines again.
+    void StartRaidBossBattleScript() { said_ = 0; }
+    void SetupStatus(bool reset) override;
+    void SetupCharacterSpine() override;
+    void onFrame() override;
+
+  protected:
+    void begin(eState next) override;
+    void during(eState now) override;
+    void lose(double hitPoints) override;
+    const std::string& fall() const override { return row()->animation_name_die; }
+
+  private:
+    const RaidMonsterData* king() const { return static_cast<const RaidMonsterData*>(characterData); }
+    void strike();
+    void strikeHard();
+    void speak();
+    float waited_ = 0;  ///< seconds of his own time since the last attack
+    size_t said_ = 0;
+};

@@ -1,0 +1,18 @@
+#pragma once
+#include "engine/tree/component.h"
+
+class Enemy;
+
+/// What each king brings to his raid besides himself: a chanting crowd, guests for tea, a walking tower, lions that carry
+/// the chandeliers away.
+class RoyalCourt : public engine::Component {
+  public:
+    void onCreated() override;
+    void onFrame() override;
+
+  private:
+    void lineUpCrowd();
+    void accompany(Enemy& king);
+    void sendLion();
+    float sinceLion_ = 0;  ///< seconds of the battle's time
+};
