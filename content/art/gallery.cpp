@@ -10,7 +10,7 @@ Album gallery() {
         drawChanceIcons,
         drawHero, drawFairy, drawWizard, drawWarrior, drawShooter, drawSummoner, drawPortraits,
         drawLion, drawCookie, drawThornling, drawGhoul,
-        drawEffects, drawThrown,
+        drawEffects, drawThrown, drawFever,
         drawLionLand, drawSweetLand, drawThornLand, drawDarkLand, drawStage,
     };
     // clang-format on

@@ -30,6 +30,7 @@ void drawGhoul(Album& album);
 
 void drawEffects(Album& album);
 void drawThrown(Album& album);
+void drawFever(Album& album);
 void drawPortraits(Album& album);
 
 void drawLionLand(Album& album);

@@ -64,6 +64,7 @@ void Enemy::SetupStatus(bool reset) {
     const double faster = buff.attackSpeed + percent(all.m_MonsterIncreaseAttackSpeed);
     status.attackSpeed = level.attackSpeed;
     if (faster > 100 || (faster < 0 && faster > -100)) status.attackSpeed /= (faster + 100) * 0.01;
+    status = changed(status);
     if (reset) m_curHP = status.healthPoint;
 }
 

@@ -4,6 +4,7 @@
 #include "battle/enemy.h"
 #include "battle/enemy_manager.h"
 #include "battle/fairy.h"
+#include "battle/fever_manager.h"
 #include "battle/formation_manager.h"
 #include "battle/in_game_character_manager.h"
 #include "battle/in_game_object_manager.h"
@@ -39,6 +40,7 @@ void InGameManager::parts(Binder& b) {
     b("InGame/Character/PartyManager", PartyManager)("InGame/SpawnManager", SpawnManager)("InGame/Formation",
                                                                                           FormationManager);
     b("InGame/InGameTimeManager", InGameTimeManager)("InGame/InGameObjectManager", InGameObjectManager);
+    b("InGame/Fever", FeverManager)("InGame/Skill", SkillManager);
 }
 
 void InGameManager::onCreated() {
@@ -55,6 +57,7 @@ void InGameManager::onStarted() {
     tellKind({});
     map().bIsBoss = false;
     game().ItemManager()->InGameSetup();
+    FeverManager->Setup();
     PartyManager->Setup();
     CharacterManager->Setup();
     CharacterManager->hero()->Character::Setup(heroId);

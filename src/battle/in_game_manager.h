@@ -43,7 +43,8 @@ class InGameManager : public engine::Component {
     engine::Part<::InGameCharacterManager> CharacterManager;  engine::Part<::EnemyManager> EnemyManager;
     engine::Part<::SpawnManager> SpawnManager;                engine::Part<::FormationManager> FormationManager;
     engine::Part<::InGameTimeManager> InGameTimeManager;      engine::Part<::PartyManager> PartyManager;
-    engine::Part<::InGameObjectManager> InGameObjectManager;
+    engine::Part<::InGameObjectManager> InGameObjectManager;  engine::Part<::FeverManager> FeverManager;
+    engine::Part<::SkillManager> SkillManager;
     // clang-format on
 
     void onCreated() override;
@@ -79,6 +80,7 @@ class InGameManager : public engine::Component {
 
     // --- what happens ---
     engine::Event<Character&, const Blow&, Character&> struck;        ///< whom, what, by whom
+    engine::Event<int, double> strokeLanded;  ///< the hero's: which of his four, and how hard
     engine::Event<Character&> statsChanged;
     engine::Event<Enemy&> arrived, killed, buried;                    ///< reaches the party, begins to fall, is gone
     engine::Event<Enemy&, const std::vector<DropItemData>&> rewarded;  ///< what a kill on the road gave
