@@ -105,6 +105,44 @@ static const Add screens{Name, {
     {"{0} 스테이지 클리어 필요", "{0} 스테이지 클리어 필요", "Clear stage {0} first", "ステージ{0}のクリアが必要"},
 }};
 
+static const Add settings{Name, {
+    {"name_music", "배경 음악", "Music", "音楽"},
+    {"name_effect_sounds", "효과음", "Sounds", "効果音"},
+    {"name_push_notices", "알림", "Notices", "通知"},
+    {"name_on", "켜기", "On", "オン"},
+    {"name_off", "끄기", "Off", "オフ"},
+    {"회원 번호 : {0}", "회원 번호 : {0}", "Member: {0}", "会員番号：{0}"},
+}};
+
+static const Add formations{Name, {
+    {"진형", "진형", "Formation", "陣形"},
+    {"미보유", "미보유", "Not yours", "未所持"},
+    {"name_experience_a_boss", "보스 승리마다 경험치", "Experience a boss", "ボス勝利ごとの経験値"},
+    {"name_take_position", "진형 적용", "Take position", "この陣形で"},
+    {"name_in_use", "사용중", "In use", "使用中"},
+    {"골드 획득증가", "골드 획득증가", "More gold", "ゴールド獲得増加"},
+    {"어둠 계열 피해 증가", "어둠 계열 피해 증가", "Damage to the Dark", "闇系ダメージ増加"},
+    {"달콤 계열 피해 증가", "달콤 계열 피해 증가", "Damage to the Sweet", "甘味系ダメージ増加"},
+    {"용기 계열 피해 증가", "용기 계열 피해 증가", "Damage to Lions", "勇気系ダメージ増加"},
+    {"가시 계열 피해 증가", "가시 계열 피해 증가", "Damage to Thorns", "茨系ダメージ増加"},
+    {"모든 계열 피해 증가", "모든 계열 피해 증가", "Damage to everybody", "全系統ダメージ増加"},
+    {"몬스터 디버프 효과 감소", "몬스터 디버프 효과 감소", "Weaker curses of foes", "敵のデバフ効果減少"},
+    {"몬스터 버프 효과 감소", "몬스터 버프 효과 감소", "Weaker boosts of foes", "敵のバフ効果減少"},
+    {"몬스터 상태이상 시간 감소", "몬스터 상태이상 시간 감소", "Shorter effects of foes", "敵の状態異常時間減少"},
+    {"플레이어 상태이상 시간 증가", "플레이어 상태이상 시간 증가", "Longer effects of yours", "味方の状態異常時間増加"},
+    {"회피율 증가", "회피율 증가", "Dodge", "回避率増加"},
+    {"관통율 증가", "관통율 증가", "Penetration", "貫通率増加"},
+    {"방어율 증가", "방어율 증가", "Armour", "防御率増加"},
+    {"치명타 피해 증가", "치명타 피해 증가", "Critical damage", "会心ダメージ増加"},
+    {"무기 공격력 추가 데미지", "무기 공격력 추가 데미지", "Weapon strength", "武器攻撃力増加"},
+    {"동료 필살기 데미지 증가", "동료 필살기 데미지 증가", "Great attacks' damage", "仲間の必殺技ダメージ増加"},
+    {"동료 필살기 발동 확률 상승", "동료 필살기 발동 확률 상승", "Great attacks' chance", "仲間の必殺技発動率上昇"},
+    {"진형이 창작되었습니다.", "진형이 창작되었습니다.", "Everybody takes position.", "陣形を組みました。"},
+    {"진형을 구매하셨습니다.", "진형을 구매하셨습니다.", "A new formation is yours.", "陣形を購入しました。"},
+    {"구매를 취소하셨습니다.", "구매를 취소하셨습니다.", "Nothing was bought.", "購入を取り消しました。"},
+    {"루비가 부족합니다.", "루비가 부족합니다.", "Not enough rubies.", "ルビーが足りません。"},
+}};
+
 static const Add questions{Notification, {
     {"notice_complete_advancement", "모험가 등급이 올랐습니다!", "You have risen in rank!", "冒険者ランクが上がりました！"},
     {"explain_exit_battle", "전투를 포기하고 돌아갈까요?", "Give up this fight?", "戦闘をやめて戻りますか？"},

@@ -8,7 +8,8 @@ struct BattleMode {
     EDUNGEON_TYPE dungeon = EDUNGEON_TYPE::DT_NONE;  ///< none: any
     ERAID_TYPE raid = ERAID_TYPE::RT_NONE;
 
-    /// The endless field: kills pay and count, and the next monster follows. Anything else is a fight that is won or lost.
+    /// The endless field: kills pay and count, and the next monster follows. Anything else is a fight that is won or
+    /// lost.
     bool isField = false;
 
     /// Who comes. Without it the fight's own rules bring them, as at night.
@@ -27,15 +28,15 @@ struct BattleMode {
     bool monstersStrike = true;  ///< in the tower they only wait
     bool clearsStage = false;    ///< a victory counts for the road of stages
     bool showsStageResult = false;
-    bool dropsHoard = false;  ///< a fallen monster throws its treasures about
+    bool dropsHoard = false;       ///< a fallen monster throws its treasures about
     bool hasStageEffects = false;  ///< the boss stage's buffs, debuffs and ailments
 
     // What the player reads of it.
-    const char* name = "";     ///< key of what it is called
-    const char* boss = "";     ///< what a fight's warning calls the foe, and
-    const char* where = "";    ///< where he waits; "{0}" is the stage
-    const char* floor = "";    ///< how a dungeon counts its floors: "{0}층"
-    const char* icon = "";     ///< in place of the foe's own picture
+    const char* name = "";   ///< key of what it is called
+    const char* boss = "";   ///< what a fight's warning calls the foe, and
+    const char* where = "";  ///< where he waits; "{0}" is the stage
+    const char* floor = "";  ///< how a dungeon counts its floors: "{0}층"
+    const char* icon = "";   ///< in place of the foe's own picture
 };
 
 /// The fight that is going on, by what the root object says.

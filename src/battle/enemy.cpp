@@ -7,6 +7,7 @@
 #include "battle/vesperin.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
+#include "engine/base/random.h"
 #include "engine/scene/kinds.h"
 #include "engine/tree/node.h"
 
@@ -16,7 +17,8 @@ using enum eStageMonsterType;
 COMPONENT(Enemy);
 
 /// Seconds of its own time.
-constexpr float fallTime = 1.5f, redTime = 0.25f;
+constexpr float fallTime = 1.5f, redTime = 0.25f, shakeTime = 0.2f;
+constexpr float shakeWidth = 0.1f;
 
 static InGameManager& battle() { return *game().InGameManager(); }
 static double percent(const NumericalCalculator& c) { return c.m_fMultiplyNumerical; }
@@ -109,7 +111,9 @@ void Enemy::comeCloser() { node().setPosition(node().position() - Vec2{battle().
 void Enemy::onFrame() {
     Character::onFrame();
     redFor_ = std::max(0.f, redFor_ - time.step());
+    shakesFor_ = std::max(0.f, shakesFor_ - time.step());
     characterSpine->SetColor(redFor_ > 0 ? Colour{1, 0.45f, 0.42f} : Colour{});
+    characterSpine->node().setPosition({shakesFor_ > 0 ? whim().insideCircle().x * shakeWidth : 0, 0});
 }
 
 // --- being struck ---
@@ -145,10 +149,19 @@ void Enemy::TakeDamage(double amount, eDamageType type, Character* by) {
     if (hero && !hero->isDead()) {
         blow = resolve(blow, by->status, status);
         lose(blow.amount);
+        flinch();
     }
+    shakesFor_ = shakeTime;
     if (hero && hero->state != eState::Move) redFor_ = redTime;
     battle().struck(*this, blow, *by);
     if (m_curHP == 0) ChangeState(eState::Die);
+}
+
+/// Who strikes goes on striking.
+void Enemy::flinch() {
+    if (state != eState::Idle) return;
+    characterSpine->SetAnimation(0, row()->animation_name_damaged, false);
+    characterSpine->AddAnimation(0, row()->animation_name_idle, true);
 }
 
 void Enemy::lose(double amount) {
@@ -160,7 +173,7 @@ void Enemy::Release() {
     m_bCanAttackedTarget = false;
     m_DieStartCallback.clear();
     m_DieCompleteCallback.clear();
-    redFor_ = 0;
+    redFor_ = shakesFor_ = 0;
     characterSpine->SetColor({});
     Character::Release();
 }

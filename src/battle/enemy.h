@@ -5,7 +5,8 @@
 
 struct Foes;
 
-/// A monster. It waits at the edge of the field, comes as the party runs, and strikes at the end of each of its attacks.
+/// A monster. It waits at the edge of the field, comes as the party runs, and strikes at the end of each of its
+/// attacks.
 class Enemy : public Character {
   public:
     /// Ready for one fight.
@@ -33,6 +34,7 @@ class Enemy : public Character {
     void begin(eState next) override;
     void during(eState now) override;
     virtual void lose(double hitPoints);
+    virtual void flinch();
     virtual const std::string& fall() const { return row()->animation_name_damaged; }
 
   private:
@@ -40,5 +42,5 @@ class Enemy : public Character {
     void comeCloser();
     const KingdomCompositionStageMapData* m_KingdomCompositionStageMapData = nullptr;
     std::vector<std::string> skins_;
-    float redFor_ = 0;  ///< seconds left of the flash after a hit
+    float redFor_ = 0, shakesFor_ = 0;  ///< seconds left after a hit
 };

@@ -19,6 +19,9 @@ using enum ESTATUS_TYPE;
 
 COMPONENT(Fairy);
 
+/// World units by which she rises.
+constexpr float feverHeight = 1;
+
 static double percent(const NumericalCalculator& c) { return c.m_fMultiplyNumerical; }
 static bool inFever() { return game().InGameManager()->InGameTimeManager->FeverActiveTime > 0; }
 
@@ -49,6 +52,22 @@ void Fairy::SetupStatus(bool) {
         now.attackSpeed / ((percent(all.m_FairyStatus[ST_ATTACK_SPEED]) + worn.attackSpeed + 100) * 0.01);
     status = changed(status);
     game().InGameManager()->statsChanged(*this);
+}
+
+void Fairy::onFrame() {
+    Companion::onFrame();
+    if (m_bIsFever != inFever()) m_bIsFever ? StopFeverEffect() : PlayFeverEffect();
+}
+
+void Fairy::PlayFeverEffect() {
+    m_bIsFever = true;
+    characterSpine->node().setPosition({0, feverHeight});
+    game().InGameManager()->said(characterSpine->figure(), "FEVER", 1);
+}
+
+void Fairy::StopFeverEffect() {
+    m_bIsFever = false;
+    characterSpine->node().setPosition({});
 }
 
 bool Fairy::mayStrike() const { return game().QuestManager()->CheckClearedMainQuest("fairy equipment"); }

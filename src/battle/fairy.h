@@ -6,6 +6,7 @@ class Fairy : public Companion {
   public:
     const FairyData* row() const { return static_cast<const FairyData*>(characterData); }
     void SetupStatus(bool reset) override;
+    void onFrame() override;
 
   protected:
     bool mayStrike() const override;
@@ -13,4 +14,7 @@ class Fairy : public Companion {
 
   private:
     void throwBolts();
+    void PlayFeverEffect();
+    void StopFeverEffect();
+    bool m_bIsFever = false;
 };

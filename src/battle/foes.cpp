@@ -55,7 +55,9 @@ static Foes ofADungeon(const FightRequest& fight) {
 
 Foes foes::ofATower(const FightRequest& fight, bool) {
     Foes foes = ofADungeon(fight);
-    if (auto* floor = dynamic_cast<const DungeonStageMapData*>(fight.row)) foes.count = std::clamp(floor->moster_count, 1, 9);
+    foes.scale = 0.75f;  // up to nine have to find room
+    if (auto* floor = dynamic_cast<const DungeonStageMapData*>(fight.row))
+        foes.count = std::clamp(floor->moster_count, 1, 9);
     return foes;
 }
 
@@ -67,6 +69,7 @@ Foes foes::ofTheUnderground(const FightRequest& fight, bool) {
 
 Foes foes::king(const FightRequest& fight, bool) {
     return {.monster = first(data().serializableRaidMonsterData.datas, &RaidMonsterData::boss_raid_type, fight.king),
+            .scale = 1.3f,
             .key = "RaidMonster"};
 }
 

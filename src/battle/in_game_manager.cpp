@@ -189,6 +189,10 @@ bool InGameManager::MoveInGameBossBattle(FightRequest request) {
     m_Fight = std::move(request);
     m_bIsNewStage = m_bFailedBossChallange = false;
     usedSkills = 0;
+    if (m_Fight.type != GT_INGAME_BOSS) {
+        game().m_bIsAutoBossChallenge = false;
+        SetActiveAutoBossChallange(false, true);
+    }
     auto atBlack = [this] {
         map().bIsBoss = true;
         CharacterManager->SetupAllCharacterStatus(true);
@@ -231,7 +235,7 @@ void InGameManager::OnMovedInGameStage() {
 
 void InGameManager::fightEnded(bool won) {
     if (showResult) return showResult(won);
-    if (!won) ClearFailedStage();
+    if (!won && battleMode().showsStageResult) ClearFailedStage();
     backToRoad(won);
 }
 

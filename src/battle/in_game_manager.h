@@ -24,16 +24,16 @@ struct PlayerSkillData;
 /// A fight that somebody wants to have: held until the player is back on the road. "Next" replaces it.
 struct FightRequest {
     EGAME_TYPE type = EGAME_TYPE::GT_INGAME_BOSS;
-    int level = 0;                                   ///< as strong as this stage; 0: as the row says
-    const DungeonStageMapDataBase* row = nullptr;    ///< the floor, the wanted monster, the town's garrison
+    int level = 0;                                 ///< as strong as this stage; 0: as the row says
+    const DungeonStageMapDataBase* row = nullptr;  ///< the floor, the wanted monster, the town's garrison
     ERAID_TYPE raid = ERAID_TYPE::RT_NONE;
     EBOSS_RAID_TYPE king = EBOSS_RAID_TYPE::RT_NONE;
-    std::function<void()> atBlack, atEnd;          ///< when the field is rebuilt, and when it can be seen
-    std::function<void(bool won)> afterwards;      ///< back on the road: where the player goes on
+    std::function<void()> atBlack, atEnd;      ///< when the field is rebuilt, and when it can be seen
+    std::function<void(bool won)> afterwards;  ///< back on the road: where the player goes on
 };
 
-/// The battle scene's root. It brings up the battle's managers, counts kills towards the boss, and leads from the road into
-/// fights and back.
+/// The battle scene's root. It brings up the battle's managers, counts kills towards the boss, and leads from the road
+/// into fights and back.
 ///
 /// What happens in the battle is told by events, so that the fight does not know its screens.
 class InGameManager : public engine::Component {
@@ -79,20 +79,20 @@ class InGameManager : public engine::Component {
     float groundSpeed() const;
 
     // --- what happens ---
-    engine::Event<Character&, const Blow&, Character&> struck;        ///< whom, what, by whom
+    engine::Event<Character&, const Blow&, Character&> struck;  ///< whom, what, by whom
     engine::Event<int, double> strokeLanded;  ///< the hero's: which of his four, and how hard
     engine::Event<Character&> statsChanged;
-    engine::Event<Enemy&> arrived, killed, buried;                    ///< reaches the party, begins to fall, is gone
+    engine::Event<Enemy&> arrived, killed, buried;                     ///< reaches the party, begins to fall, is gone
     engine::Event<Enemy&, const std::vector<DropItemData>&> rewarded;  ///< what a kill on the road gave
     engine::Event<Enemy&> fightBegins;
-    engine::Event<Party&, const std::string&> specialAttack;  ///< who, and the attack's name
+    engine::Event<Party&, const std::string&> specialAttack;        ///< who, and the attack's name
     engine::Event<Character&, const PlayerSkillData&> skillCalled;  ///< the battle stands still for a close-up
     /// What a called skill then does. The skills fill this in.
     std::function<void(const PlayerSkillData&, Vesperin& by)> useSkill;
     engine::Event<const engine::Figure&, const std::string&, float> said;  ///< who, what, for how many seconds
-    engine::Event<float, float> quake;                                    ///< how far the ground shakes, for how long
-    int kills = 0;       ///< since the battle scene came up
-    int usedSkills = 0;  ///< active ones, in this fight
+    engine::Event<float, float> quake;                                     ///< how far the ground shakes, for how long
+    int kills = 0;                                                         ///< since the battle scene came up
+    int usedSkills = 0;                                                    ///< active ones, in this fight
     engine::Event<> modeChanged, fieldResumed;
     /// Shows a fight's result, and leads back with `backToRoad`. Without a screen for it the party goes back at once.
     std::function<void(bool won)> showResult;

@@ -30,11 +30,8 @@ Figure* InGameObject::figure() const {
     return nullptr;
 }
 
-void InGameObject::Setup(const std::string& character_name, const std::vector<std::string>& skins) {
+void InGameObject::Setup(const std::string& character_name) {
     for (Node* look : node().children()) look->show(look->name == character_name);
-    std::vector<std::string> all{"default"};
-    all.insert(all.end(), skins.begin(), skins.end());
-    if (Figure* shown = figure()) shown->setSkins(all);
 }
 
 void InGameObject::Move(Vec2 to) {

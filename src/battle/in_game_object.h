@@ -6,12 +6,12 @@ namespace engine {
 class Figure;
 }
 
-/// Something on the battlefield that does not fight: a crowd, a tower, a lion who crosses it. What it looks like, and whether
-/// it passes by with the ground, is told by its template.
+/// Something on the battlefield that does not fight: a crowd, a tower, a lion who crosses it. What it looks like, and
+/// whether it passes by with the ground, is told by its template.
 class InGameObject : public PoolingObject {
   public:
-    /// One of its looks, and what that one wears.
-    void Setup(const std::string& character_name, const std::vector<std::string>& skins);
+    /// Shows one of its looks.
+    void Setup(const std::string& character_name);
     /// Walks to a place, and is gone.
     void Move(engine::Vec2 to);
     /// Calls out every few seconds, for the first time after a while.

@@ -7,7 +7,8 @@
 #include "battle/in_game_object_manager.h"
 #include "battle/vesperin.h"
 #include "core/game_manager.h"
-#include "data/numerical.h"
+#include "core/time_manager.h"
+#include "data/data_manager.h"
 #include "engine/scene/kinds.h"
 #include "save/user_manager.h"
 
@@ -29,6 +30,20 @@ float InGameTimeManager::GetTimeScale() const {
     return m_fTimeScale * float(100 + game().NumericalControlManager()->m_IncreaseGameSpeed.m_fMultiplyNumerical) / 100;
 }
 
+/// A charge comes back at a time: after a long absence it is one.
+static void rechargeSkills() {
+    const TimeManager& time = *game().TimeManager();
+    const int64_t now = time.GetTimeStamp();
+    for (auto& owned : game().UserManager()->m_UserSkillData.playerSkillData) {
+        if (owned.rechargeTimeStamp < 1 || owned.rechargeTimeStamp >= now) continue;
+        const auto* skill = game().DataManager()->serializablePlayerSkillData.find(owned.id);
+        if (!skill) continue;
+        const bool full = ++owned.count >= skill->max_count;
+        if (full) owned.count = skill->max_count;
+        owned.rechargeTimeStamp = full ? 0 : time.GetTimeStampAddSec(skill->count_recharge_time_sec);
+    }
+}
+
 void InGameTimeManager::onFrame() {
     battleTime().scale = GetTimeScale();
     const float step = battleTime().step();
@@ -36,6 +51,7 @@ void InGameTimeManager::onFrame() {
     runDown(m_RetreatTime, step);
     runDown(FeverActiveTime, step);
     runDown(game().UserManager()->m_UserTimeData.characterStatusBuffActiveTime, frameTime().step());
+    rechargeSkills();
 
     Character* hero = game().InGameManager()->CharacterManager->hero();
     if (battleMode().isField) m_BossChallengeTime = 0;

@@ -39,5 +39,5 @@ Vec2 SpawnManager::GetSpawnPosition(const Character& unit, int slot) const {
 
 Vec2 SpawnManager::GetNightBattleSpawnPosition(const Character& unit) const {
     const Vec2 middle{GetViewportToWorldPointByInGameCamera().x + unit.GetWidth() / 2 + 3, heroHeight()};
-    return middle + dice().insideCircle() * 3 - Vec2{0, 1};
+    return middle + dice().insideCircle() * Vec2{3, 1.2f};  // the road is no wider
 }

@@ -9,8 +9,8 @@ class Image;
 /// The hero. He strikes in a cycle of four strokes, each as long as his attack interval.
 class Vesperin : public Player {
   public:
-    int m_AttackCount = 0;        ///< the stroke that comes next
-    bool m_BoostAttack = false;   ///< the stroke goes at double speed
+    int m_AttackCount = 0;       ///< the stroke that comes next
+    bool m_BoostAttack = false;  ///< the stroke goes at double speed
     bool m_bFever = false;
 
     void Setup() override;

@@ -3,6 +3,7 @@
 #include "battle/battle_mode.h"
 #include "battle/enemy.h"
 #include "battle/in_game_manager.h"
+#include "battle/party.h"
 #include "battle/vesperin.h"
 #include "core/game_manager.h"
 #include "data/skills.h"
@@ -24,14 +25,19 @@ void FieldEffects::onCreated() {
     battle.killed.add(this, [](Enemy& enemy) {
         const Vec2 foot = enemy.hitPoint(Character::Foot);
         BattleEffect::show("MonsterDieObj", foot, enemy.node().order + 1, enemy.node().scale().y);
-        if (!battleMode().isField) BattleEffect::show("BossKillConcentraionLine", chest(enemy), enemy.node().order - 1);
+        if (!battleMode().isField && !battleMode().goesForNext)
+            BattleEffect::show("BossKillConcentraionLine", chest(enemy), enemy.node().order - 1);
         if (battleMode().dropsHoard) ThrowEffect::show("ThrowItemEffect", foot);
+    });
+    battle.specialAttack.add(this, [](Party& who, const std::string&) {
+        BattleEffect::show("PoolingObject_SpecialAttack", chest(who), 300, 0.5f);
     });
     battle.skillCalled.add(this, [](Character& who, const PlayerSkillData& skill) {
         auto* flash = BattleEffect::show("PoolingObject_SpecialAttack", aboveHead(who), 300);
         if (flash) flash->node().find("Icon")->get<Image>()->setSprite("icon/" + skill.icon_name);
     });
-    battle.rewarded.add(this, [this](Enemy& enemy, const std::vector<DropItemData>& reward) { onRewarded(enemy, reward); });
+    battle.rewarded.add(this,
+                        [this](Enemy& enemy, const std::vector<DropItemData>& reward) { onRewarded(enemy, reward); });
 }
 
 /// The way that the hero's blade took, for each of his four strokes.

@@ -3,7 +3,9 @@
 #include "battle/battle_mode.h"
 #include "battle/enemy.h"
 #include "battle/in_game_manager.h"
+#include "battle/in_game_object_manager.h"
 #include "battle/party.h"
+#include "battle/raids/raid_monster.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
 #include "core/texts.h"
@@ -24,6 +26,8 @@ using namespace engine;
 
 COMPONENT(InGameEffectCanvas);
 
+static InGameManager& battle() { return *game().InGameManager(); }
+
 static Part<InGameEffectCanvas>& instance() {
     static Part<InGameEffectCanvas> one;
     return one;
@@ -37,7 +41,7 @@ void InGameEffectCanvas::parts(Binder& b) {
 
 void InGameEffectCanvas::onCreated() {
     instance() = this;
-    auto& battle = *game().InGameManager();
+    InGameManager& battle = ::battle();
     battle.struck.add(this, [this](Character& whom, const Blow& blow, Character& by) { onStruck(whom, blow, by); });
     battle.buried.add(this, [this](Enemy&) { m_UICombo->ReleaseCombo(); });
     battle.modeChanged.add(this, [this] {
@@ -51,9 +55,8 @@ void InGameEffectCanvas::onCreated() {
     battle.said.add(this, [this](const Figure& who, const std::string& text, float seconds) {
         ShowSpeechBubble(who, text, Speech::Dark, seconds);
     });
-    battle.specialAttack.add(this, [this](Party& who, const std::string& name) {
-        ShowSpeechBubble(who, nameOf(name), Speech::Special, 1);
-    });
+    battle.specialAttack.add(
+        this, [this](Party& who, const std::string& name) { ShowSpeechBubble(who, nameOf(name), Speech::Special, 1); });
 }
 
 Vec2 InGameEffectCanvas::GetSpawnWorldPostionToViewPort(Vec2 world) const {
@@ -65,12 +68,13 @@ Vec2 InGameEffectCanvas::GetSpawnWorldPostionToViewPort(Vec2 world) const {
 
 void InGameEffectCanvas::onStruck(Character& whom, const Blow& blow, Character& by) {
     auto* enemy = dynamic_cast<Enemy*>(&whom);
-    if (!enemy) return;
+    // Of what the party takes, only a king's blows are worth telling.
+    if (!enemy && &whom != battle().InGameObjectManager->guarded() && !dynamic_cast<RaidMonster*>(&by)) return;
     // In front of the face, each beside the last one, so that all can be read.
     static constexpr Vec2 places[] = {{-1.1f, 0.3f}, {-2.3f, 1}, {-0.3f, 1.2f}, {-1.7f, 1.7f}, {-2.9f, 0.3f}};
     const Vec2 aside = places[struck_++ % std::size(places)];
-    SetNumberEffect(blow.amount, enemy->hitPoint(Character::Head) + aside, blow.type, by);
-    if (blow.type == eDamageType::eMiss) return;
+    SetNumberEffect(blow.amount, whom.hitPoint(Character::Head) + aside, blow.type, by);
+    if (!enemy || blow.type == eDamageType::eMiss) return;
     if (!enemy->isBoss() && battleMode().life == BattleMode::Life::Floating) barOf(*enemy);
     m_UICombo->AddCombo();
 }

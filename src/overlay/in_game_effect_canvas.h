@@ -7,7 +7,7 @@
 namespace engine {
 class Figure;
 class Image;
-}
+}  // namespace engine
 class Character;
 class Enemy;
 class Stock;

@@ -12,6 +12,7 @@
 #include "ui/hud/main_ui_manager.h"
 #include "ui/neighbours.h"
 #include "ui/stack/sub_popup_panel.h"
+#include "ui/stack/ui_manager.h"
 
 using namespace engine;
 
@@ -51,6 +52,7 @@ void InGameUIManager::onCreated() {
 
 void InGameUIManager::showMode() {
     const bool onTheRoad = battleMode().isField;
+    if (!onTheRoad) game().UIManager()->CloseAllPopup();
     if (auto* hud = game().MainUIManager()) hud->m_MainUIPopupTR->show(onTheRoad);
     m_inGameBossPopup->node().show(!onTheRoad);
 }

@@ -38,6 +38,7 @@ void ThrowEffect::showItem(const ItemDataBase& item) {
 
 void ThrowEffect::start(Vec2 from, float scale) {
     time_ = 0;
+    if (!button_.empty() && !bag_) bag_ = findControl("MainUIManager", button_);
     node().setWorldPosition(from);
     node().opacity = 1;
     node().order = int(105 - 100 * from.y);  // in front of whoever stands there
@@ -58,9 +59,8 @@ static Vec2 arc(Vec2 to, float t) {
 }
 
 Vec2 ThrowEffect::goal() const {
-    const Node* button = findControl("MainUIManager", button_);
     const Camera* camera = Camera::main();
-    return button && camera ? camera->toWorld(button->screenRect().center()) : node().worldPosition();
+    return bag_ && camera ? camera->toWorld(bag_->screenRect().center()) : node().worldPosition();
 }
 
 void ThrowEffect::onFrame() {

@@ -21,5 +21,6 @@ class ThrowEffect : public PoolingObject {
     engine::Vec2 m_RandomMin, m_RandomMax;                  ///< where the pieces come down, seen from where they start
     float flight_ = 0.5f, rest_ = 1, last_ = 1, time_ = 0;  ///< seconds in the air, on the ground, and on the way out
     std::string button_;                                    ///< of the main screen, for what flies on
+    engine::Part<engine::Node> bag_;                        ///< that button
     std::vector<engine::Vec2> landings_;
 };

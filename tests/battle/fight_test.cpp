@@ -114,7 +114,9 @@ TEST_F(BattleField, AMonsterCanBeSlowed) {
     meet();
     auto& faster = game().NumericalControlManager()->m_MonsterIncreaseAttackSpeed.m_fMultiplyNumerical;
     const double usual = monster().status.attackSpeed;
-    struct Case { double percent, interval; };
+    struct Case {
+        double percent, interval;
+    };
     for (Case c : {Case{-50, usual * 2}, {-100, usual}, {100, usual}, {300, usual / 4}}) {
         faster = c.percent;
         monster().SetupStatus(false);

@@ -80,6 +80,29 @@ TEST_F(Fights, EachKindBringsItsMonstersAndLeadsBackToTheRoad) {
         }
 }
 
+TEST_F(Fights, WhatAKingThrowsReachesTheHero) {
+    for (int king = 0; king < 4; king++) {
+        SCOPED_TRACE(king);
+        FightRequest raid;
+        raid.type = GT_INGAME_RAID;
+        raid.raid = ERAID_TYPE::RT_BOSS_RAID;
+        raid.king = EBOSS_RAID_TYPE(king);
+        ASSERT_NO_FATAL_FAILURE(enter(std::move(raid)));
+        bool struck = false;
+        battle.struck.add(&field, [&](Character& whom, const Blow& blow, Character&) {
+            struck |= &whom == &hero && blow.type == eDamageType::ePhysics;
+        });
+        EXPECT_TRUE(until([&] {
+            hero.m_curHP = 1e100;
+            return struck;
+        }));
+        battle.struck.remove(&field);
+        bool back = false;
+        ASSERT_TRUE(battle.MoveInGame(nullptr, [&] { back = true; }));
+        ASSERT_TRUE(until([&] { return back; }));
+    }
+}
+
 TEST_F(Fights, AtNightTheyComeForTheStone) {
     for (bool wins : {true, false}) {
         SCOPED_TRACE(wins);

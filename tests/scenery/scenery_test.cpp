@@ -56,6 +56,7 @@ TEST_F(SceneryTest, EachPlaceHasItsLand) {
     EXPECT_TRUE(layer("Enviorment").node().isShown());
     g.m_GameType = EGAME_TYPE::GT_INGAME_RAID;
     g.m_RaidType = ERAID_TYPE::RT_BOSS_RAID;
+    g.m_BossRaidType = EBOSS_RAID_TYPE::RT_BOSS_RAID_LION;
     battle.modeChanged();
     EXPECT_FALSE(layer("Front").node().isShown());
 }

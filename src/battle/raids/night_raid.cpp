@@ -38,7 +38,8 @@ void NightRaid::begin() {
     battle().CharacterManager->ChangeAllCharacterState(eState::Idle, false);
     const Vec2 edge = battle().SpawnManager->GetViewportToWorldPointByInGameCamera({0, 0.5f});
     const float height = battle().CharacterManager->hero()->node().worldPosition().y;
-    auto* stone = battle().InGameObjectManager->spawn<InGameObject_ShieldStone>("InGameObject_ShieldStone", {edge.x, height});
+    auto* stone =
+        battle().InGameObjectManager->spawn<InGameObject_ShieldStone>("InGameObject_ShieldStone", {edge.x, height});
     if (!stone) return;
     stone->node().setWorldPosition({edge.x + stone->GetWidth() / 2, height});
     stone->Setup();

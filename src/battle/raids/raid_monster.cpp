@@ -29,9 +29,9 @@ static InGameManager& battle() { return *game().InGameManager(); }
 
 /// How much stronger he gets with a life fewer, by how many are left.
 static int levelsGained(int livesLeft) {
-    static constexpr int steps[][2] = {{490, 10},  {480, 20},  {470, 30},  {450, 40},  {430, 50},  {410, 60},
-                                       {380, 70},  {350, 80},  {320, 90},  {280, 100}, {240, 200}, {200, 300},
-                                       {150, 500}, {100, 700}, {50, 800},  {1, 1000}};
+    static constexpr int steps[][2] = {{490, 10},  {480, 20},  {470, 30}, {450, 40},  {430, 50},  {410, 60},
+                                       {380, 70},  {350, 80},  {320, 90}, {280, 100}, {240, 200}, {200, 300},
+                                       {150, 500}, {100, 700}, {50, 800}, {1, 1000}};
     for (auto& [from, levels] : steps)
         if (livesLeft >= from) return levels;
     return 0;

@@ -1,8 +1,8 @@
 #pragma once
 #include "battle/enemy.h"
 
-/// A king who came back. He has five hundred lives, one behind the other, and grows stronger with each that is taken from
-/// him; how many fall before the time is up is what counts.
+/// A king who came back. He has five hundred lives, one behind the other, and grows stronger with each that is taken
+/// from him; how many fall before the time is up is what counts.
 class RaidMonster : public Enemy {
   public:
     static constexpr int m_iMaxHpStep = 500;
@@ -22,6 +22,7 @@ class RaidMonster : public Enemy {
     void begin(eState next) override;
     void during(eState now) override;
     void lose(double hitPoints) override;
+    void flinch() override {}
     const std::string& fall() const override { return row()->animation_name_die; }
 
   private:

@@ -3,16 +3,16 @@
 
 class Enemy;
 
-/// What each king brings to his raid besides himself: a chanting crowd, guests for tea, a walking tower, lions that carry
-/// the chandeliers away.
+/// What each king brings to his raid besides himself: a chanting crowd, guests for tea, a walking tower, lions that
+/// carry the chandeliers away.
 class RoyalCourt : public engine::Component {
   public:
     void onCreated() override;
     void onFrame() override;
 
   private:
-    void lineUpCrowd();
-    void accompany(Enemy& king);
+    void lineUpCrowd(Enemy& king);
+    void inviteGuests(Enemy& king);
     void sendLion();
     float sinceLion_ = 0;  ///< seconds of the battle's time
 };

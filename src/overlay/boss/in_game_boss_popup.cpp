@@ -5,6 +5,7 @@
 #include "battle/enemy_manager.h"
 #include "battle/in_game_character_manager.h"
 #include "battle/in_game_manager.h"
+#include "battle/in_game_object_manager.h"
 #include "battle/in_game_time_manager.h"
 #include "battle/vesperin.h"
 #include "core/game_manager.h"
@@ -67,6 +68,10 @@ void InGameBossPopup::SetupBoss(Enemy& boss) {
     std::string place = nameOf("name_stage") + " " + std::to_string(stage);
     std::string name = game().DataManager()->GetStageMonsterName(boss.m_iTargetLevel, true);
     if (game().m_GameType == EGAME_TYPE::GT_INGAME_OCCUPIED) place = ownText("해방지");
+    if (boss.row()->monster_type == eMonsterType::MT_RAID_MONSTER) {
+        place = nameOf(mode.name);
+        name = nameOf(boss.row()->textcode_name);
+    }
     if (floor) {
         place = DataManager::GetDungeonName(floor->target_dungeon_type);
         name = ownText(mode.floor, {std::to_string(floor->target_level)});
@@ -91,7 +96,8 @@ void InGameBossPopup::Setup(Enemy& boss) {
         return game().DataManager()->GetStageMonsterBuff(helps ? stage->boss_buff_idx : stage->boss_debuff_idx, type);
     };
     showLife();
-    UIEnemyHPBar->SetupTribe(boss.row()->monster_tribe_type);
+    const bool isGuarded = battle().InGameObjectManager->guarded();
+    UIEnemyHPBar->SetupTribe(isGuarded ? EMONSTER_TRIBE_TYPE::MTT_NONE : boss.row()->monster_tribe_type);
     UIEnemyHPBar->SetupBuffs(buffs(EBUFF_TYPE::BT_BUFF));
     if (UIHPBar* bar = InGameEffectCanvas::Instance()->barOf(*battle().CharacterManager->hero()))
         bar->SetupBuffs(buffs(EBUFF_TYPE::BT_DEBUFF));
@@ -102,15 +108,20 @@ void InGameBossPopup::onFrame() {
     showClock();
 }
 
-/// Of everybody who still stands on the other side.
+/// Of everybody who still stands on the other side, or of what the party guards.
 void InGameBossPopup::showLife() {
+    if (const Character* guarded = battle().InGameObjectManager->guarded())
+        return UIEnemyHPBar->SetupHPBar(guarded->m_curHP, guarded->status.healthPoint);
     if (battleMode().life != BattleMode::Life::Hud && battleMode().life != BattleMode::Life::HudSummed) return;
     double left = 0, full = 0;
+    int more = 0;
     for (const Enemy* enemy : battle().EnemyManager->live()) {
         left += enemy->m_curHP;
         full += enemy->status.healthPoint;
+        more = enemy->moreBars();
     }
-    UIEnemyHPBar->SetupHPBar(left, full);
+    if (more > 0) UIEnemyHPBar->SetupHPBar(left, full, more);
+    else UIEnemyHPBar->SetupHPBar(left, full);
 }
 
 void InGameBossPopup::showClock() {

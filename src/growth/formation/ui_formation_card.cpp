@@ -1,0 +1,77 @@
+#include "growth/formation/ui_formation_card.h"
+
+#include "battle/formation_manager.h"
+#include "battle/in_game_manager.h"
+#include "core/game_manager.h"
+#include "core/resources_manager.h"
+#include "core/texts.h"
+#include "data/data_manager.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/widgets/button.h"
+#include "engine/widgets/image.h"
+#include "engine/widgets/text.h"
+#include "save/user_manager.h"
+
+using namespace engine;
+
+COMPONENT(UIFormationCard);
+
+void arrange(Node& six, const FormationData& formation, float unit) {
+    const FormationPosition places[] = {formation.position_player,  formation.position_fairy,
+                                        formation.position_wizard,  formation.position_warrior,
+                                        formation.position_shooter, formation.position_summoner};
+    Vec2 middle;
+    for (const FormationPosition& place : places) middle += Vec2{place.x, place.y} / 6;
+    for (size_t i = 0; i < std::size(places); i++)
+        six.find(std::to_string(i))->setPosition((Vec2{places[i].x, places[i].y} - middle) * unit);
+    std::vector<Node*> byHeight(six.children());
+    std::sort(byHeight.begin(), byHeight.end(), [](Node* a, Node* b) { return a->position().y > b->position().y; });
+    for (Node* piece : byHeight) piece->toFront();
+}
+
+void UIFormationCard::parts(Binder& b) {
+    b("", m_CardButton)("SelectedImage", m_SelectedImage)("EquippedPanel", m_EquippedPanel);
+    b("NamePanel/Text", m_NameText)("LevelNameText", m_LevelNameText)("IconImage", m_IconImage);
+    b("InformationPanel/FormationIcons", m_FormationIcons)("InformationPanel/NonePurchasedPanel", m_NonePurchasedPanel);
+}
+
+// --- what is known of it ---
+
+const UserDetailFormationData* UIFormationCard::GetUserDetailFormationData() const {
+    return m_FormationData ? game().UserManager()->m_UserFormationData.GetFormationData(m_FormationData->formation_type)
+                           : nullptr;
+}
+
+const FormationLevelPerData* UIFormationCard::levelRow(int above) const {
+    const auto* owned = GetUserDetailFormationData();
+    return owned ? game().InGameManager()->FormationManager->GetFormationLevelPerData(owned->formation_type,
+                                                                                      owned->level + above)
+                 : nullptr;
+}
+const FormationLevelPerData* UIFormationCard::GetFormationLevelPerData() const { return levelRow(0); }
+const FormationLevelPerData* UIFormationCard::GetFormationNextLevelPerData() const { return levelRow(1); }
+
+bool UIFormationCard::IsEquipped() const {
+    return IsPurchased() &&
+           game().UserManager()->m_UserFormationData.m_CurSetFormation == m_FormationData->formation_type;
+}
+
+bool UIFormationCard::IsCanReinforce() const {
+    const auto* owned = GetUserDetailFormationData();
+    const auto* now = GetFormationLevelPerData();
+    return now && GetFormationNextLevelPerData() && owned->exp >= now->level_up_exp_max;
+}
+
+// --- what is shown of it ---
+
+void UIFormationCard::Setup(const FormationData& data) {
+    m_FormationData = &data;
+    m_NameText->setText(localizedText(ELOCALIZE_TEXT_YPE::LTY_NAME, data.textcode_name));
+    m_IconImage->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, data.icon_name));
+    m_NonePurchasedPanel->show(!IsPurchased());
+    m_EquippedPanel->show(IsEquipped());
+    const auto* owned = GetUserDetailFormationData();
+    m_LevelNameText->setText(owned ? "Lv." + std::to_string(owned->level) : "");
+    arrange(*m_FormationIcons, data, 22);
+}

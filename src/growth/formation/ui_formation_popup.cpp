@@ -1,0 +1,190 @@
+#include "growth/formation/ui_formation_popup.h"
+
+#include "battle/formation_manager.h"
+#include "battle/in_game_manager.h"
+#include "core/figures/skeleton_controller.h"
+#include "core/game_manager.h"
+#include "core/language_manager.h"
+#include "core/resources_manager.h"
+#include "core/sound_manager.h"
+#include "core/texts.h"
+#include "data/data_manager.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/widgets/button.h"
+#include "engine/widgets/image.h"
+#include "engine/widgets/text.h"
+#include "growth/dresser.h"
+#include "growth/formation/ui_formation_card.h"
+#include "growth/level_up.h"
+#include "items/item_manager.h"
+#include "save/user_manager.h"
+#include "ui/shared/ui_alert_message_popup.h"
+#include "ui/shared/ui_notice_popup.h"
+#include "ui/stack/sub_popup_panel.h"
+#include "ui/widgets/fill.h"
+#include "ui/widgets/numbers.h"
+#include "ui/widgets/ui_popup_top_ui.h"
+#include "ui/widgets/ui_stats_info.h"
+
+using namespace engine;
+
+COMPONENT(UIFormationPopup);
+
+/// What the three bonuses are called, in the order of EFORMATION_TYPE.
+static const std::array<const char*, 3> bonusNames[] = {
+    {"골드 획득증가", "어둠 계열 피해 증가", "몬스터 디버프 효과 감소"},
+    {"회피율 증가", "달콤 계열 피해 증가", "몬스터 버프 효과 감소"},
+    {"관통율 증가", "용기 계열 피해 증가", "동료 필살기 데미지 증가"},
+    {"방어율 증가", "가시 계열 피해 증가", "몬스터 상태이상 시간 감소"},
+    {"치명타 피해 증가", "모든 계열 피해 증가", "플레이어 상태이상 시간 증가"},
+    {"무기 공격력 추가 데미지", "어둠 계열 피해 증가", "동료 필살기 발동 확률 상승"},
+};
+
+static FormationManager& formations() { return *game().InGameManager()->FormationManager; }
+static void click() { game().SoundManager()->PlayEffectSound("2. UI_select", false); }
+static void tell(const std::string& text) {
+    game().SubPopupPanel()->m_UIAlertMessagePopup->ShowAlertMessage(text, game().ResourcesManager()->LargeItemsColor);
+}
+
+void UIFormationPopup::parts(Binder& b) {
+    b("TopUI", m_UIPopupTopUI)("CharacterFormationPanel/FormationPositions", m_FormationPositions);
+    b("CardList", m_CardList)("LeftPanel/IconImage", m_IconImage)("LeftPanel/NameText", m_NameText);
+    b("LeftPanel/LevelInformation/LevelText", m_LevelText);
+    b("LeftPanel/LevelInformation/Gauge/Fill", m_GaugeImage)("LeftPanel/LevelInformation/GaugeText", m_GaugeText);
+    b("LeftPanel/StageClear", m_StageClearTR)("LeftPanel/StageClear/AmountText", m_StageClearAmountText);
+    for (int i = 0; i < 3; i++) b("LeftPanel/StatusInformation/" + std::to_string(i), m_UIStatsInfos.emplace_back());
+    b("LeftPanel/Bottom/EquipButton", m_EquipButton)("LeftPanel/Bottom/PurchaseButton", m_PurchaseButton);
+    b("LeftPanel/Bottom/PurchaseButton/Face/Words/Text", m_PriceText);
+    b("LeftPanel/Bottom/ReinforceButton", m_ReinforceButton);
+    b("LeftPanel/Bottom/ReinforceButton/Face/UIRedDot", m_ReinforceRedDot);
+}
+
+void UIFormationPopup::Init() {
+    m_UIPopupTopUI->SetupTitle(ownText("진형"))->ShowGoods(EGOODS_TYPE::GT_GOLD)->ShowGoods(EGOODS_TYPE::GT_RUBY);
+    m_UIPopupTopUI->PrevButton().clicked.add(this, [this] { ClosePopup(); });
+    m_EquipButton->clicked.add(this, [this] { OnClickEquipButton(); });
+    m_PurchaseButton->clicked.add(this, [this] { OnClickPurchaseButton(); });
+    m_ReinforceButton->clicked.add(this, [this] { OnClickReinforceButton(); });
+    fill<UIFormationCard>(*m_CardList, game().DataManager()->serializableFormationData.datas,
+                          [this](UIFormationCard& card, const FormationData& row) {
+                              card.Setup(row);
+                              const int idx = int(m_UIFormationCards.size());
+                              card.GetCardButton().clicked.add(this, [this, idx] { OnClickCard(idx); });
+                              m_UIFormationCards.push_back(&card);
+                          });
+}
+
+void UIFormationPopup::ShowPopup() {
+    UIPopupBase::ShowPopup();
+    for (size_t i = 0; i < m_UIFormationCards.size(); i++)
+        if (m_UIFormationCards[i]->IsEquipped()) m_iSelectedIdx = int(i);
+    Setup();
+    SetupCharacterFormationSpines();
+}
+
+void UIFormationPopup::Setup() {
+    for (auto& card : m_UIFormationCards) {
+        card->Setup(*card->GetFormationData());
+        card->SetActiveSelected(&selected() == card.get());
+    }
+    SetupInformation();
+    arrange(*m_FormationPositions, *selected().GetFormationData(), 116);
+}
+
+void UIFormationPopup::SetupInformation() {
+    const UIFormationCard& card = selected();
+    const FormationData& row = *card.GetFormationData();
+    const auto* owned = card.GetUserDetailFormationData();
+    const auto* level = card.GetFormationLevelPerData();
+    m_EquipButton->node().show(card.IsPurchased() && !card.IsEquipped());
+    m_PurchaseButton->node().show(!card.IsPurchased());
+    m_ReinforceButton->node().show(card.IsEquipped());
+    m_ReinforceRedDot->show(card.IsCanReinforce());
+    m_PriceText->setText(std::to_string(int(row.purchase_ruby_price)));
+    m_NameText->setText(localizedText(ELOCALIZE_TEXT_YPE::LTY_NAME, row.textcode_name));
+    m_IconImage->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, row.icon_name));
+
+    m_LevelText->setText(level ? "Lv." + std::to_string(owned->level) : ownText("미보유"));
+    m_LevelText->colour = level ? Colour() : game().ResourcesManager()->SystemColor;
+    const bool grows = level && owned->level < row.max_level;
+    m_StageClearTR->show(grows);
+    m_GaugeText->setText("");
+    m_GaugeImage->amount = level ? 1 : 0;
+    if (grows) {
+        const double span = level->level_up_exp_max - level->level_up_exp_min;
+        m_GaugeImage->amount = owned->exp > 0 ? float((owned->exp - level->level_up_exp_min) / span) : 0;
+        m_GaugeText->setText(numberText(owned->exp, Measure::Amount) + " / " +
+                             numberText(level->level_up_exp_max, Measure::Amount));
+        m_StageClearAmountText->setText("+" + numberText(row.battle_clear_reward_exp, Measure::Amount));
+    }
+    const double amounts[] = {level ? level->take_effect_start_amount_01 : row.take_effect_start_amount_01,
+                              level ? level->take_effect_start_amount_02 : row.take_effect_start_amount_02,
+                              level ? level->take_effect_start_amount_03 : row.take_effect_start_amount_03};
+    for (size_t i = 0; i < m_UIStatsInfos.size(); i++)
+        m_UIStatsInfos[i]->Setup(ownText(bonusNames[int(row.formation_type)][i]), amounts[i], ENUMBER_TYPE::NT_PERCENT);
+}
+
+/// Companions who have not come yet are shadows.
+void UIFormationPopup::SetupCharacterFormationSpines() {
+    const int ids[] = {
+        heroId, fairyId, firstCompanionId, firstCompanionId + 1, firstCompanionId + 2, firstCompanionId + 3};
+    for (size_t i = 0; i < std::size(ids); i++) {
+        const CharacterData* row = game().DataManager()->GetCharacterData(ids[i]);
+        auto* figure = m_FormationPositions->find(std::to_string(i))->first<UICharacterSpine>();
+        if (!row || !figure) continue;
+        const Outfit outfit = outfitOf(*row);
+        figure->SetupSkin(outfit.base, outfit.pieces);
+        figure->SetColor(levelUp::levelOf(*row) > 0 ? Colour() : Colour{0.25f, 0.22f, 0.4f});
+    }
+}
+
+// --- what the player does ---
+
+void UIFormationPopup::OnClickCard(int idx) {
+    m_iSelectedIdx = idx;
+    click();
+    Setup();
+}
+
+void UIFormationPopup::OnClickEquipButton() {
+    click();
+    if (!selected().IsPurchased()) return refuse(notificationOf("notice_formation_to_no_has"));
+    formations().ChangeFormation(*selected().GetFormationData());
+    tell(ownText("진형이 창작되었습니다."));
+    Setup();
+}
+
+void UIFormationPopup::OnClickReinforceButton() {
+    click();
+    if (!selected().IsPurchased()) return refuse(notificationOf("notice_formation_to_no_has"));
+    if (!selected().IsCanReinforce())
+        return refuse(notificationOf("notice_failed_reinforce_formation_to_not_enough_experience"));
+    formations().ReinforceFormation(*selected().GetFormationData());
+    tell(m_NameText->text() + "  Lv." + std::to_string(selected().GetUserDetailFormationData()->level));
+    Setup();
+}
+
+void UIFormationPopup::OnClickPurchaseButton() {
+    click();
+    const FormationData& row = *selected().GetFormationData();
+    game()
+        .SubPopupPanel()
+        ->m_UINoticePopup
+        ->ShowPopup("notice_purchase_formation", "", {std::to_string(int(row.purchase_ruby_price)), m_NameText->text()})
+        ->ShowOKButton([this] { CallBackPurchase(true); })
+        ->ShowCancelButton([this] { CallBackPurchase(false); });
+}
+
+void UIFormationPopup::CallBackPurchase(bool bPurcahs) {
+    if (!bPurcahs) return refuse(ownText("구매를 취소하셨습니다."));
+    const FormationData& row = *selected().GetFormationData();
+    if (selected().IsPurchased()) return;
+    if (game().UserManager()->m_UserGoodsData.Ruby < row.purchase_ruby_price)
+        return refuse(ownText("루비가 부족합니다."));
+    game().ItemManager()->AddGoods(EGOODS_TYPE::GT_RUBY, -row.purchase_ruby_price);
+    formations().PurchaseFormation(row);
+    tell(ownText("진형을 구매하셨습니다."));
+    game().SoundManager()->PlayEffectSound("UI_Inven_Button_Buy", false);
+    Setup();
+}

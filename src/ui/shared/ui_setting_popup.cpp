@@ -1,0 +1,88 @@
+#include "ui/shared/ui_setting_popup.h"
+
+#include "core/game_manager.h"
+#include "core/language_panel.h"
+#include "core/popups.h"
+#include "core/sound_manager.h"
+#include "core/texts.h"
+#include "engine/platform/preferences.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/widgets/button.h"
+#include "engine/widgets/text.h"
+#include "engine/widgets/toggle.h"
+#include "save/user_manager.h"
+#include "ui/navigation.h"
+
+using namespace engine;
+
+COMPONENT(UISettingPopup);
+
+static void click() { game().SoundManager()->PlayEffectSound("2. UI_select", false); }
+
+void UISettingPopup::parts(Binder& b) {
+    b("InnerPanel/LeftPanel/AccountInfo/AccountID", m_AccountIDText);
+    b("InnerPanel/LeftPanel/AccountInfo/AppVersion", m_AppVersionText);
+    b("InnerPanel/LeftPanel/AccountInfo/LoginType", m_LoginTypeText);
+    b("InnerPanel/LeftPanel/Buttons", buttons_)("SubPanel/LanguagePanel", m_LanguagePanel);
+    b("InnerPanel/RightPanel/BGM/OnOFF", m_BGMToggles)("InnerPanel/RightPanel/EffectSound/OnOFF", m_EffectSoundToggles);
+    b("InnerPanel/RightPanel/Push/OnOFF", m_PushToggles);
+}
+
+void UISettingPopup::press(const std::string& name, std::function<void()> action) {
+    buttons_->find(name)->need<Button>().clicked.add(this, [action = std::move(action)] {
+        click();
+        action();
+    });
+}
+
+/// What each pair of toggles decides: the one that goes on says it.
+static void decide(Component& owner, ToggleGroup& pair, std::function<void(bool on)> then) {
+    const auto toggles = pair.toggles();
+    for (size_t i = 0; i < toggles.size(); i++)
+        toggles[i]->changed.add(&owner, [then, i](bool chosen) {
+            if (chosen) then(i == 0);
+        });
+}
+
+void UISettingPopup::Init() {
+    press("MyInfoButton", [] { goTo("UIUserInfoPopup"); });
+    press("CouponButton", [] { goTo("UICouponPopup"); });
+    press("PowerSavingModeButton", [] { ask(popups().lockScreen); });
+    press("LanguageButton", [this] { m_LanguagePanel->ShowPanel(); });
+    for (const char* path : {"InnerPanel/CloseButton", "TouchPanel"})
+        node().find(path)->need<Button>().clicked.add(this, [this] {
+            game().SoundManager()->PlayEffectSound("Bexa_dialog_Type_A", false);
+            ClosePopup();
+        });
+    decide(*this, *m_BGMToggles, [](bool on) {
+        game().SoundManager()->TurnSwitchBGM(on);
+        click();
+    });
+    decide(*this, *m_EffectSoundToggles, [](bool on) {
+        game().SoundManager()->TurnSwitchSoundEffect(on);
+        click();
+    });
+    decide(*this, *m_PushToggles, [](bool on) { preferences().setNumber("Push", on); });
+}
+
+void UISettingPopup::Setup() {
+    SetupAccountInfo();
+    const std::pair<ToggleGroup*, const char*> pairs[] = {{m_BGMToggles.get(), "TurnSoundBGM"},
+                                                          {m_EffectSoundToggles.get(), "TurnSoundEffect"},
+                                                          {m_PushToggles.get(), "Push"}};
+    for (auto& [pair, preference] : pairs) pair->select(preferences().number(preference, 1) == 1 ? 0 : 1);
+}
+
+void UISettingPopup::SetupAccountInfo() {
+    static constexpr const char* logins[] = {"Guest Login", "Custom Login", "Google Login"};
+    m_AccountIDText->setText(ownText("회원 번호 : {0}", {"-"}));
+    m_AppVersionText->setText(ownText("Ver : {0}", {GameManager::version}));
+    const size_t login = size_t(game().UserManager()->m_UserInfoData.loginType);
+    m_LoginTypeText->setText(login < std::size(logins) ? logins[login] : "");
+}
+
+void UISettingPopup::ClosePopup() {
+    if (m_LanguagePanel->node().isShown()) m_LanguagePanel->ClosePanel();
+    else UIPopupBase::ClosePopup();
+}
