@@ -70,7 +70,8 @@ void FeverManager::ActiveBlessingYou() {
     auto& all = *game().NumericalControlManager();
     std::vector<Bonus> bonuses;
     for (size_t i = 0; i < blessing->increase_status_types.size(); i++)
-        bonuses.push_back({all.m_PlayerStatus[blessing->increase_status_types[i]], blessing->increase_status_amounts[i]});
+        bonuses.push_back(
+            {all.m_PlayerStatus[blessing->increase_status_types[i]], blessing->increase_status_amounts[i]});
     for (int i = 0; i < int(ESTATUS_TYPE::ST_NONE); i++)
         if (const double more = all.m_BlessingYouIncreasePlayerStatus[i].m_fMultiplyNumerical)
             bonuses.push_back({all.m_PlayerStatus[i], more});

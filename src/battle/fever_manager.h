@@ -43,6 +43,7 @@ class FeverManager : public engine::Component {
   private:
     void kindle();
     CharacterFeverData m_PlayerFever;
-    const BlessingYouBuffData* given_ = nullptr;  ///< the blessing that runs, also when the hero has changed sides since
+    const BlessingYouBuffData* given_ =
+        nullptr;  ///< the blessing that runs, also when the hero has changed sides since
     bool m_bUnlockFever = false;
 };

@@ -10,6 +10,8 @@
 #include "battle/in_game_object_manager.h"
 #include "battle/in_game_time_manager.h"
 #include "battle/party_manager.h"
+#include "battle/skills/skill_manager.h"
+#include "battle/skills/status_effect_manager.h"
 #include "battle/spawn_manager.h"
 #include "battle/vesperin.h"
 #include "core/autoplay.h"
@@ -40,7 +42,7 @@ void InGameManager::parts(Binder& b) {
     b("InGame/Character/PartyManager", PartyManager)("InGame/SpawnManager", SpawnManager)("InGame/Formation",
                                                                                           FormationManager);
     b("InGame/InGameTimeManager", InGameTimeManager)("InGame/InGameObjectManager", InGameObjectManager);
-    b("InGame/Fever", FeverManager)("InGame/Skill", SkillManager);
+    b("InGame/Fever", FeverManager)("InGame/Skill", SkillManager)("InGame/Skill", StatusEffectManager);
 }
 
 void InGameManager::onCreated() {

@@ -3,7 +3,6 @@
 #include "engine/base/event.h"
 #include "engine/world/camera.h"
 
-class BuffManager;
 class Enemy;
 class EnemyManager;
 class FairyManager;
@@ -16,6 +15,7 @@ class Party;
 class PartyManager;
 class SkillManager;
 class SpawnManager;
+class StatusEffectManager;
 class Vesperin;
 struct DropItemData;
 struct DungeonStageMapDataBase;
@@ -44,7 +44,7 @@ class InGameManager : public engine::Component {
     engine::Part<::SpawnManager> SpawnManager;                engine::Part<::FormationManager> FormationManager;
     engine::Part<::InGameTimeManager> InGameTimeManager;      engine::Part<::PartyManager> PartyManager;
     engine::Part<::InGameObjectManager> InGameObjectManager;  engine::Part<::FeverManager> FeverManager;
-    engine::Part<::SkillManager> SkillManager;
+    engine::Part<::SkillManager> SkillManager;                engine::Part<::StatusEffectManager> StatusEffectManager;
     // clang-format on
 
     void onCreated() override;

@@ -166,7 +166,7 @@ void Vesperin::SetActiveBlessingYou(const BlessingYouBuffData* buffData, bool bA
 // --- being struck ---
 
 void Vesperin::TakeDamage(double amount, eDamageType type, Character* by) {
-    if (isDead() || !by) return;
+    if (isDead() || !by || m_bBlockTakeDamage) return;
     auto& all = *game().NumericalControlManager();
     if (auto* monster = dynamic_cast<Enemy*>(by); monster && monster->row()) {
         const MonsterData& row = *monster->row();

@@ -48,8 +48,8 @@ UserDetailPlayerSkillData* SkillManager::mine(int id) const {
     return saved().playerSkillData.find(&UserDetailSkillData::id, id);
 }
 const PlayerLevelPerSkillData* SkillManager::levelRow(int id, int level) const {
-    return first(game().DataManager()->serializablePlayerLevelPerSkillData.datas, &PlayerLevelPerSkillData::target_id, id,
-                 &PlayerLevelPerSkillData::level, level);
+    return first(game().DataManager()->serializablePlayerLevelPerSkillData.datas, &PlayerLevelPerSkillData::target_id,
+                 id, &PlayerLevelPerSkillData::level, level);
 }
 float SkillManager::GetPlayerSkillValue(const Row& row) const {
     const Mine* known = mine(row.id);
@@ -62,10 +62,16 @@ std::string SkillManager::GetPlayerSkillInformation(const Row& row, const Player
                 main = level.main_effect_value, sub = level.sub_effect_value, time = row.duration;
     std::vector<float> told{chance, time, main};
     switch (row.id) {
-        case 500000: case 500001: case 500002: case 500003: case secretScroll: told = {value}; break;
+        case 500000:
+        case 500001:
+        case 500002:
+        case 500003:
+        case secretScroll: told = {value}; break;
         case 500024: told = {main, time, sub}; break;
-        case 500027: case 500038: told = {time, main}; break;
-        case 500030: case 500031: told = {chance, time, value}; break;
+        case 500027:
+        case 500038: told = {time, main}; break;
+        case 500030:
+        case 500031: told = {chance, time, value}; break;
         case 500032: told = {time, main, sub}; break;
         case 500039: told = {chance, time, main, sub}; break;
         default:
@@ -87,14 +93,22 @@ bool SkillManager::belongsToHero(const Row& row) const {
     return row.player_skill_affiliation_type == PSAT_FAIRY_SWORD;
 }
 
-bool SkillManager::EquipPlayerSkill(const Row& row) {
-    if (GetCurPlayerSkillPoint() < row.required_skill_point) return false;
-    for (Mine& other : saved().playerSkillData) {
-        const Row* its = other.bIsEquip ? this->row(other.id) : nullptr;
-        if (its && its->player_skill_affiliation_type == row.player_skill_affiliation_type && its->step == row.step &&
-            its->player_skill_type == row.player_skill_type)
-            UnEquipPlayerSkill(*its);
+/// What he uses of one step of a skill's group.
+const PlayerSkillData* SkillManager::learned(const Row& like, int step) const {
+    for (const Mine& known : saved().playerSkillData) {
+        const Row* its = known.bIsEquip ? row(known.id) : nullptr;
+        if (its && its->step == step && its->player_skill_affiliation_type == like.player_skill_affiliation_type &&
+            its->camp_type == like.camp_type && its->battle_style_type == like.battle_style_type)
+            return its;
     }
+    return nullptr;
+}
+
+bool SkillManager::isOpen(const Row& row) const { return row.step <= 1 || learned(row, row.step - 1); }
+
+bool SkillManager::EquipPlayerSkill(const Row& row) {
+    if (GetCurPlayerSkillPoint() < row.required_skill_point || !isOpen(row)) return false;
+    if (const Row* before = learned(row, row.step)) UnEquipPlayerSkill(*before);
     saved().AddPlayerSkillPoint(-row.required_skill_point);
     Mine* known = mine(row.id);
     if (!known) {
@@ -135,8 +149,7 @@ bool SkillManager::LevelUpPlayerSkill(const Row& row) {
 
 void SkillManager::ResetPlayerSkill(EPLAYER_SKILL_AFFILIATION_TYPE group) {
     for (Mine& known : saved().playerSkillData)
-        if (const Row* its = row(known.id);
-            its && its->player_skill_affiliation_type == group && belongsToHero(*its))
+        if (const Row* its = row(known.id); its && its->player_skill_affiliation_type == group && belongsToHero(*its))
             known.bIsEquip = false;
     saved().activeSkillSlot.clear();
     changed();
@@ -146,7 +159,8 @@ void SkillManager::ResetPlayerSkill(EPLAYER_SKILL_AFFILIATION_TYPE group) {
 void SkillManager::setup() {
     auto& all = *game().NumericalControlManager();
     const Mine* scroll = mine(secretScroll);
-    if (scroll && scroll->bIsEquip) all.put("500048", {{all.m_PlayerFairySwordSkill, GetPlayerSkillValue(*row(secretScroll))}});
+    if (scroll && scroll->bIsEquip)
+        all.put("500048", {{all.m_PlayerFairySwordSkill, GetPlayerSkillValue(*row(secretScroll))}});
     else all.withdraw("500048");
 }
 
@@ -211,12 +225,14 @@ void SkillManager::strikeAlong(int stroke, double damage) {
     const Mine* known = skill ? mine(skill->id) : nullptr;
     const auto* level = known && known->bIsEquip ? levelRow(skill->id, known->level) : nullptr;
     auto& all = *game().NumericalControlManager();
-    if (!level || !rolls(level->activation_probability + percent(all.m_IncreaseFairySwordActivationProbability))) return;
+    if (!level || !rolls(level->activation_probability + percent(all.m_IncreaseFairySwordActivationProbability)))
+        return;
     Vesperin& hero = *game().InGameManager()->CharacterManager->hero();
     if (!hero.hasLiveTarget()) return;
     auto* sword = game().ObjectPoolManager()->GetObject<SkillObj>(skill->skill_key_name);
     if (!sword) return;
-    const double more = level->level_per_percent_value + percent(all.m_PlayerAllSkill) + percent(all.m_PlayerFairySwordSkill);
+    const double more =
+        level->level_per_percent_value + percent(all.m_PlayerAllSkill) + percent(all.m_PlayerFairySwordSkill);
     game().SoundManager()->PlayInGameSound("InGame_Girl_Sword_Skill", false);
     sword->Attack(*skill, damage * (more + 100) * 0.01, hero, *hero.Target);
 }

@@ -30,6 +30,8 @@ class SkillManager : public engine::Component {
     bool LevelUpPlayerSkill(const Row& row);
     /// Forgets a whole group, of the hero's camp or arms where it has one.
     void ResetPlayerSkill(EPLAYER_SKILL_AFFILIATION_TYPE group);
+    /// Everything but the first step needs something of the step before.
+    bool isOpen(const Row& row) const;
     bool belongsToHero(const Row& row) const;  ///< to his camp and his arms as they are now
 
     // --- what he takes along ---
@@ -45,6 +47,7 @@ class SkillManager : public engine::Component {
     void onFrame() override;
 
   private:
+    const Row* learned(const Row& like, int step) const;
     void strikeAlong(int stroke, double damage);
     void recharge();
     void setup();

@@ -43,7 +43,8 @@ void SkillObj::UseSkill(const PlayerSkillData& skill, Vesperin& hero) {
     m_Owner = &hero;
     m_Target = &hero;
     if (rule->helpsFairy)
-        m_Target = game().InGameManager()->CharacterManager->GetCharacter(*game().DataManager()->GetCharacterData(130000));
+        m_Target =
+            game().InGameManager()->CharacterManager->GetCharacter(*game().DataManager()->GetCharacterData(130000));
     if (!m_Target) return Release();
     value_ = value + (rule->isAmplified ? amplified : 0) +
              (rule->transforms ? all.m_PlayerChangeSkill.m_fMultiplyNumerical : 0);
@@ -120,7 +121,8 @@ void SkillObj::onFrame() {
         if (!helps_ && m_fTime >= transformingTime) help();
         return;
     }
-    while (m_curAttackCount < m_totalAttackCount && m_fTime >= m_Duration * float(m_curAttackCount) / float(m_totalAttackCount))
+    while (m_curAttackCount < m_totalAttackCount &&
+           m_fTime >= m_Duration * float(m_curAttackCount) / float(m_totalAttackCount))
         strike();
 }
 

@@ -5,8 +5,8 @@
 class Vesperin;
 struct SkillRule;
 
-/// A skill at work, with its picture: it changes whom it helps for a while, or strikes again and again. What each one does
-/// stands in a table; how it looks, in the pool's scene file.
+/// A skill at work, with its picture: it changes whom it helps for a while, or strikes again and again. What each one
+/// does stands in a table; how it looks, in the pool's scene file.
 class SkillObj : public PoolingObject {
   public:
     /// A skill that the player has called.
@@ -29,6 +29,6 @@ class SkillObj : public PoolingObject {
     double m_dDamage = 0, value_ = 0;
     float m_fTime = 0, m_Duration = 0;
     int m_curAttackCount = 0, m_totalAttackCount = 0;
-    bool helps_ = false;   ///< the changes are made
-    float lasts_ = 0.6f;   ///< of a skill whose row tells no length
+    bool helps_ = false;  ///< the changes are made
+    float lasts_ = 0.6f;  ///< of a skill whose row tells no length
 };

@@ -33,6 +33,7 @@ struct UICharacterTotalPopup::Tab {
 };
 const UICharacterTotalPopup::Tab UICharacterTotalPopup::tabs[] = {
     {0, 0, 5, "name_info", "CharacterInfo", "Battle Start"},
+    {4, 0, 0, "name_skill", "CharacterPlayerSkill", "Character Transcendence"},
 };
 
 static void click() { game().SoundManager()->PlayEffectSound("2. UI_select", false); }

@@ -20,7 +20,9 @@ class UIFeverInfo : public Component {
         game().InGameManager()->FeverManager->OnActiveFever.add(this, [this] { ShowFeverInfo(); });
     }
     void onFrame() override;
-    void parts(Binder& b) override { b("Content", m_contentTR)("Content/Text", m_text)("Content/Gauge/FrontImage", m_gaugeImage); }
+    void parts(Binder& b) override {
+        b("Content", m_contentTR)("Content/Text", m_text)("Content/Gauge/FrontImage", m_gaugeImage);
+    }
 
   private:
     Part<Node> m_contentTR;
@@ -41,5 +43,6 @@ void UIFeverInfo::ShowFeverInfo() {
 void UIFeverInfo::onFrame() {
     const float left = game().InGameManager()->InGameTimeManager->FeverActiveTime;
     m_contentTR->show(left > 0 && m_contentTR->isShown());
-    m_gaugeImage->amount = clamp01(left / std::max(1.f, game().InGameManager()->FeverManager->GetPlayerFever().fever_time));
+    m_gaugeImage->amount =
+        clamp01(left / std::max(1.f, game().InGameManager()->FeverManager->GetPlayerFever().fever_time));
 }
