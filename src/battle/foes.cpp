@@ -31,7 +31,9 @@ Foes foes::ofTheRoad(const FightRequest&, bool golden) {
     foes.monster = data().GetNormalMonsterData(*foes.stage);
     foes.skins = data().GetMonsterSkinNamesAtStage(false, foes.level);
     foes.scale = foes.stage->normal_monster_scale;
-    if (!golden && game().QuestManager()->CheckClearedMainQuest("golden pig gift"))
+    const QuestManager& quests = *game().QuestManager();
+    if (quests.IsCounting(EQUEST_CONDITIONS_TYPE::QCT_GOLDEN_PIG_KILL)) golden = true;
+    if (!golden && quests.CheckClearedMainQuest("golden pig gift"))
         golden = rolls(game().NumericalControlManager()->m_GoldenMonsterChance.m_fMultiplyNumerical + 5);
     for (auto& row : data().serializableMonsterData.datas)
         if (golden && row.monster_type == eMonsterType::MT_STAGE_MONSTER &&

@@ -145,4 +145,5 @@ void InGameCharacterManager::CharacterLevelUp(const CharacterData& row, int leve
     }
     if (Character* unit = GetCharacter(row)) unit->SetupStatus(true);
     levelled(row, reached);
+    grown(levels);
 }

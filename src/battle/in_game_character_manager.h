@@ -40,6 +40,7 @@ class InGameCharacterManager : public engine::Component {
     /// The gold is paid already.
     void CharacterLevelUp(const CharacterData& row, int levels);
     engine::Event<const CharacterData&, int> levelled;  ///< who, and the level reached
+    engine::Event<int> grown;                           ///< by how many levels, whoever it was
 
     void parts(engine::Binder& b) override;
 

@@ -120,7 +120,7 @@ void InGameManager::AddMonsterKill() {
     map().stagePrograss++;
     OnChangedBossChallange();
     const bool byItself = m_bIsOnAutoBossChallange || game().m_bIsAutoBossChallenge || game().m_bIsContinuousBossBattle;
-    if (byItself && ReachBossChallange()) MoveInGameBossBattle({});
+    if (byItself && ReachBossChallange() && game().QuestManager()->CheckCanBossChallenge()) MoveInGameBossBattle({});
 }
 
 void InGameManager::ForceCanBossChallange() {
@@ -257,7 +257,7 @@ void InGameManager::ClearStage() {
     m_bIsNewStage = stage >= furthest;
     notable("stage " + std::to_string(stage) + " cleared");
     map().stagePrograss = 0;
-    game().QuestManager()->UpdateReachStage(map().maxStage);
+    OnClearStage(furthest);
     OnChangedBossChallange();
 }
 

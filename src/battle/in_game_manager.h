@@ -66,6 +66,7 @@ class InGameManager : public engine::Component {
     bool MoveInGameBossBattle(FightRequest request);
     bool MoveInGame(std::function<void()> atBlack = nullptr, std::function<void()> atEnd = nullptr);
     void ClearStage();
+    engine::Event<int> OnClearStage;  ///< the furthest stage until then
     void ClearFailedStage();
     engine::Event<> OnClearFailedStage;
     bool m_bIsNewStage = false, m_bFailedBossChallange = false;  ///< how the last fight ended, for the road

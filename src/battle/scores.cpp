@@ -2,6 +2,7 @@
 #include "battle/in_game_manager.h"
 #include "core/autoplay.h"
 #include "core/game_manager.h"
+#include "quests/quest_manager.h"
 #include "save/user_manager.h"
 #include "ui/navigation.h"
 
@@ -25,6 +26,7 @@ static const Score scores[] = {
 static const Wish boss{"challenge the boss",
                        [] {
                            InGameManager* battle = game().InGameManager();
-                           return battle && game().m_GameType == EGAME_TYPE::GT_INGAME && battle->ReachBossChallange();
+                           return battle && game().m_GameType == EGAME_TYPE::GT_INGAME && battle->ReachBossChallange() &&
+                                  game().QuestManager()->CheckCanBossChallenge();
                        },
                        [] { pressControl("MainUIManager", "UIStageButton"); }};

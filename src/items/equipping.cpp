@@ -37,6 +37,7 @@ void ItemManager::EquipItem(const UserDetailItemData& owned, int wearer) {
         unit->SetupCharacterSpine();
     }
     SetupAutoEquipItem();
+    equipped(owned);
 }
 
 static bool isWorn(const UserDetailItemData& owned) {

@@ -39,6 +39,7 @@ class ItemManager : public engine::Component, public Manager {
     // --- what is worn ---
     /// Puts an owned item on. Only a costume needs to be told by whom it is worn.
     void EquipItem(const UserDetailItemData& owned, int wearer = 0);
+    engine::Event<const UserDetailItemData&> equipped;
     /// The places for which the player owns something of a higher tier, or for which he wears nothing.
     const std::vector<SlotAddress>& GetAutoEquipItemList() const { return m_AutoEquipItemList; }
     void SetupAutoEquipItem();

@@ -1,36 +1,123 @@
 #include "quests/quest_manager.h"
 
+#include "battle/in_game_character_manager.h"
+#include "battle/in_game_manager.h"
+#include "battle/vesperin.h"
 #include "core/game_manager.h"
+#include "core/language_manager.h"
 #include "data/data_manager.h"
 #include "engine/scene/kinds.h"
+#include "engine/scene/scenes.h"
+#include "overlay/in_game_effect_canvas.h"
+#include "quests/ui_quest_notice_popup.h"
 #include "save/user_manager.h"
 #include "ui/neighbours.h"
+#include "ui/shared/ui_info_popup.h"
+#include "ui/stack/sub_popup_panel.h"
 
 COMPONENT(QuestManager);
 MANAGER(QuestManager, "QuestManager");
+
+/// Whoever plays without the service looks at features, not at the way to them: the first part of the road lies behind.
+static void skipToDummy() {
+    const MainQuestData* dummy = game().QuestManager()->GetMainQuestData("Dummy");
+    if (!dummy) return;
+    UserManager& saved = *game().UserManager();
+    auto raise = [](int& value, int to) { value = std::max(value, to); };
+    raise(saved.m_UserCharacterData.level, dummy->target_character_level);
+    raise(saved.m_UserMapData.maxStage, dummy->target_stage);
+    raise(saved.m_UserMapData.stage, dummy->target_stage);
+    for (auto& quest : game().QuestManager()->GetMainQuestDataList())
+        if (quest.id < dummy->id) saved.m_UserQuestData.ClearMainQuest(quest.id);
+}
 
 void QuestManager::Init() {
     neighbours().isQuestCleared = [](const std::string& keyword) {
         auto* quests = game().QuestManager();
         return quests && quests->CheckClearedMainQuest(keyword);
     };
+    neighbours().explainQuest = [](const std::string& keyword) {
+        game().SubPopupPanel()->m_UIInfoPopup->ShowPopup(game().QuestManager()->GetMainQuestData(keyword));
+    };
     OnStartMainQuest.add(this, [](const MainQuestData& quest) { neighbours().questStarted(quest.keyword); });
+    OnOpenMainQuestContents.add(this, [](const MainQuestData& quest) { neighbours().questOpens(quest.keyword); });
     OnClearMainQuest.add(this, [](const MainQuestData& quest) { neighbours().questCleared(quest.keyword); });
+    listenToItems();
+    // Before anybody in the battle has looked at what the player has reached.
+    engine::scenes().loaded.add(this, [](const std::string& scene) {
+        if (scene == game().m_InGameSceneName && !game().IsBackEndServerData()) skipToDummy();
+    });
 }
 
-void QuestManager::InGameSetup() { told_ = game().UserManager()->m_UserMapData.maxStage; }
+void QuestManager::InGameSetup() {
+    listenToBattle();
+    begun_ = false;
+    SetupAchievements();
+    m_UnlockDailyQuest = CheckClearedMainQuest(unlock_achivements_quest_key);
+    CheckAndActiveMainQuest(false);
+    if (!m_CurrentMainQuestData) game().SubPopupPanel()->m_UIQuestNoticePopup->HideNewQuestNoticeCard();
+}
 
+void QuestManager::onFrame() {
+    if (!game().InGameManager()) return;
+    renewDailyQuests();
+    waitForPlayer();
+}
+
+// --- look-ups ---
+
+const std::vector<MainQuestData>& QuestManager::GetMainQuestDataList() const {
+    return game().DataManager()->serializableMainQuestData.datas;
+}
+const MainQuestData* QuestManager::GetMainQuestData(int id) const {
+    return game().DataManager()->serializableMainQuestData.find(id);
+}
+const MainQuestData* QuestManager::GetMainQuestData(const std::string& keyword) const {
+    return first(GetMainQuestDataList(), &MainQuestData::keyword, keyword);
+}
+
+bool QuestManager::CheckClearedMainQuest(int id) const {
+    const auto* mine = game().UserManager()->m_UserQuestData.GetUserDetailMainQuestDataDontMakeData(id);
+    return mine && mine->bCleared && GetMainQuestData(id);
+}
 bool QuestManager::CheckClearedMainQuest(const std::string& keyword) const {
-    for (auto& quest : game().DataManager()->serializableMainQuestData.datas)
-        if (quest.keyword == keyword) return game().UserManager()->m_UserMapData.maxStage >= quest.target_stage;
-    return false;
+    const MainQuestData* quest = GetMainQuestData(keyword);
+    return quest && CheckClearedMainQuest(quest->id);
+}
+bool QuestManager::CheckCurrentMainQuest(const std::string& keyword) const {
+    return m_CurrentMainQuestData && m_CurrentMainQuestData->keyword == keyword;
 }
 
-void QuestManager::UpdateReachStage(int furthest) {
-    const int before = std::exchange(told_, std::max(told_, furthest));
-    for (auto& quest : game().DataManager()->serializableMainQuestData.datas)
-        if (quest.target_stage > before && quest.target_stage <= told_) {
-            OnStartMainQuest(quest);
-            OnClearMainQuest(quest);
-        }
+std::vector<DropItemData> QuestManager::rewardsOf(const QuestDataBase& quest) {
+    std::vector<DropItemData> rewards;
+    for (size_t i = 0; i < quest.reward_item_id.size(); i++)
+        if (const ItemDataBase* item = game().DataManager()->GetItemData(quest.reward_item_id[i]))
+            rewards.push_back({item, quest.reward_item_amount[i]});
+    return rewards;
+}
+
+// --- the hero remembers ---
+
+constexpr float m_fAnthingActionTimeLength = 180;
+
+void QuestManager::StopAnthingActionTime() {
+    m_fCurAnthingActionTime = 0;
+    m_bCanCheckAnthingAction = false;
+}
+
+void QuestManager::ResumeAnthingActionTime() {
+    if (!m_CurrentMainQuestData) return StopAnthingActionTime();
+    m_fCurAnthingActionTime = 0;
+    m_bCanCheckAnthingAction = true;
+}
+
+void QuestManager::waitForPlayer() {
+    if (game().m_GameType != EGAME_TYPE::GT_INGAME || !m_CurrentMainQuestData || !m_bCanCheckAnthingAction) return;
+    m_fCurAnthingActionTime += engine::frameTime().step();
+    if (m_fCurAnthingActionTime <= m_fAnthingActionTimeLength) return;
+    m_fCurAnthingActionTime = 0;
+    auto* words = InGameEffectCanvas::Instance();
+    if (words)
+        words->ShowSpeechBubble(*game().InGameManager()->CharacterManager->hero(), nameOf("name_quest_waits"),
+                                Speech::White, 5);
 }

@@ -1,19 +1,112 @@
 #pragma once
 #include "core/manager.h"
-#include "data/quests.h"
+#include "data/items.h"
 #include "engine/base/event.h"
 #include "engine/tree/component.h"
+#include "quests/deed.h"
 
-/// The main quests, as far as they open the game's features: one counts as cleared once the road has reached its stage.
+struct UserDetailMainQuestData;
+
+/// The quests: the chain of main quests that opens the game's features one by one, what is asked every day, and the
+/// achievements. What the player does it hears from the features themselves, see `deeds.cpp`.
 class QuestManager : public engine::Component, public Manager {
   public:
     void Init() override;
+    /// Each time the battle scene comes up.
     void InGameSetup();
-    bool CheckClearedMainQuest(const std::string& keyword) const;
-    void UpdateReachStage(int furthest);
+    void onFrame() override;
 
-    engine::Event<const MainQuestData&> OnStartMainQuest, OnClearMainQuest;
+    /// The player did something that quests may count. Features have events for it; `deeds.cpp` listens to them.
+    void report(EQUEST_CONDITIONS_TYPE kind, double amount);
+    /// What any quest pays.
+    static std::vector<DropItemData> rewardsOf(const QuestDataBase& quest);
+
+    // --- the chain of main quests ---
+    const std::vector<MainQuestData>& GetMainQuestDataList() const;
+    const MainQuestData* GetMainQuestData(int id) const;
+    const MainQuestData* GetMainQuestData(const std::string& keyword) const;
+    bool CheckClearedMainQuest(int id) const;
+    bool CheckClearedMainQuest(const std::string& keyword) const;
+    bool CheckCurrentMainQuest(const std::string& keyword) const;
+    /// The first that is not cleared, whether it has begun or not; none when all are.
+    const MainQuestData* CurrentMainQuestData() const { return m_CurrentMainQuestData; }
+    /// Its record, from its beginning on.
+    UserDetailMainQuestData* CurrentUserMainQuestData() const;
+    int CurrentMainQuestTaskStep() const;
+    bool IngMainQuest() const { return CurrentUserMainQuestData(); }
+    /// The current quest counts this right now.
+    bool IsCounting(EQUEST_CONDITIONS_TYPE kind) const;
+    /// The player has come far enough for the current quest to begin.
+    bool CheckWaitingQuest() const;
+    bool CheckCanBossChallenge() const;
+    /// Looks for the next quest, tells of it, and begins it or goes on with it.
+    void CheckAndActiveMainQuest(bool isbossStage);
+    /// The same where the player returns to the stage that the quest waits for; false elsewhere.
+    bool CheckNotComplatePreveQuest(bool isbossStage);
+
+    // --- its scenes ---
+    /// Who plays the story of a quest. Until somebody does, a task that only waits for it counts as done.
+    struct Story {
+        std::function<void(const MainQuestData&)> play;
+        std::function<bool()> canResume;
+        std::function<void()> resume;  ///< with its next part
+    } story;
+    void SetCurrentMainQuestUnlockPanel();  ///< what the quest opens can be used from here on
+    void UpdateGuide();                     ///< a task is told to its end
+    void EndMainQuestProduction();
+    void FailedMainQuest();  ///< it begins anew next time
+
+    using QuestEvent = engine::Event<const MainQuestData&>;
+    QuestEvent OnStartMainQuest, OnOpenMainQuestContents, OnClearMainQuest;
+    engine::Event<const MainQuestData*> OnChangedMainQuest;  ///< its progress, or which one it is
+
+    /// Where each of a quest's tasks can be worked at: the hero's level, the stage, then its own.
+    std::vector<std::function<void()>> GetShortCutFuncList(const MainQuestData* quest) const;
+
+    // --- every day ---
+    const std::vector<DailyQuestData>& GetDailyQuestDataList() const;
+    const DailyQuestData* GetCurrentFocusDailyQuest() const;
+    void SwitchFocusDailyQuest(const DailyQuestData& quest);
+    /// The main quest that brings them and the achievements.
+    static constexpr const char* unlock_achivements_quest_key = "Achievements";
+    void SetUnlockDailyQuest() { m_UnlockDailyQuest = true; }
+    /// Gives the reward once; nothing when there is none to take.
+    std::vector<DropItemData> ReceiveDailyQuestRewardItem(const DailyQuestData& quest);
+    engine::Event<const DailyQuestData*> OnChangedDailyQuest;
+
+    // --- achievements ---
+    const std::vector<AchievementData>& GetAchievementDataList() const;
+    /// What a level asks for.
+    static double GetAchievementsMaxAccumulate(const AchievementData& achievement, int level);
+    /// One level's reward, the oldest first.
+    std::vector<DropItemData> ReceiveAchievementRewardItem(const AchievementData& achievement);
+    engine::Event<const AchievementData&> OnChangedAchievement;
+
+    // --- the hero remembers a quest of which nothing came for a while ---
+    void StopAnthingActionTime();
+    void ResumeAnthingActionTime();
 
   private:
-    int told_ = 0;  ///< the furthest stage whose quests were told of
+    void listenToItems();
+    void listenToBattle();
+
+    void CountForMainQuest(const Deed& deed);
+    void CheckMainComplateQuest();
+    void StartMainQuestProduction();
+    void ResumeMainQuestProduction();
+    void ClearCurrentMainQuest();
+
+    void renewDailyQuests();
+    void UpdateDailyQuest(const Deed& deed);
+    void NotComplateDailyQuestFocus();
+    void SetupAchievements();
+    void UpdateAcheiveQuest(const Deed& deed);
+    void waitForPlayer();
+
+    const MainQuestData* m_CurrentMainQuestData = nullptr;
+    const MainQuestData* m_IngMainQuestData = nullptr;  ///< the one that was told of last
+    bool begun_ = false;                                ///< the current one, since the battle scene came up
+    bool isNewStage_ = false;                           ///< the last fight led there
+    bool m_UnlockDailyQuest = false, m_bCanCheckAnthingAction = true;
+    float m_fCurAnthingActionTime = 0;  ///< since the last step towards the current quest
 };

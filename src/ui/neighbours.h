@@ -20,6 +20,8 @@ struct Neighbours {
 
     // --- the quests, by the keywords of the main ones ---
     std::function<bool(const std::string& keyword)> isQuestCleared = [](auto&) { return false; };
-    engine::Event<const std::string&> questStarted, questCleared;
+    std::function<void(const std::string& keyword)> explainQuest;  ///< which one it is, and when it comes
+    /// A quest opens something when its story comes to it, at the latest when it is cleared.
+    engine::Event<const std::string&> questStarted, questOpens, questCleared;
 };
 Neighbours& neighbours();

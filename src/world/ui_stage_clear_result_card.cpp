@@ -6,7 +6,6 @@
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/scene/settings.h"
-#include "engine/tree/timeline.h"
 #include "engine/widgets/text.h"
 #include "save/user_manager.h"
 #include "ui/stack/sub_popup_panel.h"
@@ -22,7 +21,7 @@ void UIStageClearResultCard::parts(Binder& b) {
 }
 
 void UIStageClearResultCard::settings(Settings& s) {
-    s("unfold", m_AnimCurve)("time", m_fCurveAnimTimeLenth)("for", m_fShowTime);
+    s("unfold", unfold_.curve)("time", unfold_.way)("for", unfold_.hold);
 }
 
 void UIStageClearResultCard::onStarted() {
@@ -46,14 +45,8 @@ void UIStageClearResultCard::show(bool cleared, const std::string& text) {
     m_ClearImage->show(cleared);
     m_ClearFailedImage->show(!cleared);
     m_NoticeText->setText(ownText(text));
-    auto unfold = [this](float t) { m_ContentsPanel->setScale({1, m_AnimCurve.at(t)}); };
     showing_.stop();
-    showing_ = Timeline()
-                   .ramp(m_fCurveAnimTimeLenth, unfold)
-                   .wait(m_fShowTime)
-                   .ramp(m_fCurveAnimTimeLenth, [unfold](float t) { unfold(1 - t); })
-                   .call([this] { m_ContentsPanel->hide(); })
-                   .play(*this);
+    showing_ = unfold_.of(*m_ContentsPanel).call([this] { m_ContentsPanel->hide(); }).play(*this);
 }
 
 void UIStageClearResultCard::HideNewMainQuestNotice() {

@@ -1,6 +1,5 @@
 #pragma once
-#include "engine/base/curve.h"
-#include "engine/tree/node.h"
+#include "ui/widgets/unfold.h"
 
 namespace engine {
 class Text;
@@ -27,7 +26,6 @@ class UIStageClearResultCard : public engine::Component {
 
     engine::Part<engine::Node> m_ContentsPanel, m_ClearImage, m_ClearFailedImage;
     engine::Part<engine::Text> m_NoticeText;
-    engine::Curve m_AnimCurve{"0:0 0.7:1.08 1:1"};
-    float m_fCurveAnimTimeLenth = 0.5f, m_fShowTime = 2;
+    Unfold unfold_;
     engine::Running showing_;
 };

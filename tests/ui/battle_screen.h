@@ -2,6 +2,7 @@
 #include "core/running_game.h"
 #include "engine/input/input.h"
 #include "engine/widgets/text.h"
+#include "quests/main_quest_result_panel.h"
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/stack/system_popup_panel.h"
 #include "ui/stack/ui_manager.h"
@@ -13,6 +14,8 @@ struct RunningBattle : RunningGame {
         engine::scenes().load("InGameScene_Copy", engine::Scenes::Mode::Single);
         for (int tries = 0; tries < 50 && !game().SubPopupPanel(); tries++) run(0.1f);
         run(0.1f);
+        game().UIManager()->CloseAllPopup();  // the gift of the day
+        MainQuestResultPanel::one().ClosePanel();  // the first quest is done at once
     }
 };
 

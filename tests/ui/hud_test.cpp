@@ -83,10 +83,14 @@ TEST_F(Hud, ALockOpensWithItsQuest) {
     ContentLock &a = *made.find("A")->get<ContentLock>(), &b = *made.find("B")->get<ContentLock>();
     auto locks = [&] { return std::pair(made.find("A/LockPanel")->isShown(), made.find("B/LockPanel")->isShown()); };
     EXPECT_EQ(locks(), std::pair(true, true));
+    std::string told;
+    neighbours().explainQuest = [&](const std::string& quest) { told = quest; };
+    made.find("A/LockPanel")->get<Button>()->press();
+    EXPECT_EQ(told, "smith") << "a touch tells what opens it";
     neighbours().questStarted("other");
     neighbours().questStarted("smith");
     EXPECT_EQ(locks(), std::pair(true, false));
-    neighbours().questCleared("smith");
+    neighbours().questOpens("smith");
     EXPECT_TRUE(a.UnLockContent() && b.UnLockContent());
     made.hide();
     made.show();

@@ -63,7 +63,7 @@ void Line::arrange() {
 }
 
 void Grid::settings(Settings& s) {
-    s("cell", cell_)("spacing", spacing_)("margin", margin_)("columns", columns_);
+    s("cell", cell_)("spacing", spacing_)("margin", margin_)("columns", columns_)("lead", lead_);
     node().setArranger(this);
 }
 
@@ -74,8 +74,12 @@ void Grid::arrange() {
     int columns = columns_;
     if (!columns) columns = std::max(1, int((width + spacing_.x + 0.5f) / std::max(1.f, cell.x + spacing_.x)));
     const int rows = (int(all.size()) + columns - 1) / columns;
-    for (int i = 0; i < int(all.size()); i++)
-        hang(*all[size_t(i)], cell, margin_ + (cell + spacing_) * Vec2{float(i % columns), float(i / columns)});
+    for (int i = 0; i < int(all.size()); i++) {
+        const int row = i / columns, inRow = std::min(columns, int(all.size()) - row * columns);
+        const float spare = width - float(inRow) * (cell.x + spacing_.x) + spacing_.x;
+        hang(*all[size_t(i)], cell,
+             margin_ + Vec2{lead_ * spare, 0} + (cell + spacing_) * Vec2{float(i % columns), float(row)});
+    }
     if (node().anchors().min.y == node().anchors().max.y)
         node().growTo({node().size().x, std::max(0.f, rows * (cell.y + spacing_.y) - spacing_.y) + 2 * margin_.y});
 }

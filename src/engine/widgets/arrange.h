@@ -39,6 +39,7 @@ class Grid : public Component, public Node::Arranger {
   private:
     Vec2 cell_{0, 0}, spacing_{0, 0}, margin_{0, 0};
     int columns_ = 0;  ///< 0: as many as fit
+    float lead_ = 0;   ///< how much of a row's spare room comes first
 };
 
 }  // namespace engine

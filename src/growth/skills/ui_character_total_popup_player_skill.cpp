@@ -206,6 +206,20 @@ static const PlayerSkillData* nextToLearn() {
     }
     return best;
 }
+/// With nothing left to learn, what he takes into fights grows.
+static const PlayerSkillData* nextToStrengthen() {
+    if (!game().InGameManager() || nextToLearn()) return nullptr;
+    for (int slot = 0; slot < SkillManager::slots; slot++) {
+        const PlayerSkillData* skill = skills().inSlot(slot);
+        const auto* level = skill ? skills().levelRow(skill->id, skills().mine(skill->id)->level) : nullptr;
+        // Something is kept for the next skill.
+        if (level && level->level < skill->max_level && skills().GetCurPlayerSkillPoint() >= level->required_point + 10)
+            return skill;
+    }
+    return nullptr;
+}
+static const Wish strengthen{"strengthen a skill", [] { return nextToStrengthen() != nullptr; },
+                             [] { skills().LevelUpPlayerSkill(*nextToStrengthen()); }};
 static const Wish learn{"learn a skill", [] { return nextToLearn() != nullptr; },
                         [] {
                             const PlayerSkillData* skill = nextToLearn();

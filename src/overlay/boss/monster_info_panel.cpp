@@ -15,6 +15,7 @@
 #include "engine/widgets/text.h"
 #include "overlay/boss/ui_boss_challenge_popup.h"
 #include "overlay/ui_hp_bar_status_effect.h"
+#include "quests/quest_manager.h"
 #include "save/user_manager.h"
 #include "ui/navigation.h"
 #include "ui/shared/ui_alert_message_popup.h"
@@ -113,6 +114,10 @@ void MonsterInfoPanel::OnClickBattleButton() {
     if (!battle.ReachBossChallange()) {
         game().SoundManager()->PlayEffectSound("Bexa_dialog_Type_A", false);
         return refuse("조건을 달성해야 합니다.");
+    }
+    if (!game().QuestManager()->CheckCanBossChallenge()) {
+        game().SoundManager()->PlayEffectSound("Bexa_dialog_Type_A", false);
+        return refuse("보스 도전을 하려면 퀘스트 조건을 달성해야 합니다.");
     }
     if (battle.MoveInGameBossBattle({.level = m_iTargetLevel})) m_OnClose();
 }

@@ -6,6 +6,8 @@
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
+#include "quests/quest_manager.h"
+#include "ui/shared/ui_alert_message_popup.h"
 
 using namespace engine;
 
@@ -20,6 +22,8 @@ void UIAutoChallangeButton::onCreated() {
     InGameManager& battle = *game().InGameManager();
     battle.OnChangedBossChallange.add(this, [this] { Setup(); });
     node().get<Button>()->clicked.add(this, [&battle] {
+        if (!battle.IsOnAutoBossChallange() && !game().QuestManager()->CheckCanBossChallenge())
+            return refuse("보스 도전을 하려면 퀘스트 조건을 달성해야 합니다.");
         game().SoundManager()->PlayEffectSound("2. UI_select", false);
         battle.SetActiveAutoBossChallange(!battle.IsOnAutoBossChallange(), true);
     });

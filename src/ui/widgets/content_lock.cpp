@@ -18,8 +18,9 @@ void ContentLock::settings(Settings& s) { s("quest", m_strUnLockMainQuestKeyword
 void ContentLock::parts(Binder& b) { b("LockPanel", m_LockPanel); }
 
 void ContentLock::onCreated() {
-    neighbours().questCleared.add(this, [this](const std::string& quest) { unlock(quest); });
-    m_LockPanel->need<Button>().clicked.add(this, [] { refuse("해당 컨텐츠는 잠겨있습니다."); });
+    for (auto* opens : {&neighbours().questOpens, &neighbours().questCleared})
+        opens->add(this, [this](const std::string& quest) { unlock(quest); });
+    m_LockPanel->need<Button>().clicked.add(this, [this] { explain(); });
 }
 
 void ContentLock::Setup() {
@@ -34,6 +35,9 @@ void ContentLock::unlock(const std::string& quest) {
     opened();
 }
 
+void ContentLock::explain() { ask(neighbours().explainQuest, m_strUnLockMainQuestKeyword); }
+
+void UIButtonWithContent::explain() { refuse("해당 컨텐츠는 잠겨있습니다."); }
 void UIButtonWithContent::onCreated() {
     ContentLock::onCreated();
     neighbours().questStarted.add(this, [this](const std::string& quest) { unlock(quest); });

@@ -7,8 +7,8 @@ class Text;
 class Toggle;
 }  // namespace engine
 
-/// Keeps a control closed until the main quest of its keyword is cleared: its child "LockPanel" lies over it and
-/// refuses touches. Code can open what lies behind all the same.
+/// Keeps a control closed until the main quest of its keyword opens it: its child "LockPanel" lies over it, and a touch
+/// tells which quest that is. Code can open what lies behind all the same.
 class ContentLock : public engine::Component {
   public:
     std::string m_strUnLockMainQuestKeyword;  ///< empty: never locked
@@ -25,6 +25,7 @@ class ContentLock : public engine::Component {
 
   protected:
     void unlock(const std::string& quest);
+    virtual void explain();  ///< why it is closed
 
   private:
     bool m_bUnLockContent = false;
@@ -35,6 +36,9 @@ class ContentLock : public engine::Component {
 class UIButtonWithContent : public ContentLock {
   public:
     void onCreated() override;
+
+  protected:
+    void explain() override;
 };
 
 /// An entry of a list of toggles, with a lock.

@@ -1,0 +1,82 @@
+// What is asked every day. One quest is in focus: the battle screen shows how it goes.
+#include "battle/in_game_manager.h"
+#include "core/autoplay.h"
+#include "core/game_manager.h"
+#include "core/time_manager.h"
+#include "data/data_manager.h"
+#include "items/item_manager.h"
+#include "quests/quest_manager.h"
+#include "save/user_manager.h"
+
+static UserQuestData& saved() { return game().UserManager()->m_UserQuestData; }
+constexpr const char* column = "userDetailDailyQuestDatas";
+
+const std::vector<DailyQuestData>& QuestManager::GetDailyQuestDataList() const {
+    return game().DataManager()->serializableDailyQuestData.datas;
+}
+
+void QuestManager::renewDailyQuests() {
+    if (!m_UnlockDailyQuest || saved().dailyQuestResetTimeStamp >= game().TimeManager()->GetTimeStamp()) return;
+    saved().ResetDailyQuest(all(GetDailyQuestDataList()));
+    OnChangedDailyQuest(GetCurrentFocusDailyQuest());
+    report(EQUEST_CONDITIONS_TYPE::QCT_LOGIN, 1);
+}
+
+void QuestManager::UpdateDailyQuest(const Deed& deed) {
+    if (!m_UnlockDailyQuest) return;
+    for (const DailyQuestData* quest :
+         all(GetDailyQuestDataList(), &DailyQuestData::quest_conditions_type, deed.kind)) {
+        auto* mine = saved().GetUserDetailDailyQuestData(quest->id);
+        if (!mine || mine->bCleared) continue;
+        mine->curQuestCount = int(deed.addedTo(mine->curQuestCount));
+        mine->bCleared = mine->curQuestCount >= mine->maxQuestCount;
+        mine->bProceeding = !mine->bCleared;
+        saved().sendAlong(column);
+        OnChangedDailyQuest(quest);
+    }
+}
+
+std::vector<DropItemData> QuestManager::ReceiveDailyQuestRewardItem(const DailyQuestData& quest) {
+    auto* mine = saved().GetUserDetailDailyQuestData(quest.id);
+    if (!mine || !mine->bCleared || mine->bReceivedReward) return {};
+    mine->bReceivedReward = true;
+    saved().sendAlong(column);  // with the reward, or not at all
+    const std::vector<DropItemData> rewards = rewardsOf(quest);
+    game().ItemManager()->AddItem(rewards);
+    NotComplateDailyQuestFocus();
+    return rewards;
+}
+
+// --- the one in focus ---
+
+const DailyQuestData* QuestManager::GetCurrentFocusDailyQuest() const {
+    const auto* mine = saved().GetFocusUserDetailDailyQuestData();
+    return mine ? game().DataManager()->serializableDailyQuestData.find(mine->id) : nullptr;
+}
+
+void QuestManager::SwitchFocusDailyQuest(const DailyQuestData& quest) {
+    saved().SetViewDailyQuest(quest.id);
+    saved().sendAlong(column);
+    OnChangedDailyQuest(&quest);
+}
+
+/// On to the first whose reward is still to be had.
+void QuestManager::NotComplateDailyQuestFocus() {
+    for (const DailyQuestData& quest : GetDailyQuestDataList()) {
+        const auto* mine = saved().GetUserDetailDailyQuestData(quest.id);
+        if (mine && !mine->bReceivedReward) return SwitchFocusDailyQuest(quest);
+    }
+}
+
+// --- the player without hands ---
+
+static const DailyQuestData* toReceive() {
+    if (!game().InGameManager()) return nullptr;
+    for (const DailyQuestData& quest : game().QuestManager()->GetDailyQuestDataList()) {
+        const auto* mine = saved().GetUserDetailDailyQuestData(quest.id);
+        if (mine && mine->bCleared && !mine->bReceivedReward) return &quest;
+    }
+    return nullptr;
+}
+static const Wish take{"take a daily quest's reward", [] { return toReceive() != nullptr; },
+                       [] { game().QuestManager()->ReceiveDailyQuestRewardItem(*toReceive()); }};

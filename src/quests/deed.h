@@ -1,0 +1,11 @@
+#pragma once
+#include "data/quests.h"
+
+/// Something that the player did, as quests count it.
+struct Deed {
+    EQUEST_CONDITIONS_TYPE kind;
+    double amount;
+    bool isLevel;  ///< the amount is what was reached; any other is added to what was done before
+
+    double addedTo(double count) const { return isLevel ? amount : count + amount; }
+};

@@ -1,0 +1,159 @@
+#include "quests/popup/main_quest_panel.h"
+
+#include "core/game_manager.h"
+#include "core/language_manager.h"
+#include "core/resources_manager.h"
+#include "core/sound_manager.h"
+#include "core/texts.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/widgets/button.h"
+#include "engine/widgets/scroll.h"
+#include "engine/widgets/text.h"
+#include "quests/main_quest_task.h"
+#include "quests/quest_manager.h"
+#include "ui/shared/ui_alert_message_popup.h"
+#include "ui/shared/ui_display_received_item_popup.h"
+#include "ui/stack/sub_popup_panel.h"
+#include "ui/stack/ui_popup_base.h"
+#include "ui/widgets/fill.h"
+#include "ui/widgets/ui_item_card.h"
+#include "ui/widgets/ui_stats_info.h"
+
+using namespace engine;
+
+COMPONENT(UIMainQuestListCard);
+COMPONENT(UIQuestCard);
+COMPONENT(MainQuestPanel);
+
+static QuestManager& quests() { return *game().QuestManager(); }
+
+// --- a quest of the list ---
+
+/// "완료", "진행중" or nothing.
+static std::string stateOf(const MainQuestData& quest) {
+    if (quests().CheckClearedMainQuest(quest.id)) return ownText("완료");
+    return quests().CheckCurrentMainQuest(quest.keyword) ? ownText("진행중") : "";
+}
+
+void UIMainQuestListCard::parts(Binder& b) {
+    b("TouchPanel", m_Button)("SelectPanel", m_SelectPanel)("ClearPanel", m_ClearPanel);
+    b("InnerPanel/TitleText", m_TitleText)("InnerPanel/StateText", m_StateText);
+}
+
+void UIMainQuestListCard::onCreated() {
+    m_Button->clicked.add(this, [this] {
+        game().SoundManager()->PlayEffectSound("2. UI_select", false);
+        node().above<MainQuestPanel>()->select(*m_MainQuestData);
+    });
+}
+
+void UIMainQuestListCard::Setup(const MainQuestData& quest, bool isSelected) {
+    m_MainQuestData = &quest;
+    const bool isCleared = quests().CheckClearedMainQuest(quest.id);
+    m_TitleText->setText(ownText("[메인] {0}", {nameOf(quest.textcode_name)}));
+    m_StateText->setText(stateOf(quest));
+    m_StateText->colour = isCleared ? game().ResourcesManager()->RiseColor : Colour();
+    m_ClearPanel->show(isCleared);
+    m_SelectPanel->show(isSelected);
+}
+
+// --- what a quest asks for ---
+
+void UIQuestCard::parts(Binder& b) {
+    b("UIStatsInfo", m_UIStatsInfo)("ShortCutButton", m_ShortCutButton)("StateText", m_StateText);
+    b("ClearPanel", m_ClearPanel);
+}
+
+void UIQuestCard::onCreated() {
+    m_ShortCutButton->clicked.add(this, [this] {
+        const auto go = shortCut_;
+        node().above<UIPopupBase>()->ClosePopup();  // it would hide the town
+        go();
+    });
+}
+
+void UIQuestCard::Setup(const MainQuestTask& task, std::function<void()> shortCut) {
+    const bool isDone = task.state == MainQuestTask::Done, isKnown = task.state != MainQuestTask::Waiting;
+    shortCut_ = std::move(shortCut);
+    m_ClearPanel->show(isDone);
+    m_ShortCutButton->node().show(bool(shortCut_));
+    m_StateText->node().show(!shortCut_);
+    m_StateText->setText(isDone ? ownText("완료") : isKnown ? ownText("진행중") : "???");
+    m_StateText->colour = isDone ? game().ResourcesManager()->RiseColor : Colour();
+    m_UIStatsInfo->Setup(isKnown ? task.name : "???", isKnown ? task.count() : "???");
+    m_UIStatsInfo->SetTextsColor(game().ResourcesManager()->NoItemsColor);
+    if (!isDone) m_UIStatsInfo->SetNameTextColor(game().ResourcesManager()->LargeItemsColor);
+    if (!isDone) m_UIStatsInfo->SetValueTextColor(Colour());
+}
+
+// --- the panel ---
+
+void MainQuestPanel::parts(Binder& b) {
+    b("LeftPanel/List/Content", list_)("RightPanel/Title/NameText", nameText_)("RightPanel/Title/ValueText",
+                                                                               stateText_);
+    b("RightPanel/ExplainText", m_QuestExplainText)("RightPanel/Condition/Content", conditions_);
+    b("RightPanel/RewardItem/List", m_RewardItems)("RightPanel/ClaimButton", m_ClaimButton);
+}
+
+void MainQuestPanel::onCreated() {
+    m_ClaimButton->clicked.add(this, [this] { OnClickClaimButton(); });
+    quests().OnChangedMainQuest.add(this, [this](auto*) {
+        if (isActive()) Setup();
+    });
+}
+
+void MainQuestPanel::onEnabled() {
+    m_SelectedMainQuestData = nullptr;
+    Setup();
+    list_->parent()->get<Scroll>()->toStart();
+}
+
+/// The current one first.
+static std::vector<const MainQuestData*> listed() {
+    const MainQuestData* current = quests().CurrentMainQuestData();
+    std::vector<const MainQuestData*> all;
+    if (current) all.push_back(current);
+    for (const MainQuestData& quest : quests().GetMainQuestDataList())
+        if (&quest != current && (!current || quest.chapter <= current->chapter)) all.push_back(&quest);
+    return all;
+}
+
+void MainQuestPanel::Setup() {
+    const std::vector<const MainQuestData*> rows = listed();
+    if (!m_SelectedMainQuestData && !rows.empty()) m_SelectedMainQuestData = rows.front();
+    fill<UIMainQuestListCard>(*list_, rows, [this](UIMainQuestListCard& card, const MainQuestData* quest) {
+        card.Setup(*quest, quest == m_SelectedMainQuestData);
+    });
+    if (m_SelectedMainQuestData) SetupRightPanel();
+}
+
+void MainQuestPanel::select(const MainQuestData& quest) {
+    m_SelectedMainQuestData = &quest;
+    Setup();
+}
+
+void MainQuestPanel::SetupRightPanel() {
+    const MainQuestData& quest = *m_SelectedMainQuestData;
+    nameText_->setText(nameOf(quest.textcode_name));
+    stateText_->setText(stateOf(quest));
+    m_QuestExplainText->setText(localizedText(ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, quest.textcode_explain));
+
+    const auto shortCuts = quests().GetShortCutFuncList(&quest);
+    size_t i = 0;
+    fill<UIQuestCard>(*conditions_, tasksOf(quest), [&](UIQuestCard& card, const MainQuestTask& task) {
+        const bool leadsOn = task.state == MainQuestTask::Active && i < shortCuts.size();
+        card.Setup(task, leadsOn ? shortCuts[i] : nullptr);
+        i++;
+    });
+    fill<UIItemCard>(*m_RewardItems, QuestManager::rewardsOf(quest),
+                     [](UIItemCard& card, const DropItemData& item) { card.Setup(item); });
+}
+
+/// It was paid when the quest was done; here the player sees once more what that was.
+void MainQuestPanel::OnClickClaimButton() {
+    if (!m_SelectedMainQuestData) return;
+    if (!quests().CheckClearedMainQuest(m_SelectedMainQuestData->id)) return refuse("퀘스트가 클리어 되지 않았습니다.");
+    game().SubPopupPanel()->m_UIDisplayReceivedItemPopup->SetupDropItem(
+        "", QuestManager::rewardsOf(*m_SelectedMainQuestData));
+}

@@ -1,0 +1,80 @@
+#pragma once
+#include "engine/tree/node.h"
+
+namespace engine {
+class Button;
+class Image;
+class Text;
+}  // namespace engine
+class UIItemCard;
+struct AchievementData;
+struct DailyQuestData;
+struct DropItemData;
+struct QuestDataBase;
+
+/// A quest that the player can take a reward for: what is to be done, how far that is, and the button.
+class QuestRewardCard : public engine::Component {
+  public:
+    void onCreated() override;
+    void parts(engine::Binder& b) override;
+
+  protected:
+    struct Words {
+        std::string name, explanation, progress, state;
+        double done = 0;  ///< from 0 to 1
+    };
+    void show(const QuestDataBase& quest, const Words& words, bool canReceive);
+    virtual std::vector<DropItemData> receive() = 0;
+
+    engine::Part<engine::Button> m_ViewButton;
+    engine::Part<engine::Image> m_ViewImage;
+    engine::Part<engine::Text> m_ReceiveButtonText;
+
+  private:
+    engine::Part<engine::Text> m_nameText, m_explainText, m_PrograssText, m_StateText;
+    engine::Part<engine::Image> m_PrograssImage;
+    engine::Part<UIItemCard> m_RewardItemCard;
+    engine::Part<engine::Button> m_ReceiveButton;
+};
+
+/// One of today's quests. The star puts it in focus beside the battle.
+class UIDailyQuestCard : public QuestRewardCard {
+  public:
+    void Setup(const DailyQuestData& quest);
+    void onCreated() override;
+
+  private:
+    std::vector<DropItemData> receive() override;
+    const DailyQuestData* m_DailyQuestData = nullptr;
+};
+
+class UIAchievementsCard : public QuestRewardCard {
+  public:
+    void Setup(const AchievementData& achievement);
+    void onCreated() override;
+
+  private:
+    std::vector<DropItemData> receive() override;
+    const AchievementData* m_AchievementData = nullptr;
+};
+
+/// A list of them.
+class QuestRewardPanel : public engine::Component {
+  public:
+    virtual void Setup() = 0;
+    void onEnabled() override { Setup(); }
+    void parts(engine::Binder& b) override;
+
+  protected:
+    engine::Part<engine::Node> cards_;
+};
+class DailyQuestPanel : public QuestRewardPanel {
+  public:
+    void Setup() override;
+    void onCreated() override;
+};
+class AchievementsPanel : public QuestRewardPanel {
+  public:
+    void Setup() override;
+    void onCreated() override;
+};

@@ -1,0 +1,27 @@
+#pragma once
+#include "ui/stack/ui_popup_base.h"
+
+namespace engine {
+class Toggle;
+class ToggleGroup;
+}  // namespace engine
+class UIPopupTopUI;
+
+/// All quests on three tabs: the main quests, what is asked today, the achievements. It opens on the last tab.
+class UIQuestPopup : public UIPopupBase {
+  public:
+    void OnClickTabButton(int idx) { ShowPage(idx, 0); }
+    void ShowPage(int page, int tab) override;
+
+    void Init() override;
+    void Setup() override;
+    void parts(engine::Binder& b) override;
+
+  private:
+    void SetupInnerPanel(int tab);
+    engine::Part<UIPopupTopUI> m_TopUI;
+    engine::Part<engine::ToggleGroup> tabs_;
+    std::vector<engine::Part<engine::Toggle>> m_TabButtons;
+    std::vector<engine::Part<engine::Node>> panels_;
+    int m_iTabIdx = 0;
+};

@@ -1,0 +1,26 @@
+#pragma once
+#include "quests/ui_quest_notice_card.h"
+
+namespace engine {
+class Button;
+}
+class UIAnchoredPositionCtrl;
+
+/// What the player is at, beside the battle: the main quest and the daily quest in focus. It can be pushed aside.
+class UIQuestNotice : public engine::Component {
+  public:
+    void Setup();
+    void HideContent();
+    void ShowContent();
+
+    void onCreated() override;
+    void onEnabled() override { Setup(); }
+    void parts(engine::Binder& b) override;
+
+  private:
+    void CompleteMoveContent(bool isAside);
+    engine::Part<UIAnchoredPositionCtrl> m_ContentTR;
+    engine::Part<UIQuestNoticeCard> m_UIQuestNoticeCard;
+    engine::Part<UIDailyQuestNoticeCard> m_UIDailyQuestNoticeCard;
+    engine::Part<engine::Button> m_HideButton, m_ShowButton;
+};

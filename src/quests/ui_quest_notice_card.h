@@ -1,0 +1,56 @@
+#pragma once
+#include "engine/tree/node.h"
+
+namespace engine {
+class Button;
+class Image;
+class Text;
+}  // namespace engine
+class UIFadeInOut;
+class UIRewardItemCard;
+struct DailyQuestData;
+struct MainQuestData;
+struct QuestDataBase;
+
+/// A quest on the battle screen: its name, what is to be done now, how far that is, and what it brings. It flashes when
+/// something new stands there, leads to the quests, and folds up.
+class QuestNoticeCard : public engine::Component {
+  public:
+    void onCreated() override;
+    void onDisabled() override;
+    void parts(engine::Binder& b) override;
+
+  protected:
+    struct Words {
+        std::string name, task, count;
+        float done = 0;  ///< from 0 to 1, where something is counted
+    };
+    void show(const QuestDataBase& quest, int step, const Words& words);
+    virtual const char* place() const = 0;
+
+  private:
+    void OnClickContentButton();
+    void OnClickShowHideButton();
+    engine::Part<engine::Button> m_ContentButton, m_HideShowButton;
+    engine::Part<engine::Node> m_HideShowButtonImage, gauge_;
+    engine::Part<engine::Text> m_NameText, m_ExplainText, countText_, rewardText_;
+    engine::Part<engine::Image> fill_, rewardImage_;
+    engine::Part<UIFadeInOut> m_FadeInOut;
+    int id_ = 0, m_iCurrentStep = 0;  ///< as they stand there
+};
+
+class UIQuestNoticeCard : public QuestNoticeCard {
+  public:
+    void SetupCard(const MainQuestData* quest);
+
+  private:
+    const char* place() const override { return "UIQuestPopup 0"; }
+};
+
+class UIDailyQuestNoticeCard : public QuestNoticeCard {
+  public:
+    void SetupCard(const DailyQuestData* quest);
+
+  private:
+    const char* place() const override { return "UIQuestPopup 1"; }
+};
