@@ -29,6 +29,10 @@ void UIBuff_CharacterFever::onCreated() {
     });
 }
 
+void UIBuff_CharacterFever::onEnabled() {
+    m_iCurFeverGauge = int(std::nearbyint(game().InGameManager()->FeverManager->GetPlayerFever().fever_count));
+}
+
 void UIBuff_CharacterFever::onFrame() {
     const FeverManager& fever = *game().InGameManager()->FeverManager;
     const CharacterFeverData& gauge = fever.GetPlayerFever();

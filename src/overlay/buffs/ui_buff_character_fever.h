@@ -10,6 +10,7 @@ class UIChangeStatAnim;
 class UIBuff_CharacterFever : public UIBuff {
   public:
     void onCreated() override;
+    void onEnabled() override;
     void onFrame() override;
     void parts(engine::Binder& b) override;
 
