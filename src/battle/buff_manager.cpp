@@ -16,6 +16,8 @@ COMPONENT(BuffManager);
 static constexpr const char *ofTheBoss = "stage_monster_buff", *ofTheParty = "stage_player_debuff";
 
 void BuffManager::onCreated() {
+    SetupFairyResearchBuff();
+    SetupFairySkillBuff();
     auto& battle = *game().InGameManager();
     battle.EnemyManager->OnSpawnEnemy.add(this, [this](Enemy& boss) { SetupStageBuffs(boss); });
     battle.modeChanged.add(this, [] {

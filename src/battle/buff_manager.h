@@ -4,11 +4,16 @@
 
 class Enemy;
 
-/// What makes a boss stage its own: its boss is stronger in some things, the party weaker in others. The more towns the
-/// player has freed, the less.
+/// Puts into the registry what counts in fights without being worn: what the fairy has researched and learned, and what
+/// makes a boss stage its own.
 class BuffManager : public engine::Component {
   public:
-    /// How strong a stage's buff is, in percent, for a boss of that rank.
+    /// To be called again after a change.
+    void SetupFairyResearchBuff();
+    void SetupFairySkillBuff();
+
+    /// The boss is stronger in some things, the party weaker in others; the more towns are free, the less. How strong a
+    /// stage's buff is, in percent, for a boss of that rank.
     double CalculateMonsterBuffValue(const MonsterBuffData& buff, eStageMonsterType rank) const;
     void onCreated() override;
 

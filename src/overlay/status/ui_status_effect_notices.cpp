@@ -11,6 +11,8 @@
 #include "overlay/in_game_effect_canvas.h"
 #include "overlay/places.h"
 #include "overlay/stock.h"
+#include "overlay/ui_hp_bar.h"
+#include "ui/navigation.h"
 
 using namespace engine;
 
@@ -45,21 +47,36 @@ class UIStatusEffectText : public Component {
 };
 COMPONENT(UIStatusEffectText);
 
-/// Tells of every effect that somebody receives.
+/// Tells of every effect that somebody receives: its name floats up, and its sign stays at his bar while it lasts.
 class UIStatusEffectNotices : public Component {
   public:
     void onCreated() override {
-        game().InGameManager()->StatusEffectManager->received.add(
-            this, [this](Character& whom, const StatusEffectData& effect) {
-                auto* notice = node().get<Stock>()->take<UIStatusEffectText>();
-                if (!notice) return;
-                const Vec2 at = InGameEffectCanvas::Instance()->GetSpawnWorldPostionToViewPort(aboveHead(whom));
-                // Several at once stand over each other.
-                notice->ShowStatusEffectText(effect, {at.x, std::min(at.y, 190.f) + 44 * float(told_++ % 3)});
-            });
+        auto& effects = *game().InGameManager()->StatusEffectManager;
+        effects.received.add(this, [this](Character& whom, const StatusEffectData& effect) {
+            if (UIHPBar* bar = barOf(whom)) bar->AddStatusEffect(effect);
+            tell(whom, effect);
+        });
+        effects.ended.add(this, [](Character& whom, const StatusEffectData& effect) {
+            if (UIHPBar* bar = barOf(whom)) bar->ReleaseStatusEffect(effect);
+        });
     }
 
   private:
+    /// A boss has his above the fight.
+    static UIHPBar* barOf(Character& whom) {
+        const Node* boss = findControl("InGameBossPopup", "UIHPBar");
+        if (whom.characterType == eCharacterType::CT_ENEMY && boss && boss->isVisible()) return boss->get<UIHPBar>();
+        for (UIHPBar* bar : InGameEffectCanvas::Instance()->node().all<UIHPBar>())
+            if (bar->unit() == &whom) return bar;
+        return nullptr;
+    }
+    void tell(const Character& whom, const StatusEffectData& effect) {
+        auto* notice = node().get<Stock>()->take<UIStatusEffectText>();
+        if (!notice) return;
+        const Vec2 at = InGameEffectCanvas::Instance()->GetSpawnWorldPostionToViewPort(aboveHead(whom));
+        // Several at once stand over each other.
+        notice->ShowStatusEffectText(effect, {at.x, std::min(at.y, 190.f) + 44 * float(told_++ % 3)});
+    }
     int told_ = 0;
 };
 COMPONENT(UIStatusEffectNotices);
