@@ -114,6 +114,22 @@ static const Add settings{Name, {
     {"회원 번호 : {0}", "회원 번호 : {0}", "Member: {0}", "会員番号：{0}"},
 }};
 
+static const Add letters{Name, {
+    {"name_take_all", "모두 받기", "Take everything", "すべて受け取る"},
+    {"우편함이 비어있습니다.", "우편함이 비어있습니다.", "No letters today.", "郵便はありません。"},
+    {"인벤토리 부족", "인벤토리 부족", "Your bag was full", "バッグがいっぱい"},
+    {"인벤토리가 부족합니다.", "인벤토리가 부족합니다.", "There is no room in your bag.", "バッグに空きがありません。"},
+}};
+
+static const Add ranks{Name, {
+    {"모험가 등급", "모험가 등급", "Adventurer rank", "冒険者ランク"},
+    {"승급 조건이 부족합니다.", "승급 조건이 부족합니다.", "Not yet: somebody has to grow first.", "昇格条件を満たしていません。"},
+    {"name_next_rank", "다음 등급까지", "On the way to the next rank", "次のランクまで"},
+    {"name_unlocked_items", "이 등급의 장비", "Gear of this rank", "このランクの装備"},
+    {"name_rise", "승급", "Rise", "昇格"},
+    {"name_rank_passed", "이미 지나온 등급입니다.", "You have been there.", "すでに通過したランクです。"},
+}};
+
 static const Add attendance{Name, {
     {"name_come_back", "내일 또 만나요", "See you tomorrow", "また明日"},
     {"name_grow_further", "더 성장해 보세요", "Grow a little more", "もう少し成長しよう"},

@@ -2,6 +2,7 @@
 // How the hero, the fairy and the party become stronger besides their levels.
 #include <string>
 
+#include "data/characters.h"
 #include "data/enums.h"
 #include "data/items.h"
 #include "engine/base/colour.h"
@@ -58,6 +59,20 @@ struct AdventurerData {
            unlock_item_level, add_character_status, add_equipment_status, add_acc_status, add_fairy_status,
            add_fairy_potential, add_party_status, add_encyclopedia_status, add_earned_gold_amount, icon_name,
            textcode_name, textcode_explain)
+};
+
+/// Whose levels a rating asks for before the next one, in the order in which they are shown.
+struct RatingRequirement {
+    int character;
+    int AdventurerData::*level;
+};
+inline constexpr RatingRequirement ratingRequirements[] = {
+    {heroId, &AdventurerData::character_required_level},
+    {fairyId, &AdventurerData::fairy_required_level},
+    {firstCompanionId, &AdventurerData::party1_required_level},
+    {firstCompanionId + 1, &AdventurerData::party2_required_level},
+    {firstCompanionId + 2, &AdventurerData::party3_required_level},
+    {firstCompanionId + 3, &AdventurerData::party4_required_level},
 };
 
 // --- the fairy ---

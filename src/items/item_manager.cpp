@@ -1,6 +1,7 @@
 #include "items/item_manager.h"
 
 #include "core/game_manager.h"
+#include "core/time_manager.h"
 #include "core/wall_clock.h"
 #include "data/data_manager.h"
 #include "engine/scene/kinds.h"
@@ -125,7 +126,9 @@ static void sendToMailbox(const DropItemData& entry) {
     constexpr size_t mostPosts = 500;
     UserPostData& posts = saved().m_UserPostData;
     if (posts.m_UserDetailItemPostData.size() >= mostPosts) return;
-    posts.AddPostItemData(entry.itemDataBase->textcode_name, "", 0, wallClock(), entry.itemDataBase->id, entry.count);
+    const TimeManager& time = *game().TimeManager();
+    posts.AddPostItemData("인벤토리 부족", "인벤토리가 부족합니다.", time.GetTimeStampAddDays(1), time.GetTimeStamp(),
+                          entry.itemDataBase->id, entry.count);
 }
 
 std::vector<DropItemData> ItemManager::AddItem(const std::vector<DropItemData>& list) {

@@ -151,22 +151,16 @@ float UserManager::GetAdventurerFillAmount(int adventurerLevel) const {
     const AdventurerData* before = first(levels, &AdventurerData::level, adventurerLevel - 1);
     if (!now) return 1;
 
-    auto member = [&](int id) {
+    auto levelOf = [&](int id) {
+        if (id == heroId) return m_UserCharacterData.level;
+        if (id == fairyId) return m_UserFairyData.level;
         auto* mine = m_UserPartyData.GetUserDetailPartyData(id);
         return mine ? mine->level : 1;
     };
-    const std::pair<int AdventurerData::*, int> levelsOfAll[] = {
-        {&AdventurerData::character_required_level, m_UserCharacterData.level},
-        {&AdventurerData::fairy_required_level, m_UserFairyData.level},
-        {&AdventurerData::party1_required_level, member(140000)},
-        {&AdventurerData::party2_required_level, member(140001)},
-        {&AdventurerData::party3_required_level, member(140002)},
-        {&AdventurerData::party4_required_level, member(140003)},
-    };
     int asked = 0;
     float done = 0;
-    for (auto [required, level] : levelsOfAll) {
-        const int to = now->*required, from = before ? before->*required : 0;
+    for (auto [character, required] : ratingRequirements) {
+        const int level = levelOf(character), to = now->*required, from = before ? before->*required : 0;
         if (to <= 1) continue;
         asked++;
         done += to > from ? std::clamp(float(level - from) / float(to - from), 0.f, 1.f) : float(level >= to);

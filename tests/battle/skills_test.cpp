@@ -80,6 +80,7 @@ TEST_F(Skills, ABlessingHelpsThenRests) {
 TEST_F(Skills, EveryCalledSkillHelpsForAWhile) {
     meet();
     hero.m_bBlockNormalAttack = true;
+    game().NumericalControlManager()->withdraw("fairy research");  // it strengthens all skills
     struct Case {
         int id;
         Character& whom;

@@ -1,0 +1,66 @@
+#include "growth/rating/adventurer_rating.h"
+
+#include "battle/in_game_character_manager.h"
+#include "battle/in_game_manager.h"
+#include "core/autoplay.h"
+#include "core/game_manager.h"
+#include "data/data_manager.h"
+#include "items/item_manager.h"
+#include "quests/quest_manager.h"
+#include "save/user_manager.h"
+
+static UserManager& saved() { return *game().UserManager(); }
+
+const AdventurerData* adventurerRating::current() {
+    return game().DataManager()->GetAdventurerDataToLevel(saved().m_UserInfoData.level);
+}
+
+void adventurerRating::apply() {
+    const AdventurerData* row = current();
+    if (!row) return;
+    auto& all = *game().NumericalControlManager();
+    all.put("AdventurerRating", {{all.m_PlayerAllStatus, row->add_character_status},
+                                 {all.m_PlayerAllEquipments, row->add_equipment_status},
+                                 {all.m_PlayerAllAccessories, row->add_acc_status},
+                                 {all.m_FairyAllStatus, row->add_fairy_status},
+                                 {all.m_FairyPotentialPower, row->add_fairy_potential},
+                                 {all.m_Encyclopedia, row->add_encyclopedia_status},
+                                 {all.m_PartyAllStatus, row->add_party_status},
+                                 {all.m_GoldAmount, row->add_earned_gold_amount}});
+}
+
+bool adventurerRating::canAdvance() {
+    const AdventurerData* row = current();
+    return row && row->level < row->max_level && saved().GetAdventurerFillAmount(row->level) >= 1;
+}
+
+std::vector<DropItemData> adventurerRating::rewards(int level) {
+    const DataManager& data = *game().DataManager();
+    constexpr std::pair<int, double> always[] = {{357000, 5}, {310001, 100}, {310002, 30}};  // food, rubies, town coins
+    std::vector<DropItemData> all;
+    for (const EquipItemData& item : data.serializableEquipItemData.datas)
+        if (item.level == level && item.item_type == EITEM_TYPE::IT_EQUIPMENT) all.push_back({&item, 1});
+    for (auto [id, count] : always)
+        if (const ItemDataBase* item = data.GetItemData(id)) all.push_back({item, count});
+    return all;
+}
+
+void adventurerRating::advance() {
+    auto& info = saved().m_UserInfoData;
+    info.level++;
+    info.send({"level"});
+    saved().m_UserRankData.SetupAdventurerLevel(info.level);
+    game().QuestManager()->report(EQUEST_CONDITIONS_TYPE::QCT_REACH_ADVENTURER_RATING, info.level);
+    notable("adventurer rank " + std::to_string(info.level));
+    apply();
+    game().InGameManager()->CharacterManager->SetupAllCharacterStatus(true);
+}
+
+// --- the player without hands ---
+
+static const Wish rise{"rise in rank", [] { return game().InGameManager() && adventurerRating::canAdvance(); },
+                       [] {
+                           const auto rewards = adventurerRating::rewards(adventurerRating::current()->level);
+                           adventurerRating::advance();
+                           game().ItemManager()->AddItem(rewards);
+                       }};

@@ -1,0 +1,18 @@
+#pragma once
+#include "data/growth.h"
+#include "data/items.h"
+
+/// The player's rank among the adventurers: what it gives, what the next one asks for, and the rise itself.
+namespace adventurerRating {
+
+const AdventurerData* current();
+/// Puts the bonuses of the current rank in force.
+void apply();
+/// Every requirement of the current rank is met, and there is a higher one.
+bool canAdvance();
+/// What rising from this rank brings.
+std::vector<DropItemData> rewards(int level);
+/// Raises the rank. The rewards are the caller's to give.
+void advance();
+
+}  // namespace adventurerRating

@@ -1,0 +1,175 @@
+#include "growth/rating/ui_adventurer_rating_popup.h"
+
+#include "battle/in_game_manager.h"
+#include "core/figures/skeleton_controller.h"
+#include "core/game_manager.h"
+#include "core/resources_manager.h"
+#include "core/sound_manager.h"
+#include "core/texts.h"
+#include "data/data_manager.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/widgets/button.h"
+#include "engine/widgets/image.h"
+#include "engine/widgets/scroll.h"
+#include "engine/widgets/text.h"
+#include "growth/dresser.h"
+#include "growth/level_up.h"
+#include "growth/rating/adventurer_rating.h"
+#include "items/item_manager.h"
+#include "save/user_manager.h"
+#include "ui/navigation.h"
+#include "ui/shared/ui_alert_message_popup.h"
+#include "ui/shared/ui_content_loading_popup.h"
+#include "ui/shared/ui_display_received_item_popup.h"
+#include "ui/shared/ui_notice_popup.h"
+#include "ui/stack/sub_popup_panel.h"
+#include "ui/widgets/fill.h"
+#include "ui/widgets/numbers.h"
+#include "ui/widgets/ui_item_card.h"
+#include "ui/widgets/ui_popup_top_ui.h"
+#include "ui/widgets/ui_stats_info.h"
+
+using namespace engine;
+
+COMPONENT(UIAdventurerRatingPopup);
+COMPONENT(UIAdventurerRatingInfo);
+
+static int playersLevel() { return game().UserManager()->m_UserInfoData.level; }
+
+void UIAdventurerRatingPopup::parts(Binder& b) {
+    b("TopUI", m_UIPopupTopUI)("Rank/ValueText", m_ValueText)("Rank/NameText", m_NameText);
+    b("Advancement/Gauge/Fill", m_GaugeImage)("Advancement/GaugeText", m_GaugeText);
+    b("Advancement/List", m_Conditions)("StatusInfo", m_StatusInfo)("ItemInfo/Unlocked", m_UnlockedItems);
+    b("ItemInfo/Rewards", m_RewardItems)("Ranks", ranks_)("Ranks/Content", m_RankList);
+    b("Stage/Hero", m_CharacterSpine)("BottomPanel/AdvencementButton", m_AdvencementButton);
+    b("BottomPanel/NoticeText", m_NoticeText);
+}
+
+void UIAdventurerRatingPopup::Init() {
+    m_UIPopupTopUI->SetupTitle(ownText("모험가 등급"))
+        ->ShowGoods(EGOODS_TYPE::GT_GOLD)
+        ->ShowGoods(EGOODS_TYPE::GT_RUBY);
+    m_UIPopupTopUI->PrevButton().clicked.add(this, [this] {
+        game().SoundManager()->PlayEffectSound("Bexa_dialog_Type_A", false);
+        ClosePopup();
+    });
+    m_AdvencementButton->clicked.add(this, [this] { OnClickAdvancementButton(); });
+    fill(*m_RankList, game().DataManager()->serializableAdventurerData.datas,
+         [this](Node& card, const AdventurerData& rank) {
+             card.need<Button>().clicked.add(this, [this, &rank] {
+                 game().SoundManager()->PlayEffectSound("2. UI_select", false);
+                 Setup(rank);
+             });
+         });
+}
+
+void UIAdventurerRatingPopup::Setup() {
+    if (const AdventurerData* rank = adventurerRating::current()) Setup(*rank);
+}
+
+void UIAdventurerRatingPopup::Setup(const AdventurerData& rank) {
+    m_AdventurerData = &rank;
+    m_bshowInfo = playersLevel() + 1 >= rank.level;
+    m_ValueText->setText(std::to_string(rank.level));
+    m_NameText->setText(orSecret(localizedText(ELOCALIZE_TEXT_YPE::LTY_NAME, rank.textcode_name)));
+    const Outfit outfit = outfitOfTier(rank.level);
+    m_CharacterSpine->SetupSkin(outfit.base, outfit.pieces);
+    m_CharacterSpine->SetColor(m_bshowInfo ? Colour() : Colour{0.2f, 0.2f, 0.3f});
+    showBonuses();
+    showConditions();
+
+    std::vector<const EquipItemData*> unlocked;
+    for (const EquipItemData& item : game().DataManager()->serializableEquipItemData.datas)
+        if (m_bshowInfo && item.level == rank.unlock_item_level && unlocked.size() < 6) unlocked.push_back(&item);
+    fill<UIItemCard>(*m_UnlockedItems, unlocked, [](UIItemCard& card, const EquipItemData* item) { card.Setup(item); });
+    auto rewards = adventurerRating::rewards(rank.level);
+    if (rewards.size() > 6) rewards.erase(rewards.begin(), rewards.end() - 6);
+    fill<UIItemCard>(*m_RewardItems, rewards, [](UIItemCard& card, const DropItemData& item) { card.Setup(item); });
+
+    fill(*m_RankList, game().DataManager()->serializableAdventurerData.datas,
+         [this](Node& card, const AdventurerData& one) {
+             card.find("Value")->get<Text>()->setText(std::to_string(one.level));
+             card.find("Selected")->show(&one == m_AdventurerData);
+             card.opacity = one.level <= playersLevel() ? 1 : 0.5f;
+             if (&one == m_AdventurerData) ranks_->show(card);
+         });
+}
+
+void UIAdventurerRatingPopup::showBonuses() {
+    const AdventurerData& rank = *m_AdventurerData;
+    const std::pair<const char*, float> bonuses[] = {{"name_character", rank.add_character_status},
+                                                     {"name_equipment", rank.add_equipment_status},
+                                                     {"name_acc", rank.add_acc_status},
+                                                     {"name_fairy", rank.add_fairy_status},
+                                                     {"name_party", rank.add_party_status},
+                                                     {"name_get_gold", rank.add_earned_gold_amount}};
+    fill<UIStatsInfo>(*m_StatusInfo, bonuses, [this](UIStatsInfo& row, auto& bonus) {
+        row.Setup(localizedText(ELOCALIZE_TEXT_YPE::LTY_NAME, bonus.first),
+                  orSecret("+" + numberText(bonus.second, Measure::Percent)));
+    });
+    m_StatusInfo->children()[3]->show(rank.fairy_required_level > 1);
+    m_StatusInfo->children()[4]->show(rank.party1_required_level > 1);
+}
+
+void UIAdventurerRatingPopup::showConditions() {
+    const AdventurerData& rank = *m_AdventurerData;
+    std::vector<RatingRequirement> asked;
+    for (const RatingRequirement& one : ratingRequirements)
+        if (rank.*one.level > 1) asked.push_back(one);
+    fill(*m_Conditions, asked, [&](Node& card, const RatingRequirement& one) {
+        const CharacterData* who = game().DataManager()->GetCharacterData(one.character);
+        const bool isMet = levelUp::levelOf(*who) >= rank.*one.level;
+        card.find("Icon")->get<Image>()->setSprite("portrait/" + who->spine_name);
+        auto& level = *card.find("Level")->get<Text>();
+        level.setText(orSecret("Lv." + std::to_string(rank.*one.level)));
+        level.colour = m_bshowInfo && !isMet ? game().ResourcesManager()->SystemColor : Colour();
+    });
+    const float filled = std::clamp(game().UserManager()->GetAdventurerFillAmount(rank.level), 0.f, 1.f);
+    m_GaugeImage->amount = filled;
+    m_GaugeText->setText(numberText(filled * 100, Measure::Percent));
+    m_AdvencementButton->node().show(rank.level == playersLevel() && rank.level < rank.max_level);
+    m_NoticeText->node().show(rank.level < playersLevel());
+}
+
+// --- the step up ---
+
+void UIAdventurerRatingPopup::OnClickAdvancementButton() {
+    if (!adventurerRating::canAdvance()) return refuse(ownText("승급 조건이 부족합니다."));
+    game().SoundManager()->PlayEffectSound("2. UI_select", false);
+    game()
+        .SubPopupPanel()
+        ->m_UINoticePopup->ShowPopup("explain_advancement_notice")
+        ->ShowOKButton([this] { rise(); })
+        ->ShowCancelButton();
+}
+
+void UIAdventurerRatingPopup::rise() {
+    if (!adventurerRating::canAdvance()) return;
+    const auto rewards = adventurerRating::rewards(playersLevel());
+    adventurerRating::advance();
+    game().ItemManager()->AddItem(rewards);
+    auto& transition = *game().SubPopupPanel()->m_UIContentLoadingPopup;
+    transition.ShowAdventureLoadingPopup();
+    transition.m_FadeOutAction.add([this, rewards] {
+        game().SubPopupPanel()->m_UIDisplayReceivedItemPopup->SetupDropItem("", rewards);
+        Setup();
+    });
+}
+
+// --- on the portrait ---
+
+void UIAdventurerRatingInfo::parts(Binder& b) { b("Rank/RankValueText", m_RankValueText)("UIRedDot", m_RedDot); }
+
+void UIAdventurerRatingInfo::onStarted() {
+    node().need<Button>().clicked.add(this, [] {
+        if (!game().m_bIsAutoBossChallenge && !game().m_bIsContinuousBossBattle) goTo("UIAdventurerRatingPopup");
+    });
+    game().InGameManager()->statsChanged.add(this, [this](Character&) { Setup(); });
+    Setup();
+}
+
+void UIAdventurerRatingInfo::Setup() {
+    m_RankValueText->setText(std::to_string(playersLevel()));
+    m_RedDot->show(adventurerRating::canAdvance());
+}

@@ -1,0 +1,51 @@
+#pragma once
+#include "data/growth.h"
+#include "ui/stack/ui_popup_base.h"
+
+namespace engine {
+class Button;
+class Image;
+class Scroll;
+class Text;
+}  // namespace engine
+class UICharacterSpine;
+class UIPopupTopUI;
+
+/// Every rank from the stalls to the stage: what it gives, what it asks for, and the step up.
+class UIAdventurerRatingPopup : public UIPopupBase {
+  public:
+    void Init() override;
+    void Setup() override;
+    /// Shows one rank. Those far ahead keep their secrets.
+    void Setup(const AdventurerData& rank);
+    void OnClickAdvancementButton();
+    void parts(engine::Binder& b) override;
+
+  private:
+    void showBonuses();
+    void showConditions();
+    void rise();
+    std::string orSecret(const std::string& text) const { return m_bshowInfo ? text : "???"; }
+
+    engine::Part<UIPopupTopUI> m_UIPopupTopUI;
+    engine::Part<engine::Text> m_ValueText, m_NameText, m_GaugeText, m_NoticeText;
+    engine::Part<engine::Image> m_GaugeImage;
+    engine::Part<engine::Node> m_Conditions, m_StatusInfo, m_UnlockedItems, m_RewardItems, m_RankList;
+    engine::Part<engine::Scroll> ranks_;
+    engine::Part<UICharacterSpine> m_CharacterSpine;
+    engine::Part<engine::Button> m_AdvencementButton;
+    const AdventurerData* m_AdventurerData = nullptr;
+    bool m_bshowInfo = false;
+};
+
+/// The rank on the player's portrait; a red dot tells when the next one can be had.
+class UIAdventurerRatingInfo : public engine::Component {
+  public:
+    void Setup();
+    void onStarted() override;
+    void parts(engine::Binder& b) override;
+
+  private:
+    engine::Part<engine::Text> m_RankValueText;
+    engine::Part<engine::Node> m_RedDot;
+};
