@@ -93,7 +93,6 @@ bool SkillManager::belongsToHero(const Row& row) const {
     return row.player_skill_affiliation_type == PSAT_FAIRY_SWORD;
 }
 
-/// What he uses of one step of a skill's group.
 const PlayerSkillData* SkillManager::learned(const Row& like, int step) const {
     for (const Mine& known : saved().playerSkillData) {
         const Row* its = known.bIsEquip ? row(known.id) : nullptr;

@@ -30,6 +30,8 @@ class SkillManager : public engine::Component {
     bool LevelUpPlayerSkill(const Row& row);
     /// Forgets a whole group, of the hero's camp or arms where it has one.
     void ResetPlayerSkill(EPLAYER_SKILL_AFFILIATION_TYPE group);
+    /// What he uses of one step of a skill's group.
+    const Row* learned(const Row& like, int step) const;
     /// Everything but the first step needs something of the step before.
     bool isOpen(const Row& row) const;
     bool belongsToHero(const Row& row) const;  ///< to his camp and his arms as they are now
@@ -47,7 +49,6 @@ class SkillManager : public engine::Component {
     void onFrame() override;
 
   private:
-    const Row* learned(const Row& like, int step) const;
     void strikeAlong(int stroke, double damage);
     void recharge();
     void setup();

@@ -124,6 +124,8 @@ void UICharacterTotalPopup_PlayerSkill::showSkill(const PlayerSkillData& skill) 
 
     const char* why = !learned && !open ? "앞 단계 스킬을 배워야 획득할 수 있습니다."
                       : learned && best ? "강화 레벨이 MAX 입니다."
+                      : !learned && skills().learned(skill, skill.step)
+                          ? "다른 스킬이 선택되어 이용할 수 없습니다."
                                         : "";
     notice_->node().show(*why);
     notice_->setText(ownText(why));
@@ -192,15 +194,16 @@ void UICharacterTotalPopup_PlayerSkill::OnSkillReset(EPLAYER_SKILL_AFFILIATION_T
 
 // --- the player without hands ---
 
-/// What he can learn now: first what can be called in fights, the cheapest of it.
+/// What he can learn now, the cheapest first: skills to call until his hands are full, then what gives his blows an effect.
 static const PlayerSkillData* nextToLearn() {
     if (!game().InGameManager() || !game().QuestManager()->CheckClearedMainQuest("Character Transcendence"))
         return nullptr;
+    const bool full = skills().inSlot(SkillManager::slots - 1);
     const PlayerSkillData* best = nullptr;
     for (auto& row : game().DataManager()->serializablePlayerSkillData.datas) {
-        const auto* mine = skills().mine(row.id);
-        if ((mine && mine->bIsEquip) || row.player_skill_type == EPLAYER_SKILL_TYPE::PST_COMMON) continue;
-        if (!skills().belongsToHero(row) || !skills().isOpen(row)) continue;
+        if (!skills().belongsToHero(row) || !skills().isOpen(row) || skills().learned(row, row.step)) continue;
+        const bool isEffect = row.player_skill_type == EPLAYER_SKILL_TYPE::PST_COMMON;
+        if (full ? row.skill_type == ESKILL_TYPE::ST_ACTIVE : isEffect) continue;
         if (row.required_skill_point > skills().GetCurPlayerSkillPoint()) continue;
         if (!best || row.required_skill_point < best->required_skill_point) best = &row;
     }
@@ -224,7 +227,7 @@ static const Wish learn{"learn a skill", [] { return nextToLearn() != nullptr; }
                         [] {
                             const PlayerSkillData* skill = nextToLearn();
                             skills().EquipPlayerSkill(*skill);
-                            notable("learned " + skill->skill_key_name);
+                            notable("learned " + nameOf(skill->textcode_name));
                             for (int slot = 0; slot < SkillManager::slots; slot++)
                                 if (skill->skill_type == ESKILL_TYPE::ST_ACTIVE && !skills().inSlot(slot))
                                     return skills().EquipActiveSkillToSlot(slot, *skill);
