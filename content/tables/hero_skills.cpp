@@ -183,7 +183,7 @@ void addCall(Content& c, int id, const Group& group, int place, const Skill& ski
     row.max_number_of_uses_for_boss_battle = 1;
     row.duration = skill.attack ? 2 : 6;
     row.cool_time_sec = 10;
-    row.count_recharge_time_sec = 180;
+    row.count_recharge_time_sec = 60;
     if (group.affiliation == PSAT_CAMP)
         row.tribe_damage_reduction_brave_kingdom = row.tribe_damage_reduction_sweet_kingdom =
             row.tribe_damage_reduction_thorn_kindom = row.tribe_damage_reduction_darkness_kingdom = 5;
