@@ -75,7 +75,8 @@ template <class Value> void raise(const char* source, const Raised* begin, const
     auto& all = *game().NumericalControlManager();
     std::vector<Bonus> bonuses;
     for (const Raised* row = begin; row != end; row++)
-        if (const double value = valueOf(row->id); value > 0) bonuses.push_back({row->calculator(all), value, row->how});
+        if (const double value = valueOf(row->id); value > 0)
+            bonuses.push_back({row->calculator(all), value, row->how});
     all.put(source, bonuses);
 }
 

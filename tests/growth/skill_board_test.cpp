@@ -12,7 +12,9 @@ struct SkillBoard : BattleScreen {
     engine::Node& board = *panel.m_UICharacterTotalPopup->node().find("InnerPanel/CharacterPlayerSkill");
 
     void press(const std::string& path) { board.find(path)->get<engine::Button>()->press(); }
-    void pressSlot(const std::string& row, size_t place) { board.find(row)->all<UISkillSlot>()[place]->Button().press(); }
+    void pressSlot(const std::string& row, size_t place) {
+        board.find(row)->all<UISkillSlot>()[place]->Button().press();
+    }
 };
 
 TEST_F(SkillBoard, LearnsStrengthensTakesAlongAndForgets) {

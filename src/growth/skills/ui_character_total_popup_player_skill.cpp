@@ -124,9 +124,8 @@ void UICharacterTotalPopup_PlayerSkill::showSkill(const PlayerSkillData& skill) 
 
     const char* why = !learned && !open ? "앞 단계 스킬을 배워야 획득할 수 있습니다."
                       : learned && best ? "강화 레벨이 MAX 입니다."
-                      : !learned && skills().learned(skill, skill.step)
-                          ? "다른 스킬이 선택되어 이용할 수 없습니다."
-                                        : "";
+                      : !learned && skills().learned(skill, skill.step) ? "다른 스킬이 선택되어 이용할 수 없습니다."
+                                                                        : "";
     notice_->node().show(*why);
     notice_->setText(ownText(why));
     m_EquipButton->node().show(!*why && !learned);
@@ -194,7 +193,8 @@ void UICharacterTotalPopup_PlayerSkill::OnSkillReset(EPLAYER_SKILL_AFFILIATION_T
 
 // --- the player without hands ---
 
-/// What he can learn now, the cheapest first: skills to call until his hands are full, then what gives his blows an effect.
+/// What he can learn now, the cheapest first: skills to call until his hands are full, then what gives his blows an
+/// effect.
 static const PlayerSkillData* nextToLearn() {
     if (!game().InGameManager() || !game().QuestManager()->CheckClearedMainQuest("Character Transcendence"))
         return nullptr;

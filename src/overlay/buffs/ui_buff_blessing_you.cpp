@@ -1,5 +1,6 @@
 #include "battle/fever_manager.h"
 #include "battle/in_game_manager.h"
+#include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "core/resources_manager.h"
 #include "core/texts.h"
@@ -8,6 +9,7 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
 #include "overlay/buffs/ui_buff.h"
+#include "ui/navigation.h"
 #include "ui/shared/ui_alert_message_popup.h"
 
 /// The blessing of the hero's camp: a touch calls it, then it rests.
@@ -46,3 +48,10 @@ void UIBuff_BlessingYou::OnClickBuffButton() {
     if (fever().IngBlessingYouActiveTime()) return refuse(ownText("이미 활성화 되어있습니다. "));
     fever().ActiveBlessingYou();
 }
+
+static const Wish bless{"call the blessing",
+                        [] {
+                            return game().InGameManager() && game().m_GameType == EGAME_TYPE::GT_INGAME &&
+                                   !fever().IngBlessingYouCoolTime() && !fever().IngBlessingYouActiveTime();
+                        },
+                        [] { pressControl("MainUIManager", "UIBuff_BlessingYou"); }};
