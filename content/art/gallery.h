@@ -67,6 +67,7 @@ void drawEffects(Album& album);
 void drawThrown(Album& album);
 void drawSpecialAttacks(Album& album);
 void drawMoments(Album& album);
+void drawFever(Album& album);
 void drawPortraits(Album& album);
 
 void drawLionLand(Album& album);

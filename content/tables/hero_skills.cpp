@@ -47,8 +47,8 @@ const Skill bonus = {"",
 // clang-format off
 const Skill calls[4][5] = {
     {{"Skill_ActiveSkill_LightAttack", {"새벽빛 검무", "Dance of Dawn",
-     "夜明けの剣舞"}, {"{0}초 동안 공격력의 {1}%로 열 번 벤다.", "Ten cuts in {0} s, {1}% of your damage in all.",
-     "{0}秒で十回、攻撃力の{1}%を斬る。"}, ST_DAMAGE, 400, 40, true},
+     "夜明けの剣舞"}, {"{0}초 동안 공격력의 {1}배로 열 번 벤다.", "Ten cuts in {0} s, {1} times your damage in all.",
+     "{0}秒で十回、攻撃力の{1}倍で斬る。"}, ST_DAMAGE, 4, 0.4f, true},
      {"Skill_ActiveSkill_DivineShield", {"햇살 방패", "Sunbeam Shield", "日だまりの盾"},
       {"{0}초 동안 방어율 {1}% 증가", "Armour +{1}% for {0} s", "{0}秒間、防御率+{1}%"}, ST_ARMOR_RATE, 15, 1.5f},
      {"Skill_ActiveSkill_LightKnight", {"빛의 기사", "Knight of Light", "光の騎士"},
@@ -183,7 +183,7 @@ void addCall(Content& c, int id, const Group& group, int place, const Skill& ski
     row.max_number_of_uses_for_boss_battle = 1;
     row.duration = skill.attack ? 2 : 6;
     row.cool_time_sec = 10;
-    row.count_recharge_time_sec = 600;
+    row.count_recharge_time_sec = 60;
     if (group.affiliation == PSAT_CAMP)
         row.tribe_damage_reduction_brave_kingdom = row.tribe_damage_reduction_sweet_kingdom =
             row.tribe_damage_reduction_thorn_kindom = row.tribe_damage_reduction_darkness_kingdom = 5;

@@ -70,6 +70,12 @@ const char* const texts[][3] = {
      "<color=#B5E2F7>解放都市</color>：{0}"},
 
     // --- skills and effects ---
+    {"배우기", "Learn", "覚える"},
+    {"초기화", "Reset", "リセット"},
+    {"보스전에 가져갈 스킬", "Skills for boss fights", "ボス戦に持っていくスキル"},
+    {"Lv.{0} (최대 {1})", "Lv.{0} (max {1})", "Lv.{0}（最大{1}）"},
+    {"{0}이(가) 강해졌습니다.", "{0} grew stronger.", "{0}が強くなりました。"},
+    {"강화에 실패했습니다.", "No luck this time.", "強化に失敗しました。"},
     {"스킬 포인트 부족", "Not enough skill points", "スキルポイント不足"},
     {"공격력 +{0}%\n공격 속도 +{1}%", "Damage +{0}%\nAttack speed +{1}%", "攻撃力+{0}%\n攻撃速度+{1}%"},
     {"쿨타임이 끝나야 사용할 수 있습니다.", "Still cooling down.", "クールタイム中です。"},

@@ -32,10 +32,25 @@ void Character::SetupCharacterSpine() {
 void Character::Release() {
     if (characterSpine) characterSpine->StopCurAnimation();
     lands_ = nullptr;
+    changes_.clear();
     Target = nullptr;
     state = prevState = eState::Die;
     m_bBlockNormalAttack = m_bBlockSkillAttack = m_bBlockTakeDamage = m_bAntiStatusEffect = false;
     PoolingObject::Release();
+}
+
+void Character::put(const std::string& source, std::vector<StatChange> changes) {
+    if (changes.empty()) changes_.erase(source);
+    else changes_[source] = std::move(changes);
+    SetupStatus(false);
+}
+
+Status Character::changed(Status now) const {
+    for (auto& [source, changes] : changes_)
+        for (const StatChange& change : changes)
+            now.SetStatusValueByStatusType(
+                change.stat, (now.GetStatusValueByStatusType(change.stat) + change.plus) * change.times);
+    return now;
 }
 
 void Character::ChangeState(eState next) {

@@ -13,6 +13,12 @@ enum class eState : int32_t { Idle = 0, Move = 1, Attack = 2, Damaged = 3, Die =
 /// The time of the fight: the frame's, at the speed of the battle. It stands still in a skill cut-in.
 engine::Clock& battleTime();
 
+/// What a skill or an ailment makes of one stat: so much more, then so many times as much.
+struct StatChange {
+    ESTATUS_TYPE stat;
+    double plus = 0, times = 1;
+};
+
 /// A fighting unit: the hero, the fairy, a companion or a monster. It knows its stats, whom it fights and what it does, and
 /// it strikes by one rule.
 class Character : public PoolingObject {
@@ -26,6 +32,10 @@ class Character : public PoolingObject {
     double m_curHP = 0;
     engine::Ref<Character> Target;
     bool m_bIsLock = false;  ///< not yet one of the party
+
+    /// Changes its stats for a while, in the place of what that source had changed.
+    void put(const std::string& source, std::vector<StatChange> changes);
+    void withdraw(const std::string& source) { put(source, {}); }
 
     // What status effects forbid.
     bool m_bBlockNormalAttack = false, m_bBlockSkillAttack = false, m_bBlockTakeDamage = false, m_bAntiStatusEffect = false;
@@ -63,6 +73,8 @@ class Character : public PoolingObject {
     void onFrame() override;
 
   protected:
+    /// The last step of every `SetupStatus`.
+    Status changed(Status now) const;
     virtual bool knows(eState) const { return true; }
     virtual void begin(eState) {}
     virtual void during(eState) {}
@@ -77,5 +89,6 @@ class Character : public PoolingObject {
     void act(const std::string& clip, float seconds, std::function<void()> ended, std::function<void()> lands = nullptr);
 
   private:
+    std::map<std::string, std::vector<StatChange>> changes_;
     std::function<void()> lands_;
 };

@@ -3,6 +3,7 @@
 #include "battle/battle_mode.h"
 #include "battle/in_game_character_manager.h"
 #include "battle/in_game_manager.h"
+#include "battle/skills/status_effects.h"
 #include "battle/spawn_manager.h"
 #include "battle/vesperin.h"
 #include "core/game_manager.h"
@@ -51,11 +52,8 @@ void Enemy::SetupStatus(bool reset) {
     Status level, buff;
     game().DataManager()->calcData.GetMonsterStagePerStatus(level, row(), m_iTargetLevel);
     if (battleMode().hasStageEffects)
-        for (int i = int(ESTATUS_TYPE::ST_DAMAGE); i <= int(ESTATUS_TYPE::ST_MOVE_SPEED); i++) {
-            const double value = percent(all.m_StageMonsterbuff[ESTATUS_TYPE(i)]);
-            buff.SetStatusValueByStatusType(
-                ESTATUS_TYPE(i), std::max(0.0, value - value * percent(all.m_StageMonsterBuffReduce) * 0.01));
-        }
+        for (int i = int(ESTATUS_TYPE::ST_DAMAGE); i <= int(ESTATUS_TYPE::ST_MOVE_SPEED); i++)
+            buff.SetStatusValueByStatusType(ESTATUS_TYPE(i), percent(all.m_StageMonsterbuff[ESTATUS_TYPE(i)]));
     status = level + buff;
     status.damage = level.damage * (buff.damage + percent(all.m_MonsterIncreaseDamage) + 100) * 0.01;
     status.healthPoint = level.healthPoint;
@@ -66,6 +64,7 @@ void Enemy::SetupStatus(bool reset) {
     const double faster = buff.attackSpeed + percent(all.m_MonsterIncreaseAttackSpeed);
     status.attackSpeed = level.attackSpeed;
     if (faster > 100 || (faster < 0 && faster > -100)) status.attackSpeed /= (faster + 100) * 0.01;
+    status = changed(status);
     if (reset) m_curHP = status.healthPoint;
 }
 
@@ -142,11 +141,16 @@ double Enemy::raisedByAttacker(double amount, const Character& by) const {
 }
 
 void Enemy::TakeDamage(double amount, eDamageType type, Character* by) {
-    if (isDead() || !by) return;
+    if (isDead() || !by || m_bBlockTakeDamage) return;
     const Character* hero = battle().CharacterManager->hero();
     Blow blow{raisedByAttacker(amount, *by), type};
     if (hero && !hero->isDead()) {
+        const StatusEffects* carried = StatusEffects::on(*this);
+        if (const auto* weak = carried ? carried->find(ESTATUS_EFFECT_TYPE::SET_WEAK) : nullptr)
+            blow.amount += by->status.damage * weak->m_OwnerMainValue * 0.01;
         blow = resolve(blow, by->status, status);
+        if (carried && carried->count() > 3 && carried->find(ESTATUS_EFFECT_TYPE::SET_WINKER))
+            blow = {0, eDamageType::eMiss};
         lose(blow.amount);
         flinch();
     }

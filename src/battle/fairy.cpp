@@ -50,6 +50,7 @@ void Fairy::SetupStatus(bool) {
     status.damage = status.godsGrace * 5 * (stronger + 100) * 0.01;
     status.attackSpeed =
         now.attackSpeed / ((percent(all.m_FairyStatus[ST_ATTACK_SPEED]) + worn.attackSpeed + 100) * 0.01);
+    status = changed(status);
     game().InGameManager()->statsChanged(*this);
 }
 

@@ -25,7 +25,10 @@ void FormationManager::parts(Binder& b) { b("CheckMonsterCollider", m_CheckMonst
 void FormationManager::Init() {
     m_CheckMonsterCollider->entered.add(this, [this](Collider& who) {
         Enemy* enemy = who.node().above<Enemy>();
-        if (enemy && !enemy->isDead()) meet(*enemy);
+        // Whoever shakes under a blow may cross the line again.
+        const bool known = std::any_of(m_ArrivedCharacterList.begin(), m_ArrivedCharacterList.end(),
+                                       [&](auto& arrived) { return arrived.get() == enemy; });
+        if (enemy && !enemy->isDead() && !known) meet(*enemy);
     });
 }
 

@@ -25,6 +25,12 @@ void InGameCharacterManager::Setup() {
     m_CharacterList.clear();
     for (Character* one : node().all<Character>())
         if (!dynamic_cast<Enemy*>(one)) m_CharacterList.push_back(one);
+    auto& changed = game().NumericalControlManager()->statsChanged;
+    changed.remove(this);
+    changed.add(this, [this](int whose) {
+        for (auto& one : m_CharacterList)
+            if (!one->m_bIsLock && (whose & 1 << int(one->characterType))) one->SetupStatus(false);
+    });
 }
 
 Character* InGameCharacterManager::GetCharacter(const CharacterData& row) const {

@@ -4,11 +4,14 @@
 #include "battle/enemy.h"
 #include "battle/enemy_manager.h"
 #include "battle/fairy.h"
+#include "battle/fever_manager.h"
 #include "battle/formation_manager.h"
 #include "battle/in_game_character_manager.h"
 #include "battle/in_game_object_manager.h"
 #include "battle/in_game_time_manager.h"
 #include "battle/party_manager.h"
+#include "battle/skills/skill_manager.h"
+#include "battle/skills/status_effect_manager.h"
 #include "battle/spawn_manager.h"
 #include "battle/vesperin.h"
 #include "core/autoplay.h"
@@ -40,6 +43,7 @@ void InGameManager::parts(Binder& b) {
     b("InGame/Character/PartyManager", PartyManager)("InGame/SpawnManager", SpawnManager)("InGame/Formation",
                                                                                           FormationManager);
     b("InGame/InGameTimeManager", InGameTimeManager)("InGame/InGameObjectManager", InGameObjectManager);
+    b("InGame/Fever", FeverManager)("InGame/Skill", SkillManager)("InGame/Skill", StatusEffectManager);
 }
 
 void InGameManager::onCreated() {
@@ -56,6 +60,7 @@ void InGameManager::onStarted() {
     tellKind({});
     map().bIsBoss = false;
     game().ItemManager()->InGameSetup();
+    FeverManager->Setup();
     adventurerRating::apply();
     PartyManager->Setup();
     CharacterManager->Setup();

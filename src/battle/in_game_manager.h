@@ -3,7 +3,6 @@
 #include "engine/base/event.h"
 #include "engine/world/camera.h"
 
-class BuffManager;
 class Enemy;
 class EnemyManager;
 class FairyManager;
@@ -16,6 +15,7 @@ class Party;
 class PartyManager;
 class SkillManager;
 class SpawnManager;
+class StatusEffectManager;
 class Vesperin;
 struct DropItemData;
 struct DungeonStageMapDataBase;
@@ -43,7 +43,8 @@ class InGameManager : public engine::Component {
     engine::Part<::InGameCharacterManager> CharacterManager;  engine::Part<::EnemyManager> EnemyManager;
     engine::Part<::SpawnManager> SpawnManager;                engine::Part<::FormationManager> FormationManager;
     engine::Part<::InGameTimeManager> InGameTimeManager;      engine::Part<::PartyManager> PartyManager;
-    engine::Part<::InGameObjectManager> InGameObjectManager;
+    engine::Part<::InGameObjectManager> InGameObjectManager;  engine::Part<::FeverManager> FeverManager;
+    engine::Part<::SkillManager> SkillManager;                engine::Part<::StatusEffectManager> StatusEffectManager;
     // clang-format on
 
     void onCreated() override;
@@ -80,6 +81,7 @@ class InGameManager : public engine::Component {
 
     // --- what happens ---
     engine::Event<Character&, const Blow&, Character&> struck;  ///< whom, what, by whom
+    engine::Event<int, double> strokeLanded;  ///< the hero's: which of his four, and how hard
     engine::Event<Character&> statsChanged;
     engine::Event<Enemy&> arrived, killed, buried;                     ///< reaches the party, begins to fall, is gone
     engine::Event<Enemy&, const std::vector<DropItemData>&> rewarded;  ///< what a kill on the road gave

@@ -72,7 +72,7 @@ void Party::SetupStatus(bool) {
     now.damage = (now.damage + percent(all.m_PartyIndividualAllStatus[row()->party_type]) +
                   percent(all.m_PartyAllStatus) + 100) *
                  0.1 * converted;
-    status = now;
+    status = changed(now);
     m_bMustSpecailAttack = false;
     game().InGameManager()->statsChanged(*this);
 }

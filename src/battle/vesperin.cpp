@@ -46,7 +46,7 @@ void Vesperin::Setup_NoneChangeState() {
 
 void Vesperin::SetupStatus(bool reset) {
     if (!characterData) return;
-    status = heroStats(*row());
+    status = changed(heroStats(*row()));
     if (reset) RefillHealPoint();
     m_curHP = std::min(m_curHP, status.healthPoint);
     battle().statsChanged(*this);
@@ -112,9 +112,10 @@ void Vesperin::strike() {
     const int stroke = std::exchange(m_AttackCount, (m_AttackCount + 1) % 4);
     act(
         strokes[stroke], float(status.attackSpeed / quicker), [this] { strikeEnded(); },
-        [this, damage] {
+        [this, stroke, damage] {
             game().SoundManager()->PlayInGameSound("InGame_Girl_Sword", false);
             if (Target) Target->TakeDamage(damage, eDamageType::ePhysics, this);
+            battle().strokeLanded(stroke, damage);
         });
     if (m_BoostAttack) characterSpine->SetupTimeScale(2);
 }
@@ -165,7 +166,7 @@ void Vesperin::SetActiveBlessingYou(const BlessingYouBuffData* buffData, bool bA
 // --- being struck ---
 
 void Vesperin::TakeDamage(double amount, eDamageType type, Character* by) {
-    if (isDead() || !by) return;
+    if (isDead() || !by || m_bBlockTakeDamage) return;
     auto& all = *game().NumericalControlManager();
     if (auto* monster = dynamic_cast<Enemy*>(by); monster && monster->row()) {
         const MonsterData& row = *monster->row();

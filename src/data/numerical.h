@@ -9,7 +9,7 @@
 #include "engine/base/event.h"
 #include "engine/tree/component.h"
 
-/// Whose stats have to be computed again when a calculator changes; a set of bits.
+/// Whose stats have to be computed again when a calculator changes; a set of bits, in the order of eCharacterType.
 struct StatsOf {
     static constexpr int nobody = 0, hero = 1, fairy = 2, party = 4, allies = hero | fairy | party;
 };

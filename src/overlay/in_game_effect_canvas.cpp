@@ -11,8 +11,10 @@
 #include "core/texts.h"
 #include "core/utils.h"
 #include "data/data_manager.h"
+#include "engine/base/random.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
+#include "overlay/buffs/ui_fever_fire_fly_effect.h"
 #include "overlay/places.h"
 #include "overlay/stock.h"
 #include "overlay/ui_combo.h"
@@ -20,6 +22,7 @@
 #include "overlay/ui_number_effect.h"
 #include "story/skill_cut/ui_skill_cut_popup.h"
 #include "ui/stack/sub_popup_panel.h"
+#include "ui/navigation.h"
 
 using namespace engine;
 
@@ -35,7 +38,7 @@ InGameEffectCanvas* InGameEffectCanvas::Instance() { return instance(); }
 
 void InGameEffectCanvas::parts(Binder& b) {
     b("NumberEffects", numbers_)("UIHPBars", bars_)("Combos/UICombo", m_UICombo);
-    b("Speechbubbles", speeches_);
+    b("Speechbubbles", speeches_)("FeverFireFlyEffects", fireFlies_);
 }
 
 void InGameEffectCanvas::onCreated() {
@@ -138,4 +141,19 @@ void InGameEffectCanvas::onFightBegins(Enemy& boss) {
         true, row.stage_monster_type == SMT_CONTINENTAL_BOSS, row.stage_monster_type == SMT_MIDDLE_BOSS, atNight,
         row.monster_tribe_type);
     if (!line.empty()) ShowSpeechBubble(boss, localizedText(ELOCALIZE_TEXT_YPE::LTY_SCRIPT, line), Speech::Dark, 2);
+}
+
+// --- fever ---
+
+void InGameEffectCanvas::ShowFeverFireFlyEffect(const Character& from, std::function<void()> landed) {
+    // The road has its gauge, and so has a fight.
+    const Node* gauge = findControl("InGameBossPopup", "UIFever_CharacterFever");
+    if (!gauge || !gauge->isVisible()) gauge = findControl("MainUIManager", "UIFever_CharacterFever");
+    if (!gauge || !gauge->isVisible()) return;
+    auto* spark = fireFlies_->take<UIFeverFireFlyEffect>();
+    if (!spark) return;
+    const Vec2 start = GetSpawnWorldPostionToViewPort(from.hitPoint(Character::Body)),
+               end = node().matrix().inverse() * gauge->screenRect().center();
+    const Vec2 aside = mix(start, end, 0.5f) + Vec2{whim().between(-420, 420), whim().between(-60, 300)};
+    spark->StartFireFly(start, aside, end, 0.9f, std::move(landed));
 }

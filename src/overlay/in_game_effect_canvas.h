@@ -31,13 +31,16 @@ class InGameEffectCanvas : public engine::Component {
     void ShowSpeechBubble(const engine::Figure& who, const std::string& text, Speech look, float seconds);
     void ShowSpeechBubble(const Character& who, const std::string& text, Speech look, float seconds);
 
+    /// A spark from a unit to the gauge of the fever.
+    void ShowFeverFireFlyEffect(const Character& from, std::function<void()> landed);
+
     void onCreated() override;
     void parts(engine::Binder& b) override;
 
   private:
     void onStruck(Character& whom, const Blow& blow, Character& by);
     void onFightBegins(Enemy& boss);
-    engine::Part<Stock> numbers_, bars_, speeches_;
+    engine::Part<Stock> numbers_, bars_, speeches_, fireFlies_;
     engine::Part<UICombo> m_UICombo;
     size_t struck_ = 0;
 };

@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/input/touchable.h"
 
-/// The battlefield as the player touches it: a touch lets the hero strike.
+/// The battlefield as the player touches it: a touch lets the hero strike, and kindles his fever.
 class InGamePanel : public engine::Touchable {
   public:
     void Touch();

@@ -83,6 +83,16 @@ void UIHPBar::SetupBuffs(const std::vector<const MonsterBuffData*>& buffs) {
     for (size_t i = 0; i < slots.size(); i++) i < buffs.size() ? slots[i]->Setup(*buffs[i]) : slots[i]->Release();
 }
 
+void UIHPBar::AddStatusEffect(const StatusEffectData& effect) {
+    for (UIHPBarStatusEffect* slot : m_StatusEffectTR->all<UIHPBarStatusEffect>())
+        if (!slot->node().isShown()) return slot->Setup(effect);
+}
+
+void UIHPBar::ReleaseStatusEffect(const StatusEffectData& effect) {
+    for (UIHPBarStatusEffect* slot : m_StatusEffectTR->all<UIHPBarStatusEffect>())
+        if (slot->StatusEffect() == &effect) return slot->Release();
+}
+
 void UIHPBar::onFrame() {
     if (m_bAutoChaseTarget) follow();
     const float step = frameTime().step(), left = m_curHpGauge->amount;

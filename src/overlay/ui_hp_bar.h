@@ -10,6 +10,7 @@ class Text;
 class Character;
 class UIHPBarStatusEffect;
 struct MonsterBuffData;
+struct StatusEffectData;
 
 /// Shows hit points: what is left, and behind it, sinking after it, what the last blow took. It flashes with each blow.
 /// A monster with several lives has a bar for each, one behind the other.
@@ -25,6 +26,9 @@ class UIHPBar : public engine::Component {
 
     void SetupTribe(EMONSTER_TRIBE_TYPE tribe);
     void SetupBuffs(const std::vector<const MonsterBuffData*>& buffs);
+    /// A sign for as long as it lasts, as far as there is room.
+    void AddStatusEffect(const StatusEffectData& effect);
+    void ReleaseStatusEffect(const StatusEffectData& effect);
     void SetGuageColor(engine::Colour colour);
 
     void onFrame() override;

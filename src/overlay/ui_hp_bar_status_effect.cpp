@@ -19,11 +19,13 @@ Button& UIHPBarStatusEffect::Button() const { return node().need<engine::Button>
 
 void UIHPBarStatusEffect::Setup(const MonsterBuffData& buff) {
     m_MonsterBuffData = &buff;
+    effect_ = nullptr;
     show(buff.buff_type == EBUFF_TYPE::BT_BUFF ? "0070C0" : "FF0000", buff.icon_name);
 }
 
 void UIHPBarStatusEffect::Setup(const StatusEffectData& effect) {
     m_MonsterBuffData = nullptr;
+    effect_ = &effect;
     show("BD13A5", effect.icon_name);
 }
 
@@ -35,5 +37,6 @@ void UIHPBarStatusEffect::show(const char* colour, const std::string& icon) {
 
 void UIHPBarStatusEffect::Release() {
     m_MonsterBuffData = nullptr;
+    effect_ = nullptr;
     node().hide();
 }

@@ -16,6 +16,7 @@ class UIHPBarStatusEffect : public engine::Component {
     void Release();
     engine::Button& Button() const;
     const MonsterBuffData* MonsterBuff() const { return m_MonsterBuffData; }
+    const StatusEffectData* StatusEffect() const { return effect_; }
 
     void parts(engine::Binder& b) override;
 
@@ -23,4 +24,5 @@ class UIHPBarStatusEffect : public engine::Component {
     void show(const char* colour, const std::string& icon);
     engine::Part<engine::Image> m_BGImage, m_IconImage;
     const MonsterBuffData* m_MonsterBuffData = nullptr;
+    const StatusEffectData* effect_ = nullptr;
 };

@@ -1,0 +1,49 @@
+#pragma once
+#include "data/skills.h"
+#include "engine/base/event.h"
+#include "engine/tree/component.h"
+
+/// How far the hero's gauge is, and how long his last fever was to burn.
+struct CharacterFeverData {
+    const FeverDataBase* fever_data_base = nullptr;
+    float fever_count = 0;  ///< from 0 to 99; the next step sets him on fire
+    float fever_time = 0;
+};
+
+/// The two times in which the hero is more than himself: the fever, which his strokes and the player's touches kindle,
+/// and the blessing of his camp, which the player calls.
+class FeverManager : public engine::Component {
+  public:
+    void Setup();
+
+    // --- fever ---
+    /// Not before the fairy has come: she burns with him.
+    bool UnLockFever() const;
+    bool IngFeverTime() const;
+    /// One step of the gauge. While it burns, it takes none.
+    void AddFeverCount();
+    /// The next step will do, whatever was missing.
+    void MustAddPlayerFeverCount();
+    void ResetFeverCount() { m_PlayerFever.fever_count = 0; }
+    const CharacterFeverData& GetPlayerFever() const { return m_PlayerFever; }
+    engine::Event<> OnActiveFever;
+
+    // --- blessing ---
+    /// The blessing of the camp that the hero now belongs to.
+    const BlessingYouBuffData* CurrentBlessingYouBuffData() const;
+    void ActiveBlessingYou();
+    void InActiveBlessingYou();
+    bool IngBlessingYouActiveTime() const { return BlessingYouRemainActiveTime > 0; }
+    bool IngBlessingYouCoolTime() const { return BlessingYouRemainCoolTime > 0; }
+    float BlessingYouRemainActiveTime = 0, BlessingYouRemainCoolTime = 0;
+
+    void onCreated() override;
+    void onFrame() override;
+
+  private:
+    void kindle();
+    CharacterFeverData m_PlayerFever;
+    const BlessingYouBuffData* given_ =
+        nullptr;  ///< the blessing that runs, also when the hero has changed sides since
+    bool m_bUnlockFever = false;
+};

@@ -1,0 +1,237 @@
+#include "battle/skills/skill_manager.h"
+
+#include "battle/damage.h"
+#include "battle/enemy.h"
+#include "battle/in_game_character_manager.h"
+#include "battle/in_game_manager.h"
+#include "battle/skills/skill_obj.h"
+#include "battle/vesperin.h"
+#include "core/game_manager.h"
+#include "core/language_manager.h"
+#include "core/object_pool_manager.h"
+#include "core/sound_manager.h"
+#include "core/texts.h"
+#include "core/time_manager.h"
+#include "core/utils.h"
+#include "data/data_manager.h"
+#include "engine/scene/kinds.h"
+#include "save/user_manager.h"
+#include "ui/shared/ui_alert_message_popup.h"
+#include "ui/widgets/numbers.h"
+
+using enum EPLAYER_SKILL_AFFILIATION_TYPE;
+
+COMPONENT(SkillManager);
+
+/// Learned, it strengthens the strokes of the fairy's sword.
+constexpr int secretScroll = 500048;
+
+static UserSkillData& saved() { return game().UserManager()->m_UserSkillData; }
+static double percent(const NumericalCalculator& c) { return c.m_fMultiplyNumerical; }
+
+void SkillManager::onCreated() {
+    auto& battle = *game().InGameManager();
+    battle.strokeLanded.add(this, [this](int stroke, double damage) { strikeAlong(stroke, damage); });
+    battle.useSkill = [](const PlayerSkillData& skill, Vesperin& by) {
+        if (auto* object = game().ObjectPoolManager()->GetObject<SkillObj>(skill.skill_key_name))
+            object->UseSkill(skill, by);
+    };
+    setup();
+}
+
+// --- what he knows ---
+
+const PlayerSkillData* SkillManager::row(int id) const {
+    return game().DataManager()->serializablePlayerSkillData.find(id);
+}
+UserDetailPlayerSkillData* SkillManager::mine(int id) const {
+    return saved().playerSkillData.find(&UserDetailSkillData::id, id);
+}
+const PlayerLevelPerSkillData* SkillManager::levelRow(int id, int level) const {
+    return first(game().DataManager()->serializablePlayerLevelPerSkillData.datas, &PlayerLevelPerSkillData::target_id,
+                 id, &PlayerLevelPerSkillData::level, level);
+}
+float SkillManager::GetPlayerSkillValue(const Row& row) const {
+    const Mine* known = mine(row.id);
+    const auto* level = known ? levelRow(row.id, known->level) : nullptr;
+    return level ? level->level_per_percent_value : 0;
+}
+
+std::string SkillManager::GetPlayerSkillInformation(const Row& row, const PlayerLevelPerSkillData& level) const {
+    const float value = level.level_per_percent_value, chance = level.activation_probability,
+                main = level.main_effect_value, sub = level.sub_effect_value, time = row.duration;
+    std::vector<float> told{chance, time, main};
+    switch (row.id) {
+        case 500000:
+        case 500001:
+        case 500002:
+        case 500003:
+        case secretScroll: told = {value}; break;
+        case 500024: told = {main, time, sub}; break;
+        case 500027:
+        case 500038: told = {time, main}; break;
+        case 500030:
+        case 500031: told = {chance, time, value}; break;
+        case 500032: told = {time, main, sub}; break;
+        case 500039: told = {chance, time, main, sub}; break;
+        default:
+            if (row.id < 500024) told = {time, value};
+    }
+    std::vector<std::string> words;
+    for (float number : told) words.push_back(plainNumber(number));
+    return filledIn(localizedText(ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, row.textcode_explain_status), words);
+}
+
+// --- the board ---
+
+int SkillManager::GetCurPlayerSkillPoint() const { return saved().playerSkillPoint; }
+
+bool SkillManager::belongsToHero(const Row& row) const {
+    const auto& hero = game().UserManager()->m_UserCharacterData;
+    if (row.player_skill_affiliation_type == PSAT_CAMP) return row.camp_type == hero.campType;
+    if (row.player_skill_affiliation_type == PSAT_BATTLE_STYLE) return row.battle_style_type == hero.battleStyleType;
+    return row.player_skill_affiliation_type == PSAT_FAIRY_SWORD;
+}
+
+const PlayerSkillData* SkillManager::learned(const Row& like, int step) const {
+    for (const Mine& known : saved().playerSkillData) {
+        const Row* its = known.bIsEquip ? row(known.id) : nullptr;
+        if (its && its->step == step && its->player_skill_affiliation_type == like.player_skill_affiliation_type &&
+            its->camp_type == like.camp_type && its->battle_style_type == like.battle_style_type)
+            return its;
+    }
+    return nullptr;
+}
+
+bool SkillManager::isOpen(const Row& row) const { return row.step <= 1 || learned(row, row.step - 1); }
+
+bool SkillManager::EquipPlayerSkill(const Row& row) {
+    if (GetCurPlayerSkillPoint() < row.required_skill_point || !isOpen(row)) return false;
+    if (const Row* before = learned(row, row.step)) UnEquipPlayerSkill(*before);
+    saved().AddPlayerSkillPoint(-row.required_skill_point);
+    Mine* known = mine(row.id);
+    if (!known) {
+        known = &saved().playerSkillData.add();
+        known->id = row.id;
+        known->level = row.start_level;
+        known->count = row.start_count;
+        known->playerSkillAffiliationType = row.player_skill_affiliation_type;
+        known->playerSkillType = row.player_skill_type;
+        known->campType = row.camp_type;
+        known->battletStyleType = row.battle_style_type;
+        known->step = row.step;
+        saved().playerSkillData.sortDown(&UserDetailSkillData::id);
+        known = mine(row.id);
+    }
+    known->bIsEquip = true;
+    changed();
+    return true;
+}
+
+void SkillManager::UnEquipPlayerSkill(const Row& row) {
+    if (Mine* known = mine(row.id)) known->bIsEquip = false;
+    saved().activeSkillSlot.removeIf([&](const UserDetailSkillData& slot) { return slot.id == row.id; });
+    changed();
+}
+
+bool SkillManager::LevelUpPlayerSkill(const Row& row) {
+    Mine* known = mine(row.id);
+    const auto* step = known && known->level < row.max_level ? levelRow(row.id, known->level) : nullptr;
+    if (!step) return false;
+    if (GetCurPlayerSkillPoint() < step->required_point) return refuse(ownText("스킬 포인트 부족")), false;
+    saved().AddPlayerSkillPoint(-step->required_point);
+    const bool lucky = UtilsClass::GetRandomResult(step->level_up_probability);
+    if (lucky) known->level++;
+    changed();
+    return lucky;
+}
+
+void SkillManager::ResetPlayerSkill(EPLAYER_SKILL_AFFILIATION_TYPE group) {
+    for (Mine& known : saved().playerSkillData)
+        if (const Row* its = row(known.id); its && its->player_skill_affiliation_type == group && belongsToHero(*its))
+            known.bIsEquip = false;
+    saved().activeSkillSlot.clear();
+    changed();
+}
+
+/// What works by being known.
+void SkillManager::setup() {
+    auto& all = *game().NumericalControlManager();
+    const Mine* scroll = mine(secretScroll);
+    if (scroll && scroll->bIsEquip)
+        all.put("500048", {{all.m_PlayerFairySwordSkill, GetPlayerSkillValue(*row(secretScroll))}});
+    else all.withdraw("500048");
+}
+
+void SkillManager::changed() {
+    saved().send({"playerSkillData", "activeSkillSlot"});
+    setup();
+}
+
+// --- what he takes along ---
+
+const PlayerSkillData* SkillManager::inSlot(int slot) const {
+    const auto* taken = saved().activeSkillSlot.find(&UserDetailActiveSkillData::slotIdx, slot);
+    return taken && mine(taken->id) ? row(taken->id) : nullptr;
+}
+
+void SkillManager::EquipActiveSkillToSlot(int slot, const Row& row) {
+    const Mine* known = mine(row.id);
+    if (!known) return;
+    auto& all = saved().activeSkillSlot;
+    all.removeIf([&](const UserDetailSkillData& other) { return other.id == row.id; });
+    auto& taken = all.findOrMake(&UserDetailActiveSkillData::slotIdx, slot);
+    taken.id = row.id;
+    taken.level = known->level;
+    taken.count = known->count;
+    changed();
+}
+
+void SkillManager::UnEquipActiveSkillToSlot(int slot) {
+    saved().activeSkillSlot.remove(saved().activeSkillSlot.find(&UserDetailActiveSkillData::slotIdx, slot));
+    changed();
+}
+
+bool SkillManager::UserPlayerActiveSkill(const Row& row) {
+    Mine* known = mine(row.id);
+    if (!known || known->count <= 0) return false;
+    known->count--;
+    known->rechargeTimeStamp = game().TimeManager()->GetTimeStamp() + int64_t(row.count_recharge_time_sec);
+    changed();
+    return true;
+}
+
+void SkillManager::onFrame() { recharge(); }
+
+void SkillManager::recharge() {
+    const int64_t now = game().TimeManager()->GetTimeStamp();
+    for (UserDetailActiveSkillData& taken : saved().activeSkillSlot) {
+        Mine* known = mine(taken.id);
+        const Row* its = row(taken.id);
+        if (!known || !its || known->count >= its->max_count || known->rechargeTimeStamp > now) continue;
+        taken.count = ++known->count;
+        known->rechargeTimeStamp = now + int64_t(its->count_recharge_time_sec);
+        changed();
+        OnPlayerActiveSkillRechargeTime(*its, taken.slotIdx);
+    }
+}
+
+// --- the fairy's sword ---
+
+/// Each of the hero's four strokes has a skill that lets the fairy's sword strike along.
+void SkillManager::strikeAlong(int stroke, double damage) {
+    const Row* skill = row(500000 + stroke);
+    const Mine* known = skill ? mine(skill->id) : nullptr;
+    const auto* level = known && known->bIsEquip ? levelRow(skill->id, known->level) : nullptr;
+    auto& all = *game().NumericalControlManager();
+    if (!level || !rolls(level->activation_probability + percent(all.m_IncreaseFairySwordActivationProbability)))
+        return;
+    Vesperin& hero = *game().InGameManager()->CharacterManager->hero();
+    if (!hero.hasLiveTarget()) return;
+    auto* sword = game().ObjectPoolManager()->GetObject<SkillObj>(skill->skill_key_name);
+    if (!sword) return;
+    const double more =
+        level->level_per_percent_value + percent(all.m_PlayerAllSkill) + percent(all.m_PlayerFairySwordSkill);
+    game().SoundManager()->PlayInGameSound("InGame_Girl_Sword_Skill", false);
+    sword->Attack(*skill, damage * (more + 100) * 0.01, hero, *hero.Target);
+}

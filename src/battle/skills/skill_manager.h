@@ -1,0 +1,56 @@
+#pragma once
+#include "data/skills.h"
+#include "engine/base/event.h"
+#include "engine/tree/component.h"
+#include "save/user_skill_data.h"
+
+/// What the hero knows: he learns skills for points, strengthens them with luck, and takes some of them along into
+/// fights, where each call costs a charge that returns with time.
+class SkillManager : public engine::Component {
+  public:
+    using Row = PlayerSkillData;
+    using Mine = UserDetailPlayerSkillData;
+
+    const Row* row(int id) const;
+    /// None before he has learned it.
+    Mine* mine(int id) const;
+    const PlayerLevelPerSkillData* levelRow(int id, int level) const;
+    /// The skill's value at the player's level; 0 before he has learned it.
+    float GetPlayerSkillValue(const Row& row) const;
+    /// What it does at a level, in the player's language.
+    std::string GetPlayerSkillInformation(const Row& row, const PlayerLevelPerSkillData& level) const;
+
+    // --- the board ---
+    int GetCurPlayerSkillPoint() const;
+    int GetMaxPlayerSkillPoint() const { return 100; }
+    /// Each group has one skill of a step: the new one takes the place of the old one.
+    bool EquipPlayerSkill(const Row& row);
+    void UnEquipPlayerSkill(const Row& row);
+    /// The points are spent whether it succeeds or not.
+    bool LevelUpPlayerSkill(const Row& row);
+    /// Forgets a whole group, of the hero's camp or arms where it has one.
+    void ResetPlayerSkill(EPLAYER_SKILL_AFFILIATION_TYPE group);
+    /// What he uses of one step of a skill's group.
+    const Row* learned(const Row& like, int step) const;
+    /// Everything but the first step needs something of the step before.
+    bool isOpen(const Row& row) const;
+    bool belongsToHero(const Row& row) const;  ///< to his camp and his arms as they are now
+
+    // --- what he takes along ---
+    static constexpr int slots = 4;
+    const Row* inSlot(int slot) const;
+    void EquipActiveSkillToSlot(int slot, const Row& row);
+    void UnEquipActiveSkillToSlot(int slot);
+    /// One charge less; the next one comes back after the skill's time.
+    bool UserPlayerActiveSkill(const Row& row);
+    engine::Event<const Row&, int> OnPlayerActiveSkillRechargeTime;  ///< and the slot
+
+    void onCreated() override;
+    void onFrame() override;
+
+  private:
+    void strikeAlong(int stroke, double damage);
+    void recharge();
+    void setup();
+    void changed();
+};

@@ -1,0 +1,139 @@
+#include "battle/skills/skill_obj.h"
+
+#include "battle/in_game_character_manager.h"
+#include "battle/in_game_manager.h"
+#include "battle/skills/skill_manager.h"
+#include "battle/skills/skill_rules.h"
+#include "battle/vesperin.h"
+#include "core/game_manager.h"
+#include "data/data_manager.h"
+#include "engine/scene/kinds.h"
+#include "engine/scene/settings.h"
+#include "engine/tree/node.h"
+#include "engine/widgets/motion.h"
+#include "growth/dresser.h"
+
+using namespace engine;
+
+COMPONENT(SkillObj);
+
+/// Seconds of a transformation before it can be seen, and as many after it.
+constexpr float transformingTime = 0.5f;
+
+void SkillObj::settings(Settings& s) {
+    PoolingObject::settings(s);
+    s("length", lasts_);
+}
+
+void SkillObj::UseSkill(const PlayerSkillData& skill, Vesperin& hero) {
+    const SkillManager& known = *game().InGameManager()->SkillManager;
+    auto& all = *game().NumericalControlManager();
+    const SkillRule* rule = skillRule(skill.id);
+    if (!rule || !known.mine(skill.id)) return Release();
+    const double value = known.GetPlayerSkillValue(skill), amplified = all.m_PlayerAllSkill.m_fMultiplyNumerical;
+    if (rule->damage) {
+        if (!hero.hasLiveTarget()) return Release();
+        Attack(skill, hero.status.damage * rule->damage(value, amplified), hero, *hero.Target);
+        m_Duration = skill.duration;
+        m_totalAttackCount = 10;
+        return;
+    }
+    rule_ = rule;
+    skill_ = &skill;
+    m_Owner = &hero;
+    m_Target = &hero;
+    if (rule->helpsFairy)
+        m_Target =
+            game().InGameManager()->CharacterManager->GetCharacter(*game().DataManager()->GetCharacterData(130000));
+    if (!m_Target) return Release();
+    value_ = value + (rule->isAmplified ? amplified : 0) +
+             (rule->transforms ? all.m_PlayerChangeSkill.m_fMultiplyNumerical : 0);
+    m_fTime = 0;
+    m_Duration = skill.duration + (rule->transforms ? 2 * transformingTime : 0);
+    follow();
+    if (!rule->transforms) help();
+}
+
+void SkillObj::Attack(const PlayerSkillData& skill, double damage, Character& owner, Character& target) {
+    skill_ = &skill;
+    m_Owner = &owner;
+    m_Target = &target;
+    m_dDamage = damage;
+    m_fTime = 0;
+    m_Duration = lasts_;
+    m_curAttackCount = 0;
+    m_totalAttackCount = 1;
+    follow();
+}
+
+void SkillObj::help() {
+    helps_ = true;
+    auto& all = *game().NumericalControlManager();
+    const PlayerSkillData& row = *skill_;
+    const std::string source = std::to_string(row.id);
+    const double kingdoms[] = {row.tribe_damage_reduction_brave_kingdom, row.tribe_damage_reduction_sweet_kingdom,
+                               row.tribe_damage_reduction_thorn_kindom, row.tribe_damage_reduction_darkness_kingdom};
+    if (rule_->shields)
+        all.put(source, {{all.m_LionKingdomMonsterDamageReduction, kingdoms[0]},
+                         {all.m_SweetKingdomMonsterDamageReduction, kingdoms[1]},
+                         {all.m_ThornKingdomMonsterDamageReduction, kingdoms[2]},
+                         {all.m_DarkKingdomMonsterDamageReduction, kingdoms[3]}});
+    if (rule_->exposes)
+        all.put(source, {{all.m_LionKingdomMonsterAdditionalDamage, kingdoms[0]},
+                         {all.m_SweetKingdomMonsterAdditionalDamage, kingdoms[1]},
+                         {all.m_ThornKingdomMonsterAdditionalDamage, kingdoms[2]},
+                         {all.m_DarkKingdomMonsterAdditionalDamage, kingdoms[3]}});
+    const double before = m_Target->status.healthPoint;
+    m_Target->put(source, rule_->changes(value_));
+    // Whoever can take more has more.
+    const double given = rule_->heals ? before * value_ * 0.01 : m_Target->status.healthPoint - before;
+    m_Target->m_curHP = std::min(m_Target->status.healthPoint, m_Target->m_curHP + std::max(given, 0.0));
+    if (rule_->transforms) dress(static_cast<Vesperin&>(*m_Target));
+}
+
+void SkillObj::dress(Vesperin& hero) {
+    Outfit outfit = outfitOf(*hero.characterData);
+    outfit.wear(Outfit::Coat, skill_->skin_name_body);
+    outfit.wear(Outfit::Shoes, skill_->skin_name_foot);
+    outfit.wear(Outfit::Hair, skill_->skin_name_hair);
+    outfit.wear(Outfit::Face, skill_->skin_name_face);
+    hero.characterSpine->SetupSkin(outfit.base, outfit.pieces);
+}
+
+void SkillObj::strike() {
+    m_curAttackCount++;
+    const auto kind = skill_->skill_property == ESKILL_PROPERTY::SP_NONE ? eDamageType::ePhysics
+                                                                         : eDamageType(int(skill_->skill_property));
+    if (m_Target && !m_Target->isDead()) m_Target->TakeDamage(m_dDamage / m_totalAttackCount, kind, m_Owner);
+}
+
+void SkillObj::follow() {
+    node().setWorldPosition(m_Target->hitPoint(Character::Foot));
+    node().order = m_Target->node().order + 2;
+}
+
+void SkillObj::onFrame() {
+    if (!m_Owner || m_Owner->isDead() || m_fTime >= m_Duration) return Release();
+    if (rule_ && !m_Target) return Release();
+    if (m_Target) follow();
+    m_fTime += m_Owner->time.step();
+    if (rule_) {
+        if (!helps_ && m_fTime >= transformingTime) help();
+        return;
+    }
+    while (m_curAttackCount < m_totalAttackCount &&
+           m_fTime >= m_Duration * float(m_curAttackCount) / float(m_totalAttackCount))
+        strike();
+}
+
+void SkillObj::Release() {
+    if (std::exchange(helps_, false)) {
+        const std::string source = std::to_string(skill_->id);
+        game().NumericalControlManager()->withdraw(source);
+        if (m_Target) m_Target->withdraw(source);
+        if (rule_->transforms && m_Target) m_Target->SetupCharacterSpine();
+    }
+    rule_ = nullptr;
+    m_Owner = m_Target = nullptr;
+    PoolingObject::Release();
+}

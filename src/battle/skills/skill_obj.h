@@ -1,0 +1,34 @@
+#pragma once
+#include "battle/character.h"
+#include "data/skills.h"
+
+class Vesperin;
+struct SkillRule;
+
+/// A skill at work, with its picture: it changes whom it helps for a while, or strikes again and again. What each one
+/// does stands in a table; how it looks, in the pool's scene file.
+class SkillObj : public PoolingObject {
+  public:
+    /// A skill that the player has called.
+    void UseSkill(const PlayerSkillData& skill, Vesperin& hero);
+    /// So much damage in all.
+    void Attack(const PlayerSkillData& skill, double damage, Character& owner, Character& target);
+
+    void Release() override;
+    void onFrame() override;
+    void settings(engine::Settings& s) override;
+
+  private:
+    void help();
+    void dress(Vesperin& hero);
+    void strike();
+    void follow();
+    const PlayerSkillData* skill_ = nullptr;
+    const SkillRule* rule_ = nullptr;
+    engine::Ref<Character> m_Owner, m_Target;  ///< who called it, and whom it helps or strikes
+    double m_dDamage = 0, value_ = 0;
+    float m_fTime = 0, m_Duration = 0;
+    int m_curAttackCount = 0, m_totalAttackCount = 0;
+    bool helps_ = false;  ///< the changes are made
+    float lasts_ = 0.6f;  ///< of a skill whose row tells no length
+};

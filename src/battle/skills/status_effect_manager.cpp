@@ -1,0 +1,101 @@
+#include "battle/skills/status_effect_manager.h"
+
+#include "battle/battle_mode.h"
+#include "battle/enemy.h"
+#include "battle/in_game_manager.h"
+#include "battle/skills/skill_manager.h"
+#include "battle/vesperin.h"
+#include "core/game_manager.h"
+#include "data/data_manager.h"
+#include "engine/scene/kinds.h"
+#include "save/user_manager.h"
+
+using enum ESTATUS_EFFECT_TYPE;
+
+COMPONENT(StatusEffectManager);
+
+void StatusEffectManager::onCreated() {
+    auto& battle = *game().InGameManager();
+    battle.struck.add(this, [this](Character& whom, const Blow& blow, Character& by) { onStruck(whom, blow, by); });
+    battle.modeChanged.add(this, [] {
+        // The road is free of all that.
+        for (StatusEffects* carried : game().InGameManager()->node().all<StatusEffects>()) carried->endAll();
+    });
+}
+
+void StatusEffectManager::hurt(Character& whom, double amount, Character& by) {
+    const bool before = std::exchange(quiet_, true);
+    whom.TakeDamage(amount, eDamageType::eMagic, &by);
+    quiet_ = before;
+}
+
+std::vector<StatusEffect> StatusEffectManager::canGive(Character& unit) const {
+    std::vector<StatusEffect> found;
+    auto& all = *game().NumericalControlManager();
+    const DataManager& data = *game().DataManager();
+    auto longer = [](StatusEffect& effect, double percent) {
+        effect.m_fDurationLength = std::max(0.f, effect.m_fDurationLength * float(1 + percent * 0.01));
+    };
+    if (auto* enemy = dynamic_cast<Enemy*>(&unit); enemy && enemy->stageRow()) {
+        for (auto* row : data.GetMonsterStatusEffectData(enemy->stageRow()->boss_status_ailment)) {
+            found.push_back(StatusEffect::of(*row, unit));
+            longer(found.back(), -all.m_StageMonsterStatusEffectReduceTime.m_fMultiplyNumerical);
+        }
+    } else if (dynamic_cast<Vesperin*>(&unit)) {
+        const SkillManager& skills = *game().InGameManager()->SkillManager;
+        for (const auto& mine : game().UserManager()->m_UserSkillData.playerSkillData) {
+            const PlayerSkillData* skill = mine.bIsEquip ? skills.row(mine.id) : nullptr;
+            if (!skill || skill->player_skill_type != EPLAYER_SKILL_TYPE::PST_COMMON || !skills.belongsToHero(*skill))
+                continue;
+            const auto* row =
+                data.GetStatusEffectData(ESTATUS_EFFECT_CAST_TYPE::SECT_PLAYER, skill->target_status_effect_type);
+            const auto* level = skills.levelRow(skill->id, mine.level);
+            if (!row || !level) continue;
+            StatusEffect effect = StatusEffect::of(*row, unit);
+            effect.m_OwnerMainValue = level->main_effect_value;
+            effect.m_fActivationProbability = level->activation_probability;
+            longer(effect, all.m_PlayerStatusEffectIncreaseTime.m_fMultiplyNumerical);
+            found.push_back(effect);
+        }
+    }
+    return found;
+}
+
+void StatusEffectManager::onStruck(Character& whom, const Blow& blow, Character& by) {
+    if (quiet_ || battleMode().isField || whom.m_curHP <= 0) return;
+    // The cursed feel their own blows.
+    if (const auto* carried = StatusEffects::on(by))
+        if (const StatusEffect* curse = carried->find(SET_CURSE); curse && curse->m_Owner.get() == &whom)
+            hurt(by, by.status.healthPoint * curse->m_StatusEffectData->default_duration_per_effect_value * 0.01, whom);
+    if (dynamic_cast<Vesperin*>(&whom)) return strikeHero(whom, by);
+    if (blow.type == eDamageType::eMiss) return;
+    for (const StatusEffect& effect : canGive(by)) {
+        const bool own =
+            effect.m_StatusEffectData->status_effect_target_type == ESTATUS_EFFECT_TARGET_TYPE::SETT_PLAYER;
+        if (rolls(effect.m_fActivationProbability)) StatusEffects::of(own ? by : whom).receive(effect);
+    }
+}
+
+void StatusEffectManager::strikeHero(Character& hero, Character& by) {
+    if (hero.m_bAntiStatusEffect) return;
+    StatusEffects& carried = StatusEffects::of(hero);
+    carried.end(SET_SLEEP);  // any blow wakes him
+    const auto threats = canGive(by);
+    if (threats.empty()) return;
+    const auto answers = canGive(hero);
+    for (const StatusEffect& threat : threats) {
+        if (!rolls(threat.m_fActivationProbability)) continue;
+        const bool reflects = carried.find(SET_REFLECT);
+        for (const StatusEffect& answer : answers)
+            if (answer.type() == SET_OVERCOME || answer.type() == SET_REFLECT)
+                if (rolls(answer.m_fActivationProbability)) carried.receive(answer);
+        if (hero.m_bAntiStatusEffect) return;
+        if (!reflects || !rolls(50)) {
+            carried.receive(threat);
+            continue;
+        }
+        StatusEffect back = threat;
+        back.m_Owner = &hero;
+        StatusEffects::of(by).receive(back);
+    }
+}

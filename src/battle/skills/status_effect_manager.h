@@ -1,0 +1,24 @@
+#pragma once
+#include "battle/damage.h"
+#include "battle/skills/status_effects.h"
+#include "engine/base/event.h"
+
+class Enemy;
+
+/// Rolls with every blow of a fight whether it leaves something behind: the hero's by what he has learned, a boss's by
+/// his stage.
+class StatusEffectManager : public engine::Component {
+  public:
+    engine::Event<Character&, const StatusEffectData&> received, ended;
+
+    /// A wound from an effect, which leaves nothing behind itself.
+    void hurt(Character& whom, double amount, Character& by);
+    std::vector<StatusEffect> canGive(Character& unit) const;
+
+    void onCreated() override;
+
+  private:
+    void onStruck(Character& whom, const Blow& blow, Character& by);
+    void strikeHero(Character& hero, Character& by);
+    bool quiet_ = false;
+};

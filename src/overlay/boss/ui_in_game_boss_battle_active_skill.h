@@ -1,0 +1,33 @@
+#pragma once
+#include "engine/tree/node.h"
+
+namespace engine {
+class Button;
+class Image;
+class Text;
+}  // namespace engine
+struct PlayerSkillData;
+
+/// One of the skills that the hero has taken into the fight: a touch calls it. Each fight allows it only so often.
+class UIInGameBossBattleActiveSkill : public engine::Component {
+  public:
+    void Setup(const PlayerSkillData* skill);
+    bool canBeCalled() const;
+    void OnClickButton();
+
+    void onCreated() override;
+    void onEnabled() override;
+    void onFrame() override;
+    void parts(engine::Binder& b) override;
+
+  private:
+    void look();
+    engine::Part<engine::Node> m_iconTR, m_AddTR, m_SkillBoxTR;
+    engine::Part<engine::Image> m_backIconImage, m_frontIconImage;
+    std::vector<engine::Part<engine::Image>> m_usageImages;
+    engine::Part<engine::Text> m_countText;
+    engine::Part<engine::Button> m_button;
+    const PlayerSkillData* m_skillData = nullptr;
+    float m_fCoolTime = 0;
+    int m_skillUsageCount = 0;  ///< how often it still can be called in this fight
+};

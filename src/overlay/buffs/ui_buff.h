@@ -1,0 +1,20 @@
+#pragma once
+#include "engine/tree/node.h"
+
+namespace engine {
+class Button;
+class Image;
+class Text;
+}  // namespace engine
+
+/// A sign of the HUD for what helps the hero for a while: a picture, a ring that runs out and a few words.
+class UIBuff : public engine::Component {
+  public:
+    void parts(engine::Binder& b) override;
+
+  protected:
+    void show(float ring, const std::string& words);
+    engine::Part<engine::Image> m_IconImage, m_BackImage;
+    engine::Part<engine::Text> m_timeText;
+    engine::Part<engine::Button> m_Button;
+};

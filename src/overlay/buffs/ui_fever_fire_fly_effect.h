@@ -1,0 +1,16 @@
+#pragma once
+#include "engine/tree/node.h"
+
+/// A spark that a touch strikes from the hero: it flies to the fever's gauge and feeds it.
+class UIFeverFireFlyEffect : public engine::Component {
+  public:
+    void StartFireFly(engine::Vec2 startPos, engine::Vec2 centerPos, engine::Vec2 endPos, float flyTimeLength,
+                      std::function<void()> onEnd);
+    void onFrame() override;
+    void onDisabled() override { OnEndFireFly = nullptr; }
+
+  private:
+    engine::Vec2 m_StartPos, m_CenterPos, m_EndPos;
+    float m_fCurFireFlyTime = 0, m_fCurFireFlyTimeLength = 1;
+    std::function<void()> OnEndFireFly;
+};

@@ -1,0 +1,208 @@
+#include "battle/battle_field.h"
+#include "battle/buff_manager.h"
+#include "battle/fever_manager.h"
+#include "battle/skills/skill_manager.h"
+#include "battle/skills/skill_obj.h"
+#include "battle/skills/skill_rules.h"
+#include "battle/skills/status_effect_manager.h"
+#include "core/object_pool_manager.h"
+#include "core/time_manager.h"
+#include "data/data_manager.h"
+#include "engine/widgets/button.h"
+#include "overlay/boss/ui_in_game_boss_battle_active_skill.h"
+#include "quests/quest_manager.h"
+#include "ui/navigation.h"
+
+using enum ESTATUS_TYPE;
+using enum ESTATUS_EFFECT_TYPE;
+
+struct Skills : BattleField {
+    const DataManager& data = *game().DataManager();
+    SkillManager& skills = *battle.SkillManager;
+    FeverManager& fever = *battle.FeverManager;
+    UserSkillData& mine = saved.m_UserSkillData;
+    Character& fairy = *battle.CharacterManager->GetCharacter(*data.GetCharacterData(130000));
+
+    Skills() {
+        battle.showResult = nullptr;
+        mine.playerSkillData.clear();
+        mine.activeSkillSlot.clear();
+        mine.playerSkillPoint = 100;
+    }
+    void know(int id, int level = 1) {
+        auto& record = mine.playerSkillData.add();
+        record.id = id;
+        record.level = level;
+        record.count = skills.row(id)->start_count;
+        record.bIsEquip = true;
+    }
+    void call(int id) { battle.useSkill(*skills.row(id), hero); }
+    void wait(float seconds) {
+        for (float t = 0; t < seconds; t += engine::steadyStep) engine::playFrame(engine::steadyStep);
+    }
+    static double stat(const Character& who, ESTATUS_TYPE type) { return who.status.GetStatusValueByStatusType(type); }
+    StatusEffect effect(ESTATUS_EFFECT_TYPE type, Character& by, float seconds) {
+        for (auto& row : data.serializableStatusEffectData.datas)
+            if (row.status_effect_type == type) {
+                StatusEffect made = StatusEffect::of(row, by);
+                made.m_fDurationLength = seconds;
+                return made;
+            }
+        throw std::runtime_error("no such effect");
+    }
+};
+
+TEST_F(Skills, AHundredStrokesAreAFever) {
+    fever.MustAddPlayerFeverCount();
+    fever.ResetFeverCount();
+    for (int i = 0; i < 99; i++) fever.AddFeverCount();
+    EXPECT_FALSE(fever.IngFeverTime());
+    fever.AddFeverCount();
+    EXPECT_TRUE(fever.IngFeverTime());
+    fever.AddFeverCount();
+    EXPECT_EQ(fever.GetPlayerFever().fever_count, 0) << "it takes nothing while it burns";
+    wait(11);
+    EXPECT_FALSE(fever.IngFeverTime());
+}
+
+TEST_F(Skills, ABlessingHelpsThenRests) {
+    const double before = hero.status.damage;
+    fever.ActiveBlessingYou();
+    EXPECT_GT(hero.status.damage, before * 1.2);
+    fever.BlessingYouRemainActiveTime = 0.1f;
+    wait(0.2f);
+    EXPECT_NEAR(hero.status.damage, before, before * 1e-9);
+    EXPECT_TRUE(fever.IngBlessingYouCoolTime());
+    fever.ActiveBlessingYou();
+    EXPECT_FALSE(fever.IngBlessingYouActiveTime());
+}
+
+TEST_F(Skills, EveryCalledSkillHelpsForAWhile) {
+    meet();
+    hero.m_bBlockNormalAttack = true;
+    game().NumericalControlManager()->withdraw("fairy research");  // it strengthens all skills
+    struct Case {
+        int id;
+        Character& whom;
+        ESTATUS_TYPE stat;
+        double times, plus;  ///< of the value before
+    };
+    // With the values of the first level.
+    const Case cases[] = {
+        {500005, hero, ST_ARMOR_RATE, 1, 15},        {500006, hero, ST_DAMAGE, 1.5, 0},
+        {500006, hero, ST_HEALTH_POINT, 2, 0},       {500007, hero, ST_HEALTH_POINT, 1.2, 0},
+        {500008, fairy, ST_ATTACK_SPEED, 1 / 3., 0}, {500010, hero, ST_DODGE_RATE, 1, 12},
+        {500011, hero, ST_ATTACK_SPEED, 1 / 1.5, 0}, {500012, hero, ST_PENETRAION_RATE, 1, 15},
+        {500013, fairy, ST_ATTACK_SPEED, 0.5, 0},    {500015, hero, ST_ATTACK_SPEED, 1 / 1.25, 0},
+        {500016, hero, ST_DAMAGE, 1.3, 0},           {500018, fairy, ST_DAMAGE, 1.4, 0},
+        {500022, hero, ST_HIT_RATE, 1, 15},
+    };
+    for (const Case& c : cases) {
+        SCOPED_TRACE(c.id);
+        mine.playerSkillData.clear();
+        call(c.id);
+        const double before = stat(c.whom, c.stat);
+        know(c.id);
+        call(c.id);
+        wait(0.8f);  // a transformation takes a moment
+        EXPECT_NEAR(stat(c.whom, c.stat), before * c.times + c.plus, before * 1e-6 + 1e-6);
+        wait(skills.row(c.id)->duration + 0.6f);
+        EXPECT_NEAR(stat(c.whom, c.stat), before, before * 1e-9);
+    }
+}
+
+TEST_F(Skills, EverySkillHasItsPicture) {
+    for (auto& row : data.serializablePlayerSkillData.datas) {
+        if (row.skill_key_name.empty()) continue;
+        auto* object = game().ObjectPoolManager()->GetObject<SkillObj>(row.skill_key_name);
+        EXPECT_TRUE(object) << row.skill_key_name;
+        if (object) object->Release();
+        EXPECT_EQ(row.skill_type == ESKILL_TYPE::ST_ACTIVE, skillRule(row.id) != nullptr) << row.id;
+    }
+}
+
+TEST_F(Skills, LearningTakesTheOldOnesPlaceAndNothingWithoutThePoints) {
+    auto isLearned = [&](int id) { return skills.mine(id) && skills.mine(id)->bIsEquip; };
+    EXPECT_FALSE(skills.EquipPlayerSkill(*skills.row(500015))) << "the second step needs the first";
+    EXPECT_TRUE(skills.EquipPlayerSkill(*skills.row(500014)));
+    EXPECT_EQ(mine.playerSkillPoint, 99);
+    skills.EquipActiveSkillToSlot(2, *skills.row(500014));
+    skills.EquipActiveSkillToSlot(0, *skills.row(500014));
+    EXPECT_EQ(mine.activeSkillSlot.size(), 1u) << "it moves";
+
+    const int other = 500036;  // an effect of the same step
+    mine.playerSkillPoint = 0;
+    EXPECT_FALSE(skills.EquipPlayerSkill(*skills.row(other)));
+    EXPECT_TRUE(isLearned(500014));
+    mine.playerSkillPoint = 1;
+    EXPECT_TRUE(skills.EquipPlayerSkill(*skills.row(other)));
+    EXPECT_FALSE(isLearned(500014));
+    EXPECT_FALSE(skills.inSlot(0));
+}
+
+TEST_F(Skills, AFightAllowsACallAndTheChargeComesBack) {
+    saved.m_UserQuestData.ClearMainQuest(game().QuestManager()->GetMainQuestData("Character Transcendence")->id);
+    know(500016);
+    skills.EquipActiveSkillToSlot(0, *skills.row(500016));
+    enterBoss();
+    auto* button = findControl("InGameBossPopup", "ActiveSkills")->all<UIInGameBossBattleActiveSkill>()[0];
+    const int charges = skills.mine(500016)->count;
+    const double before = hero.status.damage;
+    for (int i = 0; i < 3; i++) button->node().get<engine::Button>()->press();
+    EXPECT_EQ(skills.mine(500016)->count, charges - 1);
+    wait(1);
+    EXPECT_NEAR(hero.status.damage, before * 1.3, before * 1e-6);
+    skills.mine(500016)->rechargeTimeStamp = game().TimeManager()->GetTimeStamp();
+    wait(0.1f);
+    EXPECT_EQ(skills.mine(500016)->count, charges);
+}
+
+TEST_F(Skills, EffectsComeOnceOfEachKindAndLeaveNothing) {
+    meet();
+    Enemy& foe = monster();
+    StatusEffects& carried = StatusEffects::of(foe);
+    const Status before = foe.status;
+    for (int type = 0; type < int(SET_NONE); type++) {
+        SCOPED_TRACE(type);
+        foe.m_curHP = foe.status.healthPoint;
+        EXPECT_TRUE(carried.receive(effect(ESTATUS_EFFECT_TYPE(type), hero, 100)));
+        EXPECT_FALSE(carried.receive(effect(ESTATUS_EFFECT_TYPE(type), hero, 100)));
+        EXPECT_TRUE(type != int(SET_STUN) || (foe.m_bBlockNormalAttack && foe.m_bBlockSkillAttack));
+        EXPECT_TRUE(type != int(SET_DESTROY_ARMOR) || foe.status.armorRate < before.armorRate);
+        carried.endAll();
+        EXPECT_FALSE(foe.m_bBlockNormalAttack || foe.m_bBlockSkillAttack || foe.m_bBlockTakeDamage);
+        for (int stat = 0; stat < int(ST_NONE); stat++)
+            EXPECT_DOUBLE_EQ(foe.status.GetStatusValueByStatusType(ESTATUS_TYPE(stat)),
+                             before.GetStatusValueByStatusType(ESTATUS_TYPE(stat)));
+    }
+}
+
+TEST_F(Skills, AWoundBleedsEverySecondUntilItCloses) {
+    meet();
+    hero.status.hitRate = 1000;
+    hero.m_bBlockNormalAttack = true;
+    int ticks = 0;
+    battle.struck.add(&battle, [&](Character& whom, const Blow&, Character& by) {
+        if (&whom == &monster() && &by == &hero) ticks++;
+    });
+    StatusEffects::of(monster()).receive(effect(SET_OVERDOSE, hero, 2.5f));
+    wait(4);
+    EXPECT_EQ(ticks, 2);
+    EXPECT_EQ(StatusEffects::of(monster()).count(), 0u);
+    battle.struck.remove(&battle);
+}
+
+TEST_F(Skills, AStageHelpsItsBossAndOnlyThere) {
+    auto& buff = game().NumericalControlManager()->m_StageMonsterbuff;
+    auto sum = [&] {
+        double all = 0;
+        for (int i = 0; i < int(ST_NONE); i++) all += buff[i].m_fMultiplyNumerical;
+        return all;
+    };
+    saved.m_UserMapData.stage = saved.m_UserMapData.maxStage = 5;
+    enterBoss();
+    EXPECT_EQ(sum(), 5) << "the least, so early on the road";
+    ASSERT_TRUE(battle.MoveInGame());
+    ASSERT_TRUE(until([&] { return game().m_GameType == EGAME_TYPE::GT_INGAME; }));
+    EXPECT_EQ(sum(), 0);
+}
