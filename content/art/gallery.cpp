@@ -7,17 +7,26 @@ Album gallery() {
     void (*families[])(Album&) = {
         drawFrames, drawWidgets, drawTheatre, drawCurtain,
         drawEquipmentIcons, drawThingIcons, drawMenuIcons, drawTradeIcons, drawPlaceIcons, drawKingdomIcons,
-        drawChanceIcons,
-        drawHero, drawFairy, drawWizard, drawWarrior, drawShooter, drawSummoner, drawPortraits,
-        drawLion, drawCookie, drawThornling, drawGhoul,
-        drawEffects, drawThrown,
-        drawLionLand, drawSweetLand, drawThornLand, drawDarkLand, drawStage,
+        drawJewelleryIcons, drawFairyGearIcons, drawCaravanIcons, drawStepIcons, drawCostumeIcons, drawSortIcons,
+        drawGoodsIcons, drawBelongingIcons, drawBoostIcons, drawFlowerIcons, drawSkillIcons, drawEmblemIcons,
+        drawHouseIcons, drawStoryIcons, drawChanceIcons,
+        drawPeople, drawIllustrations, drawPortraits,
+        drawLion, drawCub, drawHyena, drawRhino, drawCenturion,
+        drawCookie, drawGummy, drawBonbon, drawWaffle, drawGateau,
+        drawThornling, drawToadstool, drawCactus, drawStump, drawStag,
+        drawGhoul, drawImp, drawCrow, drawHollow, drawButler, drawPig, drawShieldStone,
+        drawLionKing, drawSweetQueen, drawThornKing, drawDarkKing,
+        drawEffects, drawThrown, drawSpecialAttacks, drawMoments,
+        drawLionLand, drawSweetLand, drawThornLand, drawDarkLand, drawTownLand, drawTowerLand,
+        drawUndergroundLand, drawNightLand, drawCourts, drawRealm, drawStage,
     };
     // clang-format on
     std::vector<Album> albums(std::size(families));
     onAllCores(albums.size(), [&](size_t i) { families[i](albums[i]); });
     Album all;
     for (auto& album : albums) all.add(album);
+    // These show what has been drawn before.
+    for (auto draw : {drawFaceIcons, drawCardIcons, drawViews}) draw(all);
     return all;
 }
 

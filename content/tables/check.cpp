@@ -71,6 +71,10 @@ void Check::readKeys() {
 }
 
 void Check::object(const Value& object, const std::string& place) {
+    if (object.HasMember("costume_item_use_type")) {
+        const char* wearers[] = {"hero", "fairy", "wizard", "wizard", "warrior", "shooter", "summoner", "hero", "hero"};
+        figure_ = wearers[object["costume_item_use_type"].GetInt() % int(std::size(wearers))];
+    }
     for (auto& member : object.GetObject()) field(member.name.GetString(), member.value, place);
 }
 
@@ -116,9 +120,9 @@ void Check::word(const std::string& name, const std::string& value, const std::s
         if (!figures_[figure_].skins.contains(value)) art("skins of " + figure_, value, place);
     } else if (name == "material_name" || has(name, "background_name")) {
         // Skies are put together from clouds.
-        if (!has(value, "clouds") && !sprites_.contains("land/" + value)) art("scenery (land/...)", value, place);
+        if (!has(value, "clouds") && !sprites_.contains("land/" + value)) mistakes.push_back(told + "is no scenery");
     } else if (has(name, "icon_name") || has(name, "sprite_name")) {
-        if (!sprites_.contains("icon/" + value)) art(icons, value, place);
+        if (!sprites_.contains("icon/" + value)) mistakes.push_back(told + "is no icon");
     }
 }
 

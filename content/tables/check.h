@@ -11,10 +11,8 @@ class Check {
     /// `assets` is where the pictures and figures lie.
     Check(const Files& files, const std::string& assets);
 
-    static constexpr const char* icons = "icons (icon/...)";
-
     std::vector<std::string> mistakes;  ///< each with the place it stands at
-    /// Pictures, figures, skins and clips that nobody has drawn yet, by kind, with the first place that wants them.
+    /// Figures, skins and clips that nobody has drawn yet, by kind, with the first place that wants them.
     std::map<std::string, std::map<std::string, std::string>> missingArt;
 
   private:

@@ -80,7 +80,7 @@ const std::vector<ESTATUS_TYPE> rolled = {ST_CRITICAL_CHANCE, ST_CRITICAL_DAMAGE
 
 void addCostume(Content& c, int id, int part, const Set& set, ECOSTUME_SET_TYPE kind, const Text& name) {
     auto& row = addItem(c, c.tables.serializableCostumeData, id, EITEM_TYPE::IT_COSTUME, ERATING_TYPE::RT_A,
-                        "costume-" + std::to_string(part + 1), name, set.explain);
+                        std::string("costume-") + set.look + "-" + std::to_string(part + 1), name, set.explain);
     row.level = 1;
     row.skin_name = std::string(parts[part].first) + set.look;
     row.status_type = set.stat;

@@ -5,12 +5,8 @@
 #include "check.h"
 #include "content.h"
 #include "engine/platform/files.h"
-#include "stand_ins.h"
 
 namespace {
-
-/// Pictures may come later: a missing one is drawn as a placeholder. Set this once all are there.
-constexpr bool refuseMissingArt = false;
 
 void fill(Content c) {
     // Skills look at the effects, stores at the costumes; everything else stands alone.
@@ -51,7 +47,7 @@ std::string listOf(const Check& check) {
 
 int main(int count, char** words) {
     if (count < 2 || count > 3) {
-        std::fprintf(stderr, "tables FOLDER [LIST]   writes the static tables; missing art goes into the list\n");
+        std::fprintf(stderr, "tables FOLDER [LIST]   writes the static tables; looks of figures that are still missing go into the list\n");
         return 2;
     }
     try {
@@ -63,10 +59,9 @@ int main(int count, char** words) {
         for (auto& mistake : check.mistakes) std::fprintf(stderr, "%s\n", mistake.c_str());
         size_t missing = 0;
         for (auto& kind : check.missingArt) missing += kind.second.size();
-        if (missing) std::fprintf(stderr, "tables: %zu pictures are still to be drawn\n", missing);
+        if (missing) std::fprintf(stderr, "tables: %zu looks of figures are still to be drawn\n", missing);
         if (count == 3) engine::writeFile(words[2], listOf(check));
-        if (!check.mistakes.empty() || (refuseMissingArt && missing)) return 1;
-        putStandIns(files, check);
+        if (!check.mistakes.empty()) return 1;
         write(files, words[1]);
     } catch (const std::exception& problem) {
         std::fprintf(stderr, "tables: %s\n", problem.what());

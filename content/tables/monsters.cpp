@@ -1,29 +1,31 @@
-// Who stands in the way: one figure a kingdom, in six ranks, and the ones that live in dungeons.
+// Who stands in the way: three kinds of soldiers, a guard and a chief for each kingdom, in six ranks, and the ones that
+// live in dungeons.
 #include "content.h"
 
 namespace {
 
 struct Kingdom {
     EMONSTER_TRIBE_TYPE tribe;
-    const char *figure, *icon;
+    const char* soldiers[3];  ///< their stages take turns
+    const char *guardFigure, *chief, *ruler;
     Text soldier, guard, boss, general, king;
 };
 
 // clang-format off
 const Kingdom kingdoms[] = {
-    {EMONSTER_TRIBE_TYPE::MTT_LION, "lion", "lion",
+    {EMONSTER_TRIBE_TYPE::MTT_LION, {"lion", "cub", "hyena"}, "rhino", "centurion", "lion-king",
      {"사자 병사", "Lion Soldier", "獅子の兵士"}, {"사자왕의 호위", "Lion King's Guard", "獅子王の護衛"},
      {"사자 백부장", "Lion Centurion", "獅子の百人隊長"}, {"갈기 장군", "General Mane", "たてがみ将軍"},
      {"사자왕", "Lion King", "獅子王"}},
-    {EMONSTER_TRIBE_TYPE::MTT_SWEET, "cookie", "cookie",
+    {EMONSTER_TRIBE_TYPE::MTT_SWEET, {"cookie", "gummy", "bonbon"}, "waffle", "gateau", "sweet-queen",
      {"쿠키 병사", "Cookie Soldier", "クッキー兵"}, {"설탕 호위", "Sugar Guard", "砂糖の護衛"},
      {"쿠키 반장", "Cookie Foreman", "クッキー班長"}, {"캐러멜 장군", "General Caramel", "キャラメル将軍"},
      {"달콤여왕", "Sweet Queen", "甘味の女王"}},
-    {EMONSTER_TRIBE_TYPE::MTT_THORN, "thornling", "thornling",
+    {EMONSTER_TRIBE_TYPE::MTT_THORN, {"thornling", "toadstool", "cactus"}, "stump", "stag", "thorn-king",
      {"가시둥이", "Thornling", "イバラっ子"}, {"덤불 호위", "Bramble Guard", "茂みの護衛"},
      {"가시 사냥꾼", "Thorn Hunter", "茨の狩人"}, {"덩굴 장군", "General Vine", "つる草将軍"},
      {"가시왕", "Thorn King", "茨の王"}},
-    {EMONSTER_TRIBE_TYPE::MTT_DARK, "ghoul", "ghoul",
+    {EMONSTER_TRIBE_TYPE::MTT_DARK, {"ghoul", "crow", "imp"}, "hollow", "butler", "dark-king",
      {"그림자 귀신", "Shadow Ghoul", "影グール"}, {"밤의 호위", "Night Guard", "夜の護衛"},
      {"그림자 집사", "Shadow Butler", "影の執事"}, {"월식 장군", "General Eclipse", "月食将軍"},
      {"어둠왕", "Dark King", "闇の王"}},
@@ -34,17 +36,23 @@ const Kingdom kingdoms[] = {
 struct Rank {
     int firstId;
     eStageMonsterType type;
+    const char* (*figure)(const Kingdom&);
     Text Kingdom::*name;
     double damage, health;
     float interval;
 };
+// clang-format off
 const Rank ranks[] = {
-    {110000, eStageMonsterType::SMT_NORMAL, &Kingdom::soldier, 9, 36, 2},
-    {110004, eStageMonsterType::SMT_BODYGUARD, &Kingdom::guard, 12, 48, 2},
-    {112000, eStageMonsterType::SMT_NORMAL_BOSS, &Kingdom::boss, 16, 125, 1.8f},
-    {113000, eStageMonsterType::SMT_MIDDLE_BOSS, &Kingdom::general, 18, 135, 1.8f},
-    {114000, eStageMonsterType::SMT_CONTINENTAL_BOSS, &Kingdom::king, 20, 145, 1.6f},
+    {110000, eStageMonsterType::SMT_NORMAL, [](auto& k) { return k.soldiers[0]; }, &Kingdom::soldier, 9, 36, 2},
+    {110010, eStageMonsterType::SMT_NORMAL, [](auto& k) { return k.soldiers[1]; }, &Kingdom::soldier, 9, 36, 2},
+    {110020, eStageMonsterType::SMT_NORMAL, [](auto& k) { return k.soldiers[2]; }, &Kingdom::soldier, 9, 36, 2},
+    {110004, eStageMonsterType::SMT_BODYGUARD, [](auto& k) { return k.guardFigure; }, &Kingdom::guard, 12, 48, 2},
+    {112000, eStageMonsterType::SMT_NORMAL_BOSS, [](auto& k) { return k.chief; }, &Kingdom::boss, 16, 125, 1.8f},
+    {112010, eStageMonsterType::SMT_NORMAL_BOSS, [](auto& k) { return k.guardFigure; }, &Kingdom::boss, 16, 125, 1.8f},
+    {113000, eStageMonsterType::SMT_MIDDLE_BOSS, [](auto& k) { return k.chief; }, &Kingdom::general, 18, 135, 1.8f},
+    {114000, eStageMonsterType::SMT_CONTINENTAL_BOSS, [](auto& k) { return k.ruler; }, &Kingdom::king, 20, 145, 1.6f},
 };
+// clang-format on
 
 void dress(MonsterData& row, const std::string& figure) {
     setFigure(row, figure, "walk");
@@ -87,23 +95,20 @@ void addMonsters(Content& c) {
     for (auto& rank : ranks)
         for (auto& kingdom : kingdoms) {
             MonsterData& row = add(c.tables.serializableMonsterData);
-            dress(row, kingdom.figure);
+            dress(row, rank.figure(kingdom));
             row.id = rank.firstId + int(kingdom.tribe);
-            row.icon_name = row.symbol_icon_name = kingdom.icon;
+            row.icon_name = row.symbol_icon_name = rank.figure(kingdom);
             row.monster_type = eMonsterType::MT_STAGE_MONSTER;
             row.monster_tribe_type = kingdom.tribe;
             row.stage_monster_type = rank.type;
-            if (rank.type == eStageMonsterType::SMT_CONTINENTAL_BOSS) {
-                row.attachment_skin_name = "king";
-                row.standard_scale = 0.7f;  // the camera steps back for a king, so he needs less
-            }
+            // The camera steps back for a king, so he needs less.
+            if (rank.type == eStageMonsterType::SMT_CONTINENTAL_BOSS) row.standard_scale = 0.62f;
             fight(row, rank.damage, rank.health, rank.interval);
             call(c, row, kingdom.*rank.name);
         }
 
     MonsterData& pig = add(c.tables.serializableMonsterData);
-    dress(pig, "cookie");
-    pig.attachment_skin_name = "color/gold";
+    dress(pig, "pig");
     pig.id = 115000;
     pig.icon_name = pig.symbol_icon_name = "pig";
     pig.monster_type = eMonsterType::MT_STAGE_MONSTER;
@@ -113,8 +118,8 @@ void addMonsters(Content& c) {
     fight(pig, 1, 70, 2);
     call(c, pig, {"황금돼지", "Golden Pig", "黄金のブタ"});
 
-    addDungeonMonster(c, 116000, EDUNGEON_TYPE::DT_TOWER_DUNGEON, "ghoul", 45,
+    addDungeonMonster(c, 116000, EDUNGEON_TYPE::DT_TOWER_DUNGEON, "hollow", 45,
                       {"탑의 그림자", "Shadow of the Tower", "塔の影"});
-    addDungeonMonster(c, 116001, EDUNGEON_TYPE::DT_MAGICSTONE_UNDERGROUND_DUNGEON, "thornling", 150,
+    addDungeonMonster(c, 116001, EDUNGEON_TYPE::DT_MAGICSTONE_UNDERGROUND_DUNGEON, "stump", 150,
                       {"매직스톤을 품은 가시", "Stonebearing Thorn", "魔石を抱く茨"});
 }

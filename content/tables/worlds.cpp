@@ -67,8 +67,9 @@ KingdomCompositionStageMapData stageOf(const Kingdom& kingdom, int stage) {
     KingdomCompositionStageMapData row;
     row.chapter = (stage - 1) / 10 + 1;
     row.stage = stage;
-    row.target_normal_monster_id = (last ? 110004 : 110000) + tribe;
-    row.target_boss_monster_id = (last ? 114000 : chapterEnd ? 113000 : 112000) + tribe;
+    // Three kinds of soldiers and two of bosses take turns.
+    row.target_normal_monster_id = (last ? 110004 : 110000 + (stage - 1) % 3 * 10) + tribe;
+    row.target_boss_monster_id = (last ? 114000 : chapterEnd ? 113000 : 112000 + (stage - 1) % 2 * 10) + tribe;
     row.map_backobject_id = land;
     row.map_field_id = land + 1;
     row.map_frontobject_id = land + 2;
@@ -93,7 +94,7 @@ void addWorlds(Content& c) {
     for (auto& kingdom : kingdoms) {
         const int id = mapId(kingdom.tribe);
         addScenery(c, id, id + 1, id + 2, kingdom.land);
-        addScenery(c, 40000 + id, 40001 + id, 40002 + id, kingdom.land);  // boss raids
+        addScenery(c, 40000 + id, 40001 + id, 40002 + id, std::string(kingdom.land) + "-court");  // boss raids
 
         auto& row = add(t.serializableKingdomCompositionChapterStageMapData);
         row.chapter_tribe_type = kingdom.tribe;
@@ -103,10 +104,10 @@ void addWorlds(Content& c) {
         for (int stage = 1; stage <= 100; stage++) row.stage_map_list.push_back(stageOf(kingdom, stage));
         for (int i = 0; i < 10; i++) c.texts.name(key + "_" + std::to_string(i + 1), kingdom.places[i]);
     }
-    addScenery(c, 50000, 51000, 52000, "dark");   // night raid
-    addScenery(c, 60000, 61000, 62000, "dark");   // tower
-    addScenery(c, 70000, 71000, 72000, "thorn");  // underground
-    addLayer(c, 73000, EMAP_TYPE::MT_ENVIORMENT, "thorn/clouds-low", 0.6f);
+    addScenery(c, 50000, 51000, 52000, "night");
+    addScenery(c, 60000, 61000, 62000, "tower");
+    addScenery(c, 70000, 71000, 72000, "underground");
+    addLayer(c, 73000, EMAP_TYPE::MT_ENVIORMENT, "underground/clouds-near", 0.6f);
 
     for (auto& world : worlds) {
         WorldCompositionData& row = add(t.serializableWorldCompositionData);

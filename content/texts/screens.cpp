@@ -3,7 +3,7 @@
 
 static const Add screens{Name, {
     {"name_coming", "곧 막이 오릅니다", "The curtain will rise soon", "まもなく幕が上がります"},
-    {"name_magic_stone", "마석", "Magic stones", "魔石"},
+    {"name_magic_stone", "매직스톤", "Magic stones", "魔石"},
     {"name_inventory", "가방", "Bag", "バッグ"},
     {"name_game_map", "세계 지도", "World map", "世界地図"},
     {"name_potion_store", "물약 상점", "Potion shop", "薬屋"},
@@ -98,6 +98,7 @@ static const Add screens{Name, {
     {"새로운 대륙 발견", "새로운 대륙 발견", "A new world!", "新しい大陸を発見"},
     {"name_total_power", "총 전투력", "Total power", "総戦闘力"},
     {"name_all_stats", "모든 능력치", "All stats", "全ステータス"},
+    {"name_skip", "건너뛰기", "Skip", "スキップ"},
     {"name_close", "닫기", "Close", "閉じる"},
     {"name_sec", "초", "s", "秒"},
     {"보상획득", "보상획득", "Rewards", "報酬獲得"},

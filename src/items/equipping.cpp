@@ -12,45 +12,105 @@ using enum EITEM_TYPE;
 static UserManager& saved() { return *game().UserManager(); }
 constexpr int hero = 100000, fairy = 130000;
 
-/// Whose it is; a costume suits several.
-static int wearerOf(EITEM_TYPE kind, int wearer) {
-    switch (kind) {
-        case IT_EQUIPMENT:
-        case IT_ACC: return hero;
+SlotAddress ItemManager::placeOf(const UserDetailItemData& item, int wearer) {
+    switch (item.itemType) {
         case IT_FAIRY_EQUIPMENT:
-        case IT_FAIRY_RESEARCH: return fairy;
-        default: return wearer;
+        case IT_FAIRY_RESEARCH: wearer = fairy; break;
+        case IT_COSTUME: wearer = wearer ? wearer : item.targetId; break;
+        default: wearer = hero;
     }
+    return {wearer, item.itemType, item.slot()};
 }
 
-void ItemManager::EquipItem(const UserDetailItemData& owned, int wearer) {
-    const int who = wearerOf(owned.itemType, wearer);
-    if (owned.itemType == IT_COSTUME && !who) return;
-    if (owned.itemType == IT_FAIRY_RESEARCH) saved().m_UserFairyData.EquipItem(GetItemData(owned.id), &owned);
-    else saved().wear(who, owned);
+/// The player's own record, also for a worn copy of it.
+UserDetailItemData* ItemManager::ownedOf(const UserDetailItemData& item) const {
+    return saved().m_UserItemData.GetUserDetailItemData(GetItemData(item.id), item.subid);
+}
 
-    const CharacterData* row = game().DataManager()->GetCharacterData(who);
+UserDetailItemData* ItemManager::GetUserDetailItemEquippedItem(const UserDetailItemData& owned) const {
+    if (owned.itemType == IT_MAGIC_STONE) {
+        UserDetailItemData* socketed = saved().m_UserCharacterData.worn.stone(owned.subid);
+        return socketed ? socketed : saved().m_UserFairyData.worn.stone(owned.subid);
+    }
+    const SlotAddress place = placeOf(owned);
+    UserDetailItemData* worn = place.wearer ? saved().worn(place) : nullptr;
+    return worn && ItemKind::of(owned.itemType)->same(*worn, owned) ? worn : nullptr;
+}
+
+static void tellWhoeverWears(const SlotAddress& place) {
+    const CharacterData* row = game().DataManager()->GetCharacterData(place.wearer);
     Character* unit =
         row && game().InGameManager() ? game().InGameManager()->CharacterManager->GetCharacter(*row) : nullptr;
-    if (unit) {
-        unit->SetupStatus(true);
-        unit->SetupCharacterSpine();
-    }
-    SetupAutoEquipItem();
-    equipped(owned);
+    if (!unit) return;
+    unit->SetupStatus(true);
+    unit->SetupCharacterSpine();
 }
 
-static bool isWorn(const UserDetailItemData& owned) {
-    if (owned.itemType == IT_MAGIC_STONE)
-        return saved().m_UserCharacterData.worn.stone(owned.subid) || saved().m_UserFairyData.worn.stone(owned.subid);
-    const UserDetailItemData* worn =
-        saved().worn({wearerOf(owned.itemType, owned.targetId), owned.itemType, owned.slot()});
-    return worn && worn->id == owned.id && worn->subid == owned.subid;
+void ItemManager::EquipItem(const UserDetailItemData& item, int wearer) {
+    UserDetailItemData* owned = ownedOf(item);
+    if (!owned) return;
+    const SlotAddress place = placeOf(*owned, wearer);
+    if (owned->itemType == IT_COSTUME) {
+        if (!place.wearer) return;
+        // One costume has one wearer, and a wearer one costume in each place.
+        if (owned->targetId != place.wearer) UnEquipItem(*owned);
+        if (const auto* before = saved().worn(place)) UnEquipItem(*before);
+        owned->targetId = place.wearer;
+        saved().m_UserItemData.send({"costumeItemList"});
+    }
+    if (owned->itemType == IT_FAIRY_RESEARCH) saved().m_UserFairyData.EquipItem(GetItemData(owned->id), owned);
+    else saved().wear(place.wearer, *owned);
+    if (owned->itemType == IT_COSTUME) SetupCostumeSets();
+    tellWhoeverWears(place);
+
+    if (place.wearer == fairy || owned->itemType == IT_COSTUME) {
+        saved().m_UserCharacterData.maxPower = game().DataManager()->GetTotalPower();
+        saved().m_UserCharacterData.send({"maxPower"});
+    }
+    SetupAutoEquipItem();
+    equipped(*owned);
+}
+
+void ItemManager::UnEquipItem(const UserDetailItemData& item) {
+    UserDetailItemData* owned = ownedOf(item);
+    if (!owned || owned->itemType == IT_FAIRY_RESEARCH || !GetUserDetailItemEquippedItem(*owned)) return;
+    const SlotAddress place = placeOf(*owned);
+    saved().takeOff(place);
+    if (std::exchange(owned->targetId, 0)) {
+        saved().m_UserItemData.send({"costumeItemList"});
+        SetupCostumeSets();
+    }
+    tellWhoeverWears(place);
+    SetupAutoEquipItem();
+}
+
+void ItemManager::changed(UserDetailReinforceableItem& target, bool isWorn) {
+    saved().m_UserItemData.send({ItemKind::of(target.itemType)->column});
+    if (isWorn) EquipItem(target);  // what is worn is a copy
+    else SetupAutoEquipItem();
+}
+
+void ItemManager::EvolutionItem(const TierItemDataBase& to, UserDetailReinforceableItem& target) {
+    const bool isWorn = GetUserDetailItemEquippedItem(target);
+    const int tiers = to.level - target.level;
+    target.id = to.id;
+    target.level = to.level;
+    target.reinforcementlevel = 0;
+    saved().m_UserItemData.EvolutionItem(target);
+    changed(target, isWorn);
+    evolved(tiers);
+}
+
+void ItemManager::ReinforceItem(UserDetailReinforceableItem& target) {
+    const bool isWorn = GetUserDetailItemEquippedItem(target);
+    target.reinforcementlevel++;
+    changed(target, isWorn);
+    reinforced();
 }
 
 std::vector<UserDetailItemData*> ItemManager::GetUserDetailItemInInventoryExceptEquippedItem(EITEM_TYPE type) const {
     auto free = GetUserDetailItemInInventory(type);
-    std::erase_if(free, [](auto* owned) { return isWorn(*owned); });
+    std::erase_if(free, [this](auto* owned) { return GetUserDetailItemEquippedItem(*owned); });
     return free;
 }
 
@@ -62,7 +122,7 @@ void ItemManager::SetupAutoEquipItem() {
     m_AutoEquipItemList.clear();
     for (auto [kind, slots] : kinds)
         for (int slot = 0; slot < slots; slot++) {
-            const SlotAddress place{wearerOf(kind, 0), kind, slot};
+            const SlotAddress place{kind == IT_FAIRY_EQUIPMENT ? fairy : hero, kind, slot};
             const UserDetailItemData *best = saved().best(place), *worn = saved().worn(place);
             // The same thing reinforced is no reason to change.
             if (best && (!worn || worn->id != best->id)) m_AutoEquipItemList.push_back(place);

@@ -49,6 +49,9 @@ void ItemManager::Init() {
 
 void ItemManager::InGameSetup() {
     canHold_ = true;
+    SetupBoxItem();
+    SetupCostumeSets();
+    ResetPotionStore();
     SetupAutoEquipItem();
 }
 

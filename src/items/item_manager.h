@@ -1,12 +1,22 @@
 #pragma once
 #include "core/manager.h"
 #include "data/items.h"
+#include "data/stores.h"
 #include "engine/base/event.h"
 #include "engine/tree/component.h"
 #include "growth/player_as_played.h"
 #include "save/worn.h"
 
+struct MagicStoneSetEffectData;
 struct MonsterData;
+struct UserDetailEventStoreData;
+
+/// How far somebody has come with a costume set.
+struct CostumeSet {
+    const CostumeSetEffectData* ConstumeSetEffectData = nullptr;
+    std::vector<const CostumeData*> EquippedCostumeListData;
+    int ActiveIndex = -1;  ///< the step whose bonus holds
+};
 
 /// The one way in which the game looks items up, grants and spends them, and asks how much room there is.
 class ItemManager : public engine::Component, public Manager {
@@ -37,13 +47,56 @@ class ItemManager : public engine::Component, public Manager {
     engine::Event<const ItemDataBase&, double> added;
 
     // --- what is worn ---
-    /// Puts an owned item on. Only a costume needs to be told by whom it is worn.
-    void EquipItem(const UserDetailItemData& owned, int wearer = 0);
+    /// Where an item is worn. Only a costume needs to be told by whom; without that it is asked who wears it now.
+    static SlotAddress placeOf(const UserDetailItemData& item, int wearer = 0);
+    /// The copy that somebody wears of this very item; none when it lies in the bag.
+    UserDetailItemData* GetUserDetailItemEquippedItem(const UserDetailItemData& owned) const;
+    /// Puts an owned item on, in place of what is worn there.
+    void EquipItem(const UserDetailItemData& item, int wearer = 0);
     engine::Event<const UserDetailItemData&> equipped;
+    /// An essence stays: the fairy always has one.
+    void UnEquipItem(const UserDetailItemData& item);
+    /// It becomes the item of a higher tier, or stronger by a level; whoever wears it goes on wearing it.
+    void EvolutionItem(const TierItemDataBase& to, UserDetailReinforceableItem& target);
+    void ReinforceItem(UserDetailReinforceableItem& target);
+    engine::Event<int> evolved;  ///< by so many tiers
+    engine::Event<> reinforced;
     /// The places for which the player owns something of a higher tier, or for which he wears nothing.
     const std::vector<SlotAddress>& GetAutoEquipItemList() const { return m_AutoEquipItemList; }
     void SetupAutoEquipItem();
     engine::Event<> OnAutoEquipItem;
+
+    // --- costume sets ---
+    /// Of somebody: the set of which he wears the most.
+    CostumeSet GetActiveCostumeSetEffectData(const CharacterData& wearer) const;
+    /// Of whoever wears it first; without pieces when nobody does.
+    CostumeSet GetActiveCostumeSetEffectData(ECOSTUME_SET_TYPE type) const;
+    /// Every piece of the costume's set that the player owns.
+    void EquipCostumeSetItems(int wearer, const CostumeData& costume);
+    /// Gives a costume another rolled bonus.
+    void ChangeCostumeValue(const UserDetailItemData& costume, ESTATUS_TYPE statusType, int value);
+
+    // --- magic stones ---
+    /// The hero's ten places for them, then the fairy's four.
+    static const std::vector<SlotAddress>& magicStoneSockets();
+    /// It leaves where it was, and so does the stone that was in this place.
+    void EquipMagicStone(const SlotAddress& socket, int subId);
+    void UnEquipMagicStone(const SlotAddress& socket);
+    /// What the ratings of all socketed stones give together; none when they are too few.
+    const MagicStoneSetEffectData* MagicStoneSetEffect() const;
+
+    // --- boxes and what stores remember ---
+    /// Draws from a kind of box and grants what was in it; each kind gets better with what was drawn from it.
+    std::vector<const ItemDataBase*> PurchaseItemBox(const BoxItemData& box, int amount, float addProbability = 0);
+    engine::Event<const std::vector<const ItemDataBase*>&> drawn;  ///< at the store
+    /// The same with boxes that the player owns.
+    std::vector<const ItemDataBase*> UseItemBox(const BoxItemData& box, int amount);
+    /// Puts in what the levels of the boxes add to worn things.
+    void SetupBoxItem();
+    static EITEM_TYPE GetBoxTypeTargetItemType(EBOX_TYPE boxType);
+    /// New tickets for the potion workshop, once every quarter of an hour.
+    void ResetPotionStore();
+    UserDetailEventStoreData& MakeEventStore(const EventStoreData& product);
 
     // --- what stages give ---
     std::vector<DropItemData> GetStageMonsterDropItems(int stage, bool offline) const;
@@ -62,6 +115,11 @@ class ItemManager : public engine::Component, public Manager {
     void PayOfflineReward();
 
   private:
+    void SetupCostumeSets();
+    /// Puts in what the socketed stones give.
+    void SetupMagicStones();
+    void changed(UserDetailReinforceableItem& target, bool isWorn);
+    UserDetailItemData* ownedOf(const UserDetailItemData& item) const;
     PlayerAsPlayed player_;
     std::vector<SlotAddress> m_AutoEquipItemList;
     bool canHold_ = false;

@@ -10,6 +10,7 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/text.h"
 #include "items/item_manager.h"
+#include "items/power_rise.h"
 #include "save/user_manager.h"
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/stack/sub_popup_panel.h"
@@ -35,10 +36,16 @@ void UIEquipmentHelperCard::Setup(const SlotAddress& place) {
         m_EquipableItemCard->Setup(game().DataManager()->GetItemData(best->id), *best);
 }
 
+void UIEquipmentHelperCard::Setup(const CostumeData& costume) {
+    m_EquippedItemCard->SetupEmpty({0, EITEM_TYPE::IT_COSTUME, int(costume.costume_item_type)});
+    m_EquipableItemCard->Setup(&costume);
+}
+
 // --- all of them ---
 
 void UIEquipmentHelperPopup::parts(Binder& b) {
-    b("TouchPanel", m_TouchPanel)("Content/CloseButton", m_CloseButton)("Content/AutoEquipButton", m_AutoEquipButton);
+    b("TouchPanel", m_TouchPanel)("Content/Title/Text", m_TitleText)("Content/CloseButton", m_CloseButton)(
+        "Content/AutoEquipButton", m_AutoEquipButton);
     b("Content/NoticePanel", m_EquipmentPanelNoticeText)("Content/ItemListPanel/Content", m_EquipmentPanelCards);
 }
 
@@ -54,7 +61,29 @@ void UIEquipmentHelperPopup::Init() {
         });
 }
 
+void UIEquipmentHelperPopup::ShowPopup() {
+    m_CostumeData = nullptr;
+    UIPopupBase::ShowPopup();
+}
+
+void UIEquipmentHelperPopup::ShowPopup_CostumeSetEquip(const CostumeData& costume, int wearer) {
+    m_CostumeData = &costume;
+    wearer_ = wearer;
+    UIPopupBase::ShowPopup();
+}
+
 void UIEquipmentHelperPopup::Setup() {
+    const std::string title = ownText(m_CostumeData ? "코스튬 세트 장착" : "자동장착");
+    m_TitleText->setText(title);
+    m_AutoEquipButton->node().first<Text>()->setText(title);
+    m_EquipmentPanelNoticeText->node().show(!m_CostumeData);
+    m_AutoEquipButton->node().show();
+    if (m_CostumeData)
+        return fill<UIEquipmentHelperCard>(
+            *m_EquipmentPanelCards,
+            game().DataManager()->GetALLCostumeDataTargetCostumeSetEffect(m_CostumeData->costume_set_type),
+            [](UIEquipmentHelperCard& card, const CostumeData* piece) { card.Setup(*piece); });
+
     const auto& better = game().ItemManager()->GetAutoEquipItemList();
     m_EquipmentPanelNoticeText->setText(
         ownText(better.empty() ? "자동 장착 가능한 아이템이 없습니다." : "자동 장착이 가능합니다."));
@@ -65,16 +94,18 @@ void UIEquipmentHelperPopup::Setup() {
 
 void UIEquipmentHelperPopup::OnClickAutoEquipButton() {
     UserManager& saved = *game().UserManager();
-    const double before = game().DataManager()->GetTotalPower();
-    for (const SlotAddress& place : std::vector(game().ItemManager()->GetAutoEquipItemList()))
-        if (const auto* best = saved.best(place)) game().ItemManager()->EquipItem(*best);
-    const double now = game().DataManager()->GetTotalPower();
-
-    auto& alerts = *game().SubPopupPanel()->m_UIAlertMessagePopup;
-    if (now > before) alerts.ShowChangeValueMessage("power", now, now - before, true);
-    alerts.ShowAlertMessage(ownText("아이템이 자동 장착되었습니다."), game().ResourcesManager()->LargeItemsColor);
+    ItemManager& items = *game().ItemManager();
+    const PowerRise rise;
+    if (m_CostumeData) items.EquipCostumeSetItems(wearer_, *m_CostumeData);
+    else
+        for (const SlotAddress& place : std::vector(items.GetAutoEquipItemList()))
+            if (const auto* best = saved.best(place)) items.EquipItem(*best);
+    rise.tell();
+    game().SubPopupPanel()->m_UIAlertMessagePopup->ShowAlertMessage(
+        ownText(m_CostumeData ? "코스튬 세트 아이템들이 장착되었습니다." : "아이템이 자동 장착되었습니다."),
+        game().ResourcesManager()->LargeItemsColor);
     game().SoundManager()->PlayEffectSound("UI_Inven_Button_Equip", false);
-    saved.m_UserCharacterData.maxPower = now;
+    saved.m_UserCharacterData.maxPower = game().DataManager()->GetTotalPower();
     saved.m_UserCharacterData.send({"maxPower"});
     ClosePopup();
 }

@@ -8,11 +8,14 @@ class Text;
 }  // namespace engine
 class UIEquippableItemSlot;
 class UIItemCard;
+struct CostumeData;
 
 /// One place of the equipment helper: what is worn there, and what could be.
 class UIEquipmentHelperCard : public engine::Component {
   public:
     void Setup(const SlotAddress& place);
+    /// A piece of a set, whatever is worn there.
+    void Setup(const CostumeData& costume);
     void parts(engine::Binder& b) override;
 
   private:
@@ -20,9 +23,11 @@ class UIEquipmentHelperCard : public engine::Component {
     engine::Part<UIItemCard> m_EquipableItemCard;
 };
 
-/// Lists everything better that the player owns, and puts it all on with one touch.
+/// Puts many things on with one touch: everything better that the player owns, or a whole costume set.
 class UIEquipmentHelperPopup : public UIPopupBase {
   public:
+    void ShowPopup() override;  ///< for everything better
+    void ShowPopup_CostumeSetEquip(const CostumeData& costume, int wearer);
     void OnClickAutoEquipButton();
 
     void Init() override;
@@ -31,8 +36,10 @@ class UIEquipmentHelperPopup : public UIPopupBase {
 
   private:
     engine::Part<engine::Node> m_EquipmentPanelCards;
-    engine::Part<engine::Text> m_EquipmentPanelNoticeText;
+    engine::Part<engine::Text> m_EquipmentPanelNoticeText, m_TitleText;
     engine::Part<engine::Button> m_AutoEquipButton, m_CloseButton, m_TouchPanel;
+    const CostumeData* m_CostumeData = nullptr;  ///< whose set it is
+    int wearer_ = 0;
 };
 
 /// Shows its child "Content", the way to the helper, while there is something better to wear.

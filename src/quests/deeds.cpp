@@ -75,6 +75,9 @@ void QuestManager::listenToItems() {
     game().ItemManager()->equipped.add(this, [this](const UserDetailItemData& item) {
         if (item.itemType == EITEM_TYPE::IT_EQUIPMENT) report(QCT_CHARACTER_CHANGE_EQUIPMENT, 1);
     });
+    game().ItemManager()->evolved.add(this, [this](int tiers) { report(QCT_REVOLUTION_EQUIPMENT, tiers); });
+    game().ItemManager()->reinforced.add(this, [this] { report(QCT_REINFORCE_EQUIPMENT, 1); });
+    game().ItemManager()->drawn.add(this, [this](auto& items) { report(QCT_USE_ITEM_BOX, double(items.size())); });
 }
 
 static EQUEST_CONDITIONS_TYPE killOf(eStageMonsterType monster) {

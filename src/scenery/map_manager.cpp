@@ -103,10 +103,10 @@ void MapManager::Setup() {
 
 // --- its light and air ---
 
-/// Night falls in any land; by day each has its own sky.
+/// Night falls in any land; otherwise each has its own sky.
 void MapManager::GenerateMeshColor(const std::string& colourName, const std::string& land) {
     const bool night = colourName == "background_color_night";
-    if (!night && colourName != "background_color_sunset") return;
+    if (!night && !colourName.empty() && colourName != "background_color_sunset") return;
     for (auto& layer : m_Heaven) layer->Setup((night ? "dark/" : land) + layer->sheet(), layer->speed());
     isNight_ = night && land != "dark/";
 }

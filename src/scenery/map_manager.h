@@ -26,7 +26,7 @@ class MapManager : public engine::Component {
     struct Place {
         int field = 0, object = 0, front = 0, environment = 0;
         std::vector<std::string> effects;
-        std::string sky = "background_color_night";
+        std::string sky;  ///< where the stages do not tell it, the land has its own
         float hills = 1;  ///< how high they are
     };
     bool findPlace(Place& place) const;

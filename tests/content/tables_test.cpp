@@ -1,4 +1,6 @@
 // The tables that the content program has written, as the game finds them.
+#include <filesystem>
+
 #include "core/texts.h"
 #include "curve/walk.h"
 #include "engine/base/random.h"
@@ -24,6 +26,9 @@ Files written() {
     return files;
 }
 
+/// Where the pictures lie.
+std::string drawn() { return std::filesystem::path(engine::assetPath("atlas/ui.json")).parent_path().parent_path(); }
+
 void replace(std::string& text, const std::string& what, const std::string& with) {
     const size_t place = text.find(what);
     ASSERT_NE(place, std::string::npos) << what;
@@ -44,14 +49,16 @@ TEST(ContentTest, NamesTheMistakeAndItsPlace) {
          "\"textcode_name\":\"monster_1\"", "\"monster_1\" is no text"},
         {"Data/Map/KingdomCompositionChapterStageMapData", "\"target_boss_monster_id\":112000",
          "\"target_boss_monster_id\":119000", "is no character"},
+        {"Data/Item/ETCItemData", "\"icon_name\":\"ticket-fairy\"", "\"icon_name\":\"ticket-fair\"",
+         "\"ticket-fair\" is no icon"},
         {"Data/Character/Player/PlayerLevelData", "\"min_level\":11,", "\"min_level\":12,", "PlayerLevelData: a gap"},
     };
     const Files good = written();
-    EXPECT_EQ(Check(good, "").mistakes, std::vector<std::string>());
+    EXPECT_EQ(Check(good, drawn()).mistakes, std::vector<std::string>());
     for (auto& [file, right, wrong, told] : cases) {
         Files broken = good;
         replace(broken[file], right, wrong);
-        const Check check(broken, "");
+        const Check check(broken, drawn());
         ASSERT_FALSE(check.mistakes.empty()) << told;
         EXPECT_NE(check.mistakes[0].find(told), std::string::npos) << check.mistakes[0];
     }

@@ -50,8 +50,8 @@ TEST_F(SceneryTest, EachPlaceHasItsLand) {
     g.m_GameType = EGAME_TYPE::GT_INGAME_DUNGEON;
     g.m_DungeonType = EDUNGEON_TYPE::DT_MAGICSTONE_UNDERGROUND_DUNGEON;
     battle.modeChanged();
-    EXPECT_EQ(shown("Field"), "thorn/field");
-    EXPECT_EQ(shown("Heaven/Sky"), "dark/sky");
+    EXPECT_EQ(shown("Field"), "underground/field");
+    EXPECT_EQ(shown("Heaven/Sky"), "underground/sky");
     EXPECT_TRUE(map.node().find("Particles/DesertWind")->isShown());
     EXPECT_TRUE(layer("Enviorment").node().isShown());
     g.m_GameType = EGAME_TYPE::GT_INGAME_RAID;

@@ -1,4 +1,4 @@
-#include "heads.h"
+#include "body.h"
 
 namespace art {
 
@@ -23,6 +23,12 @@ Drawing eye(double x, double y, double rx, double ry) {
 
 Drawing shutEye(double x, double y, double width) {
     return fill(ribbon({{x - width, y}, {x, y + width * 0.55}, {x + width, y}}, 4), ink);
+}
+
+Drawing sleepyEye(double x, double y, double k) {
+    Shape open = oval(x, y, 9 * k, 11 * k), lid = rectangle(x - 12 * k, y - 14 * k, 24 * k, 14 * k);
+    return fill(open - lid, "#FFF8E6") + fill((oval(x - 2, y + 1, 5.4 * k, 8 * k) & open) - lid, ink) +
+           fill(ribbon({{x - 10 * k, y}, {x + 10 * k, y}}, 4), ink);
 }
 
 Drawing brow(double x, double y, double width, double turn, const Ink& ink, double thick) {
@@ -83,35 +89,6 @@ Part groundShadow(double width) {
             .coarse = 3};
 }
 
-void addRegalia(Puppet& puppet, const Point& brow, double size, const Ink& cloth) {
-    Shape band =
-        smooth({{-40, 0, 1}, {-48, -48, 1}, {-24, -24}, {0, -60, 1}, {24, -24}, {48, -48, 1}, {40, 0, 1}, {0, 8}});
-    Drawing crown = lit(band, brightGold, {.shade = {8, 8}}) +
-                    lit(disc(-48, -50, 7) | disc(0, -62, 8) | disc(48, -50, 7), cream, smallPart) +
-                    lit(polygon({{0, -28}, {10, -14}, {0, 0}, {-10, -14}}), alert, smallPart) +
-                    fill(disc(-24, -10, 5) | disc(24, -10, 5), "#4FA9EE");
-    Shape cape = onChest(smooth({{-56, -160},
-                                 {0, -172},
-                                 {56, -160},
-                                 {88, -90},
-                                 {104, -6, 1},
-                                 {60, -14},
-                                 {10, -4},
-                                 {-44, -14},
-                                 {-92, -6, 1},
-                                 {-84, -90}}));
-    Shape hem = onChest(smooth({{-140, -26}, {-40, -34}, {10, -24}, {60, -34}, {140, -26}, {140, 20}, {-140, 20}}));
-    Drawing cloak = lit(cape, cloth, {.shade = {14, 8}}) + inlay(cape, hem, cream, {.shade = {14, 8}});
-
-    auto afterHead =
-        std::find_if(puppet.parts.rbegin(), puppet.parts.rend(), [](auto& part) { return part.bone == "head"; }).base();
-    puppet.parts.insert(
-        afterHead,
-        {.slot = "crown", .bone = "head", .drawing = crown.scaled(size).moved(brow.x, brow.y), .skin = "king"});
-    puppet.parts.insert(puppet.parts.begin() + 1,
-                        {.slot = "regalia", .bone = "chest", .drawing = cloak, .skin = "king"});
-}
-
 std::vector<Bone> humanBones() {
     return {{"root"},
             {"hip", "root", 0, -80},
@@ -124,15 +101,6 @@ std::vector<Bone> humanBones() {
             {"head", "chest", 3, -168, 0, 0.9},
             {"armN", "chest", -29, -152},
             {"handN", "armN", -28, -92}};
-}
-
-void addHead(Puppet& puppet, const Head& head, const std::vector<Part>& collar) {
-    puppet.parts.push_back({"hairB", "head", head.back});
-    puppet.parts.insert(puppet.parts.end(), collar.begin(), collar.end());
-    puppet.parts.push_back({"head", "head", head.face});
-    puppet.parts.push_back({"eyes", "head", head.eyes});
-    puppet.parts.push_back({"eyes", "head", head.shut, "shut"});
-    puppet.parts.push_back({"hairF", "head", head.front});
 }
 
 }  // namespace art

@@ -10,16 +10,12 @@ inline const Ink skin = "#FFD3A8", skinShade = "#EFA585", ink = "#1D1638";
 /// Narrow shade and no rim, for hair that lies on hair.
 inline const Light soft{.shade = {4, 5}, .rim = none};
 
-/// A head in layers: what is behind the face, the face, its eyes open and shut, and what hangs over it.
-struct Head {
-    Drawing back, face, eyes, shut, front;
-    Drawing all() const { return back + face + eyes + front; }
-};
-
 // --- faces: the head's zero is the neck ---
 Drawing skull(const Ink& skin = art::skin, const Ink& shade = skinShade);
 Drawing eye(double x, double y, double rx = 7.4, double ry = 11);
 Drawing shutEye(double x, double y, double width = 9);
+/// Half open: tired, bored, or just rude.
+Drawing sleepyEye(double x, double y, double size = 1);
 Drawing brow(double x, double y, double width, double turn, const Ink& ink, double thick = 4.8);
 Drawing blush(double x, double y, double radius, const Ink& ink = "#F58A6B");
 Drawing smile(double x, double y, double width);
@@ -36,14 +32,9 @@ Drawing leg(const Ink& cloth, const Ink& boot, const Ink& cuff = cream);
 Drawing arm(const Ink& sleeve, const Ink& glove = leather, const Ink& cuff = cream);
 /// The soft disc of shade under the feet.
 Part groundShadow(double width);
-/// Crown and cape of a ruler, as the skin "king". `brow` is where the crown sits, seen from the head.
-void addRegalia(Puppet& puppet, const Point& brow, double size, const Ink& cloth);
 /// Root, hip, chest, head, two arms with hands, two legs. N is the near side, F the far one.
 std::vector<Bone> humanBones();
 /// Moves a drawing of the upper body, made on the figure's paper, to the chest's bone.
-template <class T>
-T onChest(const T& drawn) {
-    return drawn.moved(0, 80);
-}
+template <class T> T onChest(const T& drawn) { return drawn.moved(0, 80); }
 
 }  // namespace art

@@ -108,6 +108,38 @@ void addHumanMoves(Puppet& puppet, const Bearing& b) {
                   {"armF", {{0, rest("armF")}, {0.09, rest("armF") - 30 * f}, {0.4, rest("armF")}}}};
     for (auto& bone : b.loose) hit.tracks.push_back({bone, {{0}, {0.12, 14 * f}, {0.26, -6 * f}, {0.4}}});
 
+    // A monster is thrown back; whoever falls is gone before he would come to his feet again.
+    if (f < 0) {
+        hit.length = 0.6;
+        hit.slots = shut(0.01, 0.46);
+        hit.tracks = {{"hip",
+                       {{0},
+                        slowEnd({0.04, 4, 10, 5, 1.06, 0.9}),
+                        slowEnd({0.14, 16, 34 / slow, -30 / slow, 0.95, 1.07}),
+                        slowStart({0.27, 8, 58 / slow, 2, 1.08, 0.9}),
+                        {0.33, 2, 64 / slow, -6 / slow},
+                        {0.39, 0, 66 / slow},
+                        {0.48, 0, 66 / slow},
+                        {0.6}}},
+                      {"chest", {{0}, slowEnd({0.05, 20 / slow}), {0.15, 12}, {0.29, -12}, {0.4, -6}, {0.6}}},
+                      {"head", {{0}, slowEnd({0.06, 20}), {0.17, -6}, {0.3, -14}, {0.42, -4}, {0.6}}},
+                      {"armN",
+                       {{0, rest("armN")},
+                        {0.1, rest("armN") - 46},
+                        {0.28, rest("armN") + 20},
+                        {0.44, rest("armN")},
+                        {0.6, rest("armN")}}},
+                      {"armF",
+                       {{0, rest("armF")},
+                        {0.1, rest("armF") + 62},
+                        {0.28, rest("armF") - 16},
+                        {0.44, rest("armF")},
+                        {0.6, rest("armF")}}},
+                      {"legN", {{0}, {0.12, -26}, {0.27, -10}, {0.4, 6}, {0.6}}},
+                      {"legF", {{0}, {0.12, 14}, {0.27, 12}, {0.4, -4}, {0.6}}}};
+        for (auto& bone : b.loose) hit.tracks.push_back({bone, {{0}, {0.1, -24}, {0.26, 18}, {0.4, -8}, {0.6}}});
+    }
+
     // Back on the heels, over, a short bounce, and still.
     double lie = -86 * f, drop = -puppet.bone("hip").y * 0.3;
     Clip die{.name = "die",
@@ -171,6 +203,35 @@ void addSlam(Puppet& monster, const std::string& weapon, double length) {
     clip.slots = {{weapon, {{over, 1, ""}, {back, 1, weapon}}},
                   {weapon + "Front", {{over, 1, weapon + "Front"}, {back, 1, ""}}}};
     monster.clips.push_back(clip);
+}
+
+void wobble(Puppet& monster) {
+    for (auto& clip : monster.clips)
+        for (auto& track : clip.tracks) {
+            const double part = track.bone == "chest" ? 1 : track.bone == "head" ? 0.7 : 0;
+            if (!part) continue;
+            for (auto& key : track.keys) {
+                const double w = wave(key.time / clip.length * (clip.name == "hit" ? 3 : 2) - (1 - part)) * part;
+                const double reach = clip.name == "idle" ? 0.025 : 0.05;
+                key.wide *= 1 + w * reach;
+                key.high *= 1 - w * reach;
+            }
+        }
+}
+
+void hover(Puppet& monster, double height) {
+    for (auto& clip : monster.clips) {
+        if (clip.name == "hit" || clip.name == "die") continue;
+        std::erase_if(clip.tracks, [](auto& track) { return track.bone == "hip"; });
+        clip.tracks.push_back(sway(monster, "hip", clip.length, {.turn = 1.5, .y = height}));
+    }
+}
+
+void flap(Puppet& monster, const std::vector<std::string>& wings, double reach) {
+    for (auto& clip : monster.clips)
+        for (size_t i = 0; i < wings.size(); i++)
+            clip.tracks.push_back(sway(monster, wings[i], clip.length, {.turn = i % 2 ? -reach : reach, .wide = 0.88},
+                                       0, std::max(1, int(clip.length * 3))));
 }
 
 void addHeroMoves(Puppet& hero) {

@@ -24,6 +24,14 @@ void addHumanMoves(Puppet& puppet, const Bearing& bearing);
 /// second one, `weapon` + "Front", lies over the body while it comes down.
 void addSlam(Puppet& monster, const std::string& weapon, double length);
 
+/// Body and head give way and spring back, long after the blow.
+void wobble(Puppet& monster);
+
+/// Somebody without weight: the whole body rises and sinks while he waits and goes.
+void hover(Puppet& monster, double height);
+/// Wings that beat through all clips, the second against the first.
+void flap(Puppet& monster, const std::vector<std::string>& wings, double reach);
+
 void addHeroMoves(Puppet& hero);
 
 }  // namespace art

@@ -12,8 +12,8 @@ const Outfit outfits[] = {
     {5, "#C23A3E", "#FFF0C8", "#FFC247", "#6A2444", "#B5541B", "#FFE08A"},
 };
 
-Drawing sword(const Outfit& outfit) {
-    const Shape blades[] = {
+static const Shape& bladeOf(const Outfit& outfit) {
+    static const Shape blades[] = {
         smooth({{-11, -12, 1}, {11, -12, 1}, {14, -80}, {12, -118}, {0, -148, 1}, {-12, -118}, {-14, -80}}),
         smooth({{-10, -12, 1}, {10, -12, 1}, {12, -70}, {0, -112, 1}, {-12, -70}}),
         smooth({{-14, -12, 1}, {14, -12, 1}, {15, -110, 1}, {0, -136, 1}, {-15, -110, 1}}),
@@ -41,7 +41,22 @@ Drawing sword(const Outfit& outfit) {
                 {-20, -70},
                 {-12, -44}}),
     };
-    const Shape& blade = blades[outfit.tier];
+    return blades[outfit.tier];
+}
+
+Drawing aura(const Outfit& outfit) {
+    const Ink inks[] = {"#FFFFFF", "#FFFFFF", "#6FE39A", "#5FB8FF", "#B88AFF", "#FFC53D"};
+    const Ink& ink = inks[outfit.tier];
+    const Shape& blade = bladeOf(outfit);
+    Drawing light;
+    for (double wide : {26., 19., 12., 6.}) light += fill(blade.grown(wide), ink, 0.13 + outfit.tier * 0.012);
+    Shape sparks;
+    for (int i = 0; i < outfit.tier; i++) sparks |= sparkle(34 + i % 2 * 8, -40 - i * 24, 8 + i % 3 * 4, 0.2);
+    return light + fill(sparks, blend(ink, "#FFFFFF", 0.6));
+}
+
+Drawing sword(const Outfit& outfit) {
+    const Shape& blade = bladeOf(outfit);
     return fill(blade, outfit.blade) + fill(blade & rectangle(1, -170, 30, 170), dark(outfit.blade, 0.32)) +
            fill(blade - blade.moved(3.4, 0), "#FFFFFF") +
            lit(smooth({{-30, -14}, {-16, -20}, {0, -16}, {16, -20}, {30, -14}, {22, -4}, {0, -6}, {-22, -4}}),

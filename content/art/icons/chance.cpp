@@ -23,6 +23,6 @@ Drawing roulette() {
 }
 }  // namespace
 
-void drawChanceIcons(Album& album) { addIcons(album, {{"slots", slots()}, {"roulette", roulette()}}, true); }
+void drawChanceIcons(Album& album) { addIcons(album, {{"slots", slots()}, {"roulette", roulette()}}); }
 
 }  // namespace art

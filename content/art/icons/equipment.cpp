@@ -1,5 +1,5 @@
 #include "../figures/wardrobe.h"
-#include "icon.h"
+#include "kinds.h"
 
 namespace art {
 
@@ -112,11 +112,23 @@ void drawEquipmentIcons(Album& album) {
         {"ring", ring()},         {"earring", earring()},         {"necklace", necklace()},
         {"bracelet", bracelet()},
     };
-    addIcons(album, icons, true);
+    addIcons(album, icons);
+    // What an empty place shows.
+    addIcons(album, {{"icon_default_weapon", sword()},
+                     {"icon_defalut_shield", shield()},
+                     {"icon_default_helmet", helmet()},
+                     {"icon_default_coat", coat()},
+                     {"icon_default_shoes", shoes(brown, cream)},
+                     {"icon_default_belt", belt(brown, gold)},
+                     {"icon_default_rings", ring()},
+                     {"icon_default_earring", earring()},
+                     {"icon_defalut_necklace", necklace()},
+                     {"icon_default_bracelet", bracelet()}});
+    for (auto& icon : icons) addIcons(album, {{icon.name + "-piece", scrapOf(icon.drawing), 1}});
     for (int tier = 1; tier <= bestTier; tier++) {
         auto pieces = piecesOf(outfits[tier]);
         for (auto& piece : pieces) piece.name += "-" + std::to_string(tier), piece.sharp = 1;
-        addIcons(album, pieces, false);
+        addIcons(album, pieces);
     }
 }
 

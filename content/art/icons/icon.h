@@ -9,14 +9,12 @@ struct Icon {
     Drawing drawing;
     double sharp = 1.1875;  ///< points a unit; more for the ones that are shown large
 };
-/// `greyTwins`: they can be locked or missing.
-inline void addIcons(Album& album, const std::vector<Icon>& icons, bool greyTwins) {
+inline void addIcons(Album& album, const std::vector<Icon>& icons) {
     for (auto& icon : icons)
         album.add("ui", {.name = "icon/" + icon.name,
                          .drawing = icon.drawing,
                          .sharp = icon.sharp,
-                         .frame = Box::sized(-48, -48, 96, 96),
-                         .greyTwin = greyTwins});
+                         .frame = Box::sized(-48, -48, 96, 96)});
 }
 
 }  // namespace art

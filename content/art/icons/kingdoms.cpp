@@ -37,7 +37,7 @@ void drawKingdomIcons(Album& album) {
                                      {"icon_type_S2", seal("#F7A1C4", sweet())},
                                      {"icon_type_S3", seal("#8FB08A", rose())},
                                      {"icon_type_S4", seal("#4A3A92", crescent())}};
-    addIcons(album, icons, false);
+    addIcons(album, icons);
 }
 
 }  // namespace art

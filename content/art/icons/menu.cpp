@@ -1,4 +1,4 @@
-#include "icon.h"
+#include "kinds.h"
 
 namespace art {
 
@@ -58,12 +58,8 @@ Drawing formation() {
     return three;
 }
 
-Drawing chest() {
-    return lit(rectangle(-38, -6, 76, 40, {4, 4, 8, 8}), brown, {.shade = {6, 7}}) +
-           lit(smooth({{-40, -4, 1}, {-38, -24}, {-22, -36}, {22, -36}, {38, -24}, {40, -4, 1}}), "#C77C48",
-               {.shade = {6, 6}}) +
-           fill(rectangle(-26, -35, 9, 68, 2) | rectangle(17, -35, 9, 68, 2) | rectangle(-40, -8, 80, 7, 3), gold) +
-           lit(rectangle(-9, -14, 18, 22, 5), "#FFE28A", smallPart) + fill(disc(0, -4, 3.4), "#6B3A3A");
+Drawing treasure() {
+    return chest(brown) + lit(rectangle(-9, -14, 18, 22, 5), "#FFE28A", smallPart) + fill(disc(0, -4, 3.4), "#6B3A3A");
 }
 
 Drawing shop() {
@@ -115,7 +111,8 @@ void drawMenuIcons(Album& album) {
         {"bag", bag()},
         {"anvil", anvil()},
         {"formation", formation()},
-        {"chest", chest()},
+        {"chest", treasure()},
+        {"rare_box", treasure()},
         {"shop", shop()},
         {"town", town()},
         {"mail", mail()},
@@ -131,7 +128,7 @@ void drawMenuIcons(Album& album) {
                    {.shade = {4, 4}})},
         {"speed", fill(polygon({{-30, -22}, {0, 0}, {-30, 22}}) | polygon({{2, -22}, {32, 0}, {2, 22}}), "#FFE28A")},
     };
-    addIcons(album, icons, true);
+    addIcons(album, icons);
 }
 
 }  // namespace art

@@ -121,10 +121,10 @@ void drawPlaceIcons(Album& album) {
         {"dungeon", gate()},   {"arena", crossedSwords()}, {"ranking", cup()},
         {"settings", gear()},  {"book", book()},           {"chat", bubble()},
         {"gift", gift()},      {"calendar", calendar()},   {"boss", skull()},
-        {"time", hourglass()}, {"fever", flame()},         {"map", map()},
+        {"time", hourglass()}, {"icon_fever", flame()},    {"map", map()},
         {"caravan", wagon()},  {"sleep", moon()},          {"star", lit(star(0, 3, 42, 19, 5), brightGold, middlePart)},
     };
-    addIcons(album, icons, false);
+    addIcons(album, icons);
 }
 
 }  // namespace art

@@ -1,16 +1,11 @@
-#include "icon.h"
+#include "kinds.h"
 
 namespace art {
 
 namespace {
 const Ink brown = "#9A5636";
 
-Drawing potion() {
-    return lit(rectangle(-9, -34, 18, 22, 4), "#D8E8F4", smallPart) + lit(disc(0, 12, 31), "#D8E8F4", middlePart) +
-           lit(smooth({{-26, 8}, {-8, 4}, {10, 10}, {26, 6}, {22, 28}, {0, 38}, {-22, 28}}), ember, middlePart) +
-           fill(disc(-8, 18, 4) | disc(6, 24, 3), "#FFC09A") + fill(lock(-20, 16, -12, -8, 6, -5), "#FFFFFF") +
-           lit(rectangle(-12, -44, 24, 14, 5), brown, smallPart);
-}
+Drawing potion() { return flask(ember) + fill(disc(-8, 18, 4) | disc(6, 24, 3), "#FFC09A"); }
 
 Drawing coin() {
     return lit(disc(0, 0, 38), gold, middlePart) + fill(disc(0, 0, 29), "#DB982C") +
@@ -32,15 +27,7 @@ Drawing entryTicket() {
     return (lit(paper, "#FFDE9C", {.shade = {4, 6}}) + fill(line | sparkle(0, 0, 15, 0.26), ember)).turned(-14);
 }
 
-Drawing magicStone() {
-    return lit(polygon({{-12, -40}, {16, -36}, {36, -10}, {30, 24}, {4, 40}, {-26, 30}, {-38, 2}, {-30, -26}}),
-               "#6B47C4", {.shade = none}) +
-           fill(polygon({{-12, -40}, {16, -36}, {10, -20}, {-14, -18}}), "#C3A6FF") +
-           fill(polygon({{-30, -26}, {-12, -40}, {-14, -18}, {-22, 4}, {-38, 2}}), "#A380F2") +
-           fill(polygon({{-14, -18}, {10, -20}, {20, 4}, {4, 20}, {-22, 4}}), "#8A63DE") +
-           fill(polygon({{20, 4}, {36, -10}, {30, 24}, {4, 40}, {4, 20}}), "#4D2F9C") +
-           fill(sparkle(-1, -1, 17, 0.24), "#E4FFF4");
-}
+Drawing magicStone() { return crystal("#8A63DE") + fill(sparkle(-1, -1, 17, 0.24), "#E4FFF4"); }
 
 Drawing cards() {
     Drawing back = lit(rectangle(-24, -34, 48, 68, 7), "#4B3A8C", middlePart);
@@ -110,7 +97,9 @@ void drawThingIcons(Album& album) {
         {"ruby", ruby()},
         {"ticket", entryTicket()},
         {"stone", magicStone()},
-        {"card", cards()},
+        {"defalut_demonsolidercard", cards()},
+        {"rare_00", magicStone()},
+        {"name_potionitem", potion()},
         {"scroll", scroll()},
         {"heart", heart()},
         {"power",
@@ -120,7 +109,7 @@ void drawThingIcons(Album& album) {
         {"wing", lit(lock(10, 26, -34, -30, 40, 12), "#A9F3E4", smallPart) +
                      lit(lock(14, 26, 26, -36, 34, -6), "#7FDCD6", smallPart)},
     };
-    addIcons(album, icons, false);
+    addIcons(album, icons);
 }
 
 }  // namespace art

@@ -17,8 +17,9 @@ using engine::AtlasFile;
 using engine::Sprite;
 
 namespace {
-constexpr int pageSize = 2048;
-constexpr int gap = 1;  // around each sprite
+constexpr int pageWidth = 2048, lettersRoom = 768;
+constexpr int mostHeight = 4096 - lettersRoom;  // no graphics card refuses 4096
+constexpr int gap = 1;                          // around each sprite
 
 struct Painted {
     Sprite sprite;
@@ -71,7 +72,7 @@ int pack(const std::string& page, std::vector<Painted*> sprites) {
         int longA = std::max(a->pixels.w, a->pixels.h), longB = std::max(b->pixels.w, b->pixels.h);
         return longA != longB ? longA > longB : a->sprite.name < b->sprite.name;
     });
-    std::vector<int> filled(pageSize);
+    std::vector<int> filled(pageWidth);
     std::map<std::vector<uint32_t>, Sprite*> seen;  // what looks the same lies there once
     for (Painted* painted : sprites) {
         auto* points = reinterpret_cast<const uint32_t*>(painted->pixels.data.data());
@@ -81,13 +82,13 @@ int pack(const std::string& page, std::vector<Painted*> sprites) {
             painted->sprite.y = twin->second->y;
             continue;
         }
-        int w = painted->pixels.w, h = painted->pixels.h, bestX = -1, bestY = pageSize;
-        for (int x = 0; x + w <= pageSize; x++) {
+        int w = painted->pixels.w, h = painted->pixels.h, bestX = -1, bestY = mostHeight;
+        for (int x = 0; x + w <= pageWidth; x++) {
             if (x && filled[x] == filled[x - 1]) continue;
             int y = *std::max_element(filled.begin() + x, filled.begin() + x + w);
             if (y < bestY) bestX = x, bestY = y;
         }
-        if (bestX < 0 || bestY + h > pageSize) throw std::runtime_error("The page \"" + page + "\" is full.");
+        if (bestX < 0 || bestY + h > mostHeight) throw std::runtime_error("The page \"" + page + "\" is full.");
         std::fill_n(filled.begin() + bestX, w, bestY + h);
         painted->sprite.x = bestX + gap;
         painted->sprite.y = bestY + gap;
@@ -120,8 +121,17 @@ void onAllCores(size_t count, const std::function<void(size_t)>& work) {
 
 void Album::add(const Puppet& puppet) {
     for (auto& part : puppet.parts)
-        add(puppet.page, {.name = puppet.sprite(part), .drawing = part.drawing, .sharp = puppet.sharp / part.coarse});
+        add(part.page.empty() ? puppet.page : part.page, {.name = puppet.sprite(part),
+                                                          .drawing = part.drawing,
+                                                          .sharp = puppet.sharp / part.coarse,
+                                                          .window = part.window});
     puppets_.push_back(puppet);
+}
+
+const Drawing& Album::drawing(const std::string& page, const std::string& name) const {
+    for (auto& picture : pages_.at(page))
+        if (picture.name == name) return picture.drawing;
+    throw std::runtime_error(name + " is not drawn yet.");
 }
 
 void Album::add(const Album& other) {
@@ -153,17 +163,19 @@ void Album::write(const std::string& folder) const {
             sheets[page].push_back(std::move(sprite));
         }
 
-    std::filesystem::create_directories(folder + "/atlas");
-    std::filesystem::create_directories(folder + "/figures");
+    for (const char* kind : {"/atlas", "/figures"}) {
+        std::filesystem::remove_all(folder + kind);  // what was drawn before may be gone from the gallery
+        std::filesystem::create_directories(folder + kind);
+    }
     std::vector<std::pair<const std::string, std::vector<Painted>>*> order;
     for (auto& sheet : sheets) order.push_back(&sheet);
     onAllCores(order.size(), [&](size_t i) {
         auto& [page, sprites] = *order[i];
         std::vector<Painted*> all;
         for (auto& sprite : sprites) all.push_back(&sprite);
-        AtlasFile atlas{.image = "atlas/" + page + ".png", .freeFrom = pack(page, all), .pageWidth = pageSize};
+        AtlasFile atlas{.image = "atlas/" + page + ".png", .freeFrom = pack(page, all), .pageWidth = pageWidth};
         // Letters are drawn beside the widgets they stand on.
-        atlas.pageHeight = page == "ui" ? pageSize : atlas.freeFrom;
+        atlas.pageHeight = atlas.freeFrom + (page == "ui" ? lettersRoom : 0);
         Pixels picture(atlas.pageWidth, atlas.pageHeight);
         for (auto& sprite : sprites) {
             picture.paste(sprite.pixels, sprite.sprite.x - gap, sprite.sprite.y - gap);

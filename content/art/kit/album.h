@@ -22,6 +22,9 @@ class Album {
     void add(const std::string& page, const Picture& picture) { pages_[page].push_back(picture); }
     void add(const Puppet& puppet);
     void add(const Album& other);
+    const std::vector<Puppet>& puppets() const { return puppets_; }
+    /// What has been drawn under this name on this page.
+    const Drawing& drawing(const std::string& page, const std::string& name) const;
     /// Writes "atlas/PAGE.png", "atlas/PAGE.json" and "figures/NAME.json".
     void write(const std::string& folder) const;
 

@@ -14,6 +14,8 @@ struct Ink : engine::Colour {
 inline Ink blend(const Ink& a, const Ink& b, double t) { return engine::mix(a, b, float(t)); }
 /// A colour in the shade, as everything is on its lower right.
 Ink dark(const Ink& ink, double depth = 0.3);
+/// The same in more light.
+inline Ink bright(const Ink& ink, double much = 0.5) { return blend(ink, "#FFF6DC", much); }
 /// The light on an edge: dark colours glow amber, light ones cream.
 Ink rimOf(const Ink& ink);
 

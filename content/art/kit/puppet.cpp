@@ -1,5 +1,6 @@
 #include "puppet.h"
 
+#include <set>
 #include <stdexcept>
 
 namespace art {
@@ -10,6 +11,26 @@ const Bone& Puppet::bone(const std::string& wanted) const {
     for (auto& bone : bones)
         if (bone.name == wanted) return bone;
     throw std::runtime_error(name + " has no bone " + wanted);
+}
+
+Drawing Puppet::atRest(const std::string& from, const std::string& skin) const {
+    Drawing all;
+    std::set<std::string> drawn;
+    for (auto& part : parts) {
+        const bool worn =
+            std::any_of(parts.begin(), parts.end(), [&](auto& p) { return p.slot == part.slot && p.skin == skin; });
+        if (part.skin != (worn ? skin : "default") || !part.shown || drawn.contains(part.slot)) continue;
+        Drawing piece = part.drawing;
+        std::string at = part.bone;
+        for (; !at.empty() && at != from; at = bone(at).parent) {
+            const Bone &here = bone(at), parent = here.parent.empty() ? Bone{} : bone(here.parent);
+            piece = piece.scaled(here.scale).turned(here.turn).moved(here.x - parent.x, here.y - parent.y);
+        }
+        if (at != from) continue;
+        drawn.insert(part.slot);
+        all += piece;
+    }
+    return all;
 }
 
 std::string Puppet::sprite(const Part& part) const {

@@ -21,6 +21,8 @@ struct Part {
     bool shown = true;  ///< false: only clips show it
     double coarse = 1;  ///< soft light and shade need fewer points
     std::string skin = "default";  ///< another one lays this picture over the default one of the same slot
+    std::string page;              ///< of the atlas; empty: the puppet's own
+    std::optional<Shape> window;   ///< only what lies inside is kept
 };
 
 /// Where a bone is at a moment: its angle as seen from its parent, and how far it is moved and stretched from its rest.
@@ -54,6 +56,8 @@ struct Puppet {
 
     std::string sprite(const Part& part) const;
     const Bone& bone(const std::string& name) const;
+    /// What hangs on this bone and its children as the figure stands at rest, seen from that bone.
+    Drawing atRest(const std::string& bone, const std::string& skin = "default") const;
     /// The record the game loads. `painted` tells the box of a part's sprite, seen from its bone.
     engine::FigureData record(const std::function<Box(const Part&)>& painted) const;
 };

@@ -15,17 +15,6 @@ Drawing bareTree(const Ink& ink) {
     return lit(tree, ink, {.shade = {5, 4}});
 }
 
-Drawing crystal(const Ink& ink) {
-    auto shard = [&](double x, double turn, double h, double w) {
-        Shape body = polygon({{-w / 2, 4}, {-w / 2, -h * 0.7}, {0, -h}, {w / 2, -h * 0.7}, {w / 2, 4}});
-        return (lit(body, ink, {.shade = none}) +
-                fill(body & polygon({{0, 10}, {0, -h}, {w, -h}, {w, 10}}), dark(ink, 0.3)))
-            .turned(turn)
-            .moved(x, 0);
-    };
-    return shard(-20, -24, 48, 18) + shard(20, 22, 56, 18) + shard(0, 0, 84, 26);
-}
-
 /// The castle nobody returns from; somebody is at home.
 Drawing castle() {
     const Ink stone = "#463A86", roof = "#2A2160";
@@ -101,7 +90,7 @@ void drawDarkLand(Album& album) {
                                  {1500., 616., 0.5, "#43358A"},
                                  {1880., 612., 0.88, "#33276E"}})
         middle += lapped(bareTree(ink).scaled(k).moved(x, y));
-    middle += crystal("#7FD3E8").scaled(0.5).moved(300, 628) + crystal("#D08CF0").scaled(0.4).moved(1180, 640);
+    middle += crystals("#7FD3E8").scaled(0.5).moved(300, 628) + crystals("#D08CF0").scaled(0.4).moved(1180, 640);
 
     Drawing field = sheet({{{100, 714}, {420, 700}, {800, 720}, {1200, 706}, {1560, 720}, {1900, 706}},
                            downwards({{0, "#A998DC"}, {0.35, "#8E7CCB"}, {1, "#51409A"}}),
@@ -111,7 +100,7 @@ void drawDarkLand(Album& album) {
                     meadow(spike, "#6A58AE", "#B9A9E8");
     for (auto& [x, y, k, ink] :
          {std::tuple{668., 880., 0.44, "#D08CF0"}, {1540., 888., 0.56, "#7FD3E8"}, {212., 790., 0.3, "#7FD3E8"}})
-        field += fill(oval(x + 10, y + 2, 60 * k, 11 * k), "#1A1238", 0.35) + crystal(ink).scaled(k).moved(x, y);
+        field += fill(oval(x + 10, y + 2, 60 * k, 11 * k), "#1A1238", 0.35) + crystals(ink).scaled(k).moved(x, y);
     addIsland(album, {kingdom, "#8E7CCB", "#2A1F58", "#D6C4F6", castle(), bareTree("#33276E")});
     addHills(album, kingdom, far, middle, field);
 }

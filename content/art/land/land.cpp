@@ -89,6 +89,29 @@ Drawing meadow(const Shape& blade, const Ink& ink, const Ink& light) {
     return meadow;
 }
 
+Drawing crystals(const Ink& ink) {
+    auto shard = [&](double x, double turn, double h, double w) {
+        Shape body = polygon({{-w / 2, 4}, {-w / 2, -h * 0.7}, {0, -h}, {w / 2, -h * 0.7}, {w / 2, 4}});
+        return (lit(body, ink, {.shade = none}) +
+                fill(body & polygon({{0, 10}, {0, -h}, {w, -h}, {w, 10}}), dark(ink, 0.3)))
+            .turned(turn)
+            .moved(x, 0);
+    };
+    return shard(-20, -24, 48, 18) + shard(20, 22, 56, 18) + shard(0, 0, 84, 26);
+}
+
+Drawing pavement(const Ink& ink, double opacity) {
+    Shape joints;
+    double top = 722, high = 11;
+    for (int row = 0; top < canvasHeight; row++, top += high, high *= 1.28) {
+        const int count = std::max(3, int(lap / (high * 6.4)));
+        const double wide = lap / count, line = 1.2 + high * 0.07;
+        joints |= rectangle(0, top + high - line, lap, line);
+        for (int i = 0; i < count; i++) joints |= rectangle((i + row % 2 * 0.5) * wide + 1, top, line * 1.6, high);
+    }
+    return fill(joints, ink, opacity);
+}
+
 Drawing tuft(Scatter& scatter, const Shape& blade, const Ink& ink, int count, const Light& light) {
     Drawing tuft;
     for (int i = 0; i < count; i++) {
@@ -142,11 +165,16 @@ void addClimate(Album& album, const Climate& climate) {
     for (auto& [radius, opacity] : {std::pair{430., 0.16}, {310., 0.22}, {210., 0.34}})
         halo += fill(disc(610, 300, radius), climate.halo, opacity);
     addThing(album, name, "sun",
-             halo + fill(disc(614, 306, 112), dark(climate.halo, 0.12), 0.5) + fill(disc(610, 300, 110), climate.sun));
-    album.add(page, {.name = folder + "cloud", .drawing = cloud(climate.cloud, climate.cloudShade), .sharp = 1.15});
+             halo + fill(disc(614, 306, 112), dark(climate.halo, 0.12), 0.5) + fill(disc(610, 300, 110), climate.sun) +
+                 climate.face.moved(610, 300));
+    const bool clouds = climate.hung.svg.empty();
+    const Ink hazy = blend(climate.cloud, climate.halo, 0.35),
+              hazyShade = blend(climate.cloudShade, climate.halo, 0.35);
+    album.add(page, {.name = folder + "cloud",
+                     .drawing = clouds ? cloud(climate.cloud, climate.cloudShade) : climate.hung,
+                     .sharp = 1.15});
     album.add(page, {.name = folder + "cloud-far",
-                     .drawing =
-                         cloud(blend(climate.cloud, climate.halo, 0.35), blend(climate.cloudShade, climate.halo, 0.35)),
+                     .drawing = clouds ? cloud(hazy, hazyShade) : climate.hung.scaled(0.8),
                      .sharp = 0.85});
     album.add(page, {.name = folder + "mote", .drawing = climate.mote});
     addLayer(album, name, "front", front(climate), 880, canvasHeight);
@@ -158,6 +186,7 @@ void addClimate(Album& album, const Climate& climate) {
     };
     Drawing left = reed(-34, 62, 700, 60, 26, 0) + reed(-20, 20, 610, 64, 16, 0.14) + reed(-30, 104, 812, 54, 24, 0.28);
     Drawing right = reed(270, 186, 690, 60, -26, 0) + reed(264, 222, 600, 62, -14, 0.14);
+    if (!climate.post.svg.empty()) left = climate.post.moved(44, 990), right = climate.post.scaled(0.9).moved(212, 990);
     album.add(page, {.name = folder + "wing-left",
                      .drawing = left,
                      .frame = Box::sized(0, 0, 240, canvasHeight),
@@ -166,6 +195,19 @@ void addClimate(Album& album, const Climate& climate) {
                      .drawing = right,
                      .frame = Box::sized(0, 0, 240, canvasHeight),
                      .filled = Box{160, 590, 240, 1000}});
+}
+
+/// Stories are told before a land as it looks from one spot: all its sheets in one picture.
+void drawViews(Album& album) {
+    for (std::string land : {"lion", "sweet", "thorn", "dark"}) {
+        auto sheet = [&](const char* name) { return album.drawing("land-" + land, "land/" + land + "/" + name); };
+        Drawing view = sheet("sky").scaled(lap / 16, 1);
+        for (auto name : {"sun", "far", "castle", "middle", "field", "front"}) view += sheet(name);
+        album.add("views", {.name = "land/" + land + "/view",
+                            .drawing = view + sheet("cloud").moved(1130, 250),
+                            .sharp = 0.5,
+                            .filled = Box::sized(60, 0, 1920, canvasHeight)});
+    }
 }
 
 /// The stage's upper edge, where the threads hang from, and a thread.

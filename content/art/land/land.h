@@ -45,10 +45,16 @@ struct Climate {
     Ink sun, halo, cloud, cloudShade;
     Ink wing, front, floor;  ///< the dark sheets before the figures
     Ink frontRim, tuft;
-    Shape blade;  ///< of the grass or whatever grows at the front, standing on zero
+    Shape blade;   ///< of the grass or whatever grows at the front, standing on zero
     Drawing mote;  ///< what its wind carries
+    Drawing face;  ///< over the sun, a radius of 110 around zero
+    Drawing hung;  ///< from the threads, instead of clouds
+    Drawing post;  ///< at both sides of the stage, instead of tall blades; at most 380 high, standing on zero
 };
 void addClimate(Album& album, const Climate& climate);
+
+/// Flagstones instead of a meadow, larger the nearer they are.
+Drawing pavement(const Ink& ink, double opacity = 0.4);
 
 /// The kingdom on the map of the world: a piece of its land, cut out of paper, with the castle and a few plants. Adds
 /// "icon/world_KINGDOM"; whoever stands on it stands at the middle of its frame.
@@ -61,6 +67,8 @@ void addIsland(Album& album, const Island& island);
 
 /// What makes a field out of a sheet: stripes of light, and tufts along its far edge.
 Drawing meadow(const Shape& blade, const Ink& ink, const Ink& light);
+/// Three of them, growing out of the ground.
+Drawing crystals(const Ink& ink);
 /// A handful of blades, as wide as they are high.
 Drawing tuft(Scatter& scatter, const Shape& blade, const Ink& ink, int count, const Light& light = {.shade = {3, 2}});
 

@@ -82,10 +82,8 @@ void drawSpeech(Album& album, const SpeechInk& ink) {
 /// Whom to choose: one of the six companions.
 Drawing face(bool chosen, const Ink& top, const Ink& foot) {
     Drawing drawing = shadowOf(rectangle(0, 0, 134, 134, 36), 3, 8, 0.32);
-    if (chosen)
-        drawing += fill(rectangle(-5, -5, 144, 144, 40), downwards("#FFF0BE", "#D08A30"));
-    else
-        drawing += fill(rectangle(0, 0, 134, 134, 36), downwards("#6C82C6", "#131B40"));
+    if (chosen) drawing += fill(rectangle(-5, -5, 144, 144, 40), downwards("#FFF0BE", "#D08A30"));
+    else drawing += fill(rectangle(0, 0, 134, 134, 36), downwards("#6C82C6", "#131B40"));
     return drawing + fill(rectangle(3, 3, 128, 128, 33), downwards(top, foot));
 }
 
@@ -139,6 +137,9 @@ void drawWidgets(Album& album) {
     addFrame(album, {"check", 40, 40,
                      fill(disc(20, 20, 20), cream) + fill(disc(20, 20, 16), "#2FA88F") +
                          fill(ribbon({{10, 21}, {17, 28, true}, {30, 13}}, 5.5), "#FFFFFF")});
+    addFrame(album, {"chosen", 96, 96,
+                     fill(rectangle(0, 0, 96, 96, 28) - rectangle(7, 7, 82, 82, 21), downwards("#FFF0BE", "#F9A233")), 36,
+                     36, 36, 36});
     addFrame(album, {"new", 62, 34, fill(rectangle(0, 0, 62, 34, 17), cream) + fill(rectangle(3, 3, 56, 28, 14), alert),
                      18, 0, 18, 0});
 

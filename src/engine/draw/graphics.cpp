@@ -47,8 +47,8 @@ bool Graphics::open(int width, int height, bool visible, const std::string& titl
 }
 
 void Graphics::close() {
-    for (SDL_Texture* t : pages_)
-        if (t && t != plain_) SDL_DestroyTexture(t);
+    for (Page& page : pages_)
+        if (page.texture && page.texture != plain_) SDL_DestroyTexture(page.texture);
     pages_.clear();
     if (plain_) SDL_DestroyTexture(plain_);
     if (renderer_) SDL_DestroyRenderer(renderer_);
@@ -66,13 +66,16 @@ SDL_Texture* Graphics::texture(int page) {
     }
     if (page < 0) return plain_;
     if (size_t(page) >= pages_.size()) pages_.resize(size_t(page) + 1);
-    SDL_Texture*& texture = pages_[size_t(page)];
+    pages_[size_t(page)].drawn = frame_;
+    SDL_Texture*& texture = pages_[size_t(page)].texture;
     if (texture) return texture;
 
     std::string file = size_t(page) < atlasPages().size() ? assetPath(atlasPages()[size_t(page)].image) : "";
-    SDL_Surface* loaded = file.empty() ? nullptr : IMG_Load(file.c_str());
-    SDL_Surface* picture = loaded ? SDL_ConvertSurfaceFormat(loaded, SDL_PIXELFORMAT_RGBA32, 0) : nullptr;
-    SDL_FreeSurface(loaded);
+    SDL_Surface* picture = file.empty() ? nullptr : IMG_Load(file.c_str());
+    if (picture && picture->format->format != SDL_PIXELFORMAT_RGBA32) {
+        SDL_Surface* converted = SDL_ConvertSurfaceFormat(picture, SDL_PIXELFORMAT_RGBA32, 0);
+        SDL_FreeSurface(std::exchange(picture, converted));
+    }
     if (!picture) {
         complain("cannot load atlas page " + std::to_string(page));
         return texture = plain_;
@@ -84,6 +87,13 @@ SDL_Texture* Graphics::texture(int page) {
     if (SDL_SetTextureBlendMode(texture, blend()) != 0) SDL_SetTextureBlendMode(texture, SDL_BLENDMODE_BLEND);
     SDL_FreeSurface(picture);
     return texture;
+}
+
+void Graphics::giveBackUnused() {
+    constexpr int minute = 3600;
+    for (Page& page : pages_)
+        if (page.texture && page.texture != plain_ && !page.written && frame_ - page.drawn > minute)
+            SDL_DestroyTexture(std::exchange(page.texture, nullptr));
 }
 
 void Graphics::begin() {
@@ -111,6 +121,7 @@ void Graphics::draw(int page, std::span<const Corner> corners, std::span<const i
 
 void Graphics::end() {
     calls_ = counting_;
+    if (++frame_ % 60 == 0) giveBackUnused();
     SDL_RenderPresent(renderer_);
 }
 
@@ -118,6 +129,7 @@ void Graphics::paint(int page, int x, int y, int w, int h, const uint32_t* pixel
     if (!renderer_ || w <= 0 || h <= 0) return;
     SDL_Rect area{x, y, w, h};
     SDL_UpdateTexture(texture(page), &area, pixels, w * 4);
+    if (page >= 0) pages_[size_t(page)].written = true;
 }
 
 bool Graphics::savePicture(const std::string& file) {

@@ -20,7 +20,8 @@ struct Corner {
     float u, v;
 };
 
-/// The window and the pictures in the drawing driver's memory. Without one, everything but drawing goes on.
+/// The window and the pictures in the drawing driver's memory. Without one, everything but drawing goes on. A page is
+/// loaded when something on it is drawn, and given back when nothing was for a minute.
 class Graphics {
   public:
     /// A window, or an invisible picture of that size. False, with a reason in the log, when neither can be had.
@@ -52,9 +53,16 @@ class Graphics {
 
   private:
     SDL_Texture* texture(int page);
+    void giveBackUnused();
     SDL_Window* window_ = nullptr;
     SDL_Renderer* renderer_ = nullptr;
-    std::vector<SDL_Texture*> pages_;
+    struct Page {
+        SDL_Texture* texture = nullptr;
+        int drawn = 0;         ///< the last frame that needed it
+        bool written = false;  ///< its letters exist nowhere else
+    };
+    std::vector<Page> pages_;
+    int frame_ = 0;
     SDL_Texture* plain_ = nullptr;  ///< for pages that could not be had
     int calls_ = 0, counting_ = 0;
     Rect clip_;

@@ -16,6 +16,8 @@ class Button : public Touchable {
     /// From code, with the same effect as a touch.
     void press();
     void setUsable(bool on);
+    /// 0: a hold is only a long touch.
+    void setRepeatAfter(float seconds) { repeatAfter_ = seconds; }
 
     void onPress(Vec2 at) override;
     void onHover(bool inside) override;

@@ -33,6 +33,8 @@ struct UICharacterTotalPopup::Tab {
 };
 const UICharacterTotalPopup::Tab UICharacterTotalPopup::tabs[] = {
     {0, 0, 5, "name_info", "CharacterInfo", "Battle Start"},
+    {2, 0, 0, "name_costume", "CharacterCostume", "third party"},
+    {2, 2, 5, "name_costume", "CharacterCostume", "third party"},
 };
 
 static void click() { game().SoundManager()->PlayEffectSound("2. UI_select", false); }

@@ -8,21 +8,21 @@
 #include "core/sound_manager.h"
 #include "core/texts.h"
 #include "data/data_manager.h"
+#include "engine/figure/figure.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
-#include "engine/widgets/motion.h"
 #include "engine/widgets/text.h"
 #include "growth/hub/ui_character_detail_info_panel.h"
 #include "growth/hub/ui_character_level_up_button.h"
 #include "growth/level_up.h"
 #include "growth/ui_character_spine_control.h"
+#include "items/bag/ui_inventory_popup.h"
+#include "items/bag/ui_item_information_popup.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
-#include "ui/navigation.h"
 #include "ui/shared/ui_alert_message_popup.h"
-#include "ui/shared/ui_info_popup.h"
 #include "ui/shared/ui_notice_popup.h"
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/ui_equippable_item_slot.h"
@@ -170,8 +170,11 @@ void UICharacterTotalPopup_Info::SetupEquippedmentItems() {
 
 void UICharacterTotalPopup_Info::OnClickEquippableItemSlot(const UIEquippableItemSlot& slot) {
     game().SoundManager()->PlayEffectSound("2. UI_select", false);
-    if (slot.GetItemData()) game().SubPopupPanel()->m_UIInfoPopup->ShowPopup(slot.GetItemData());
-    else if (slot.place().kind != EITEM_TYPE::IT_FAIRY_RESEARCH) goTo("UIEquipmentHelperPopup");
+    SubPopupPanel& panel = *game().SubPopupPanel();
+    if (const auto* worn = slot.GetUserDetailItemData())
+        panel.m_UIItemInformationPopup->ShowPopup(*worn, false, slot.place().wearer);
+    else if (slot.place().kind != EITEM_TYPE::IT_FAIRY_RESEARCH)
+        panel.m_UIInventoryPopup->ShowEquippedItem(slot.place());
 }
 
 void UICharacterTotalPopup_Info::SetupFairyEquippedReserachInfo() {
@@ -239,5 +242,5 @@ void UICharacterTotalPopup_Info::UpgradeCharacterLevel() {
     // The lights take turns, so that quick levels shine over each other.
     Node& next = *m_ChangeEffectSpines->children().front();
     next.toFront();
-    next.get<Motion>()->play();
+    next.get<Figure>()->play("play", false, 0, 0);
 }

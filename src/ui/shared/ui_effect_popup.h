@@ -31,6 +31,8 @@ class UIEffectPopup : public UIPopupBase {
     engine::Text& IconText() { return *m_IconText; }
     engine::Text& ExplainText() { return *m_ExplainText; }
 
+    /// Somebody may wait for its end, such as a change of the scene: what only glitters leaves it alone.
+    bool isFading() const { return bool(fading_); }
     void ReleaseFadeInOut();
     void Init() override { m_bCantClosePopup = true; }
     void Release() override;

@@ -25,7 +25,12 @@ void UIEquippableItemSlot::onCreated() { m_UIItemCard->GetInfoButton()->enable(f
 Button& UIEquippableItemSlot::GetButton() const { return *node().get<Button>(); }
 
 static std::string outlineOf(const SlotAddress& place) {
+    constexpr int hero = 100000, equipment = 6;
     switch (place.kind) {
+        case EITEM_TYPE::IT_MAGIC_STONE:  // each belongs to a piece that is worn
+            if (place.wearer != hero) return outlineOf({place.wearer, EITEM_TYPE::IT_FAIRY_EQUIPMENT, place.slot});
+            if (place.slot < equipment) return outlineOf({hero, EITEM_TYPE::IT_EQUIPMENT, place.slot});
+            return outlineOf({hero, EITEM_TYPE::IT_ACC, place.slot - equipment});
         case EITEM_TYPE::IT_EQUIPMENT: return DataManager::GetEquipItemMainIconName(EEQUIP_ITEM_TYPE(place.slot));
         case EITEM_TYPE::IT_ACC: return DataManager::GetAccItemMainIconName(EACC_ITEM_TYPE(place.slot));
         case EITEM_TYPE::IT_FAIRY_EQUIPMENT:
@@ -38,10 +43,16 @@ static std::string outlineOf(const SlotAddress& place) {
     }
 }
 
-void UIEquippableItemSlot::Setup(const SlotAddress& place) {
+void UIEquippableItemSlot::SetupEmpty(const SlotAddress& place) {
     place_ = place;
     m_NonEquippedMainIconImage->setSprite(
         game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, outlineOf(place)));
+    for (Node* piece : {m_EquippedItemPanel.get(), m_RedDotTR.get()}) piece->hide();
+    m_NonEquippedItemPanel->show();
+}
+
+void UIEquippableItemSlot::Setup(const SlotAddress& place) {
+    SetupEmpty(place);
     const UserDetailItemData* worn = GetUserDetailItemData();
     const ItemDataBase* item = GetItemData();
     m_EquippedItemPanel->show(item);

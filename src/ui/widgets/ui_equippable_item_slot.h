@@ -16,6 +16,8 @@ class UIEquippableItemSlot : public engine::Component {
 
     /// Looks at the saved game, each time anew.
     void Setup(const SlotAddress& place);
+    /// Only the outline of what belongs there.
+    void SetupEmpty(const SlotAddress& place);
     /// The slot itself can be stronger, whatever is worn there.
     void SetupTranscendance(int level);
 

@@ -21,6 +21,7 @@ void UIItemCard::parts(Binder& b) {
     b("RatingBackImage", m_RatingBgImage)("ItemImage", m_iconImage)("Rate", m_ratingText)("ItemCount", m_itemCountText);
     b("ItemTierLevel", m_itemTierLevelPanel)("ItemTierLevel/Text", m_itemTierLevelText)("EffectPanel", m_EffectPanel);
     b("TranscendanceLevel", m_TranscendanceLevel)("", m_infoButton);
+    b("SelectedImage", m_SelectedImage)("EquippedPanel", m_EquippedPanel);
 }
 
 void UIItemCard::onCreated() {
@@ -36,28 +37,31 @@ void UIItemCard::Setup(const ItemDataBase* _itemData) {
     m_itemTierLevelPanel->show(tiered);
     m_itemCountText->node().hide();
     m_TranscendanceLevel->node().hide();
-    m_EffectPanel->hide();
+    for (Node* mark : {m_EffectPanel.get(), m_SelectedImage.get(), m_EquippedPanel.get()}) mark->hide();
 
-    ResourcesManager& art = *game().ResourcesManager();
-    const ERATING_TYPE rating = _itemData ? _itemData->rating_type : ERATING_TYPE::RT_NONE;
-    m_RatingBgImage->setSprite(art.GetItemCardRatingFrameSprite(rating));
+    showRating(_itemData ? _itemData->rating_type : ERATING_TYPE::RT_NONE);
     if (!_itemData) return;
-    m_iconImage->setSprite(art.GetSprite(E_RESOURCE_TYPE::E_Icon, _itemData->icon_name));
-    m_ratingText->setText(rating == ERATING_TYPE::RT_NONE ? "" : std::string(enumName(rating).substr(3)));
+    m_iconImage->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, _itemData->icon_name));
     if (tiered) m_itemTierLevelText->setText("T" + std::to_string(tiered->level));
+}
+
+void UIItemCard::showRating(ERATING_TYPE rating) {
+    m_RatingBgImage->setSprite(game().ResourcesManager()->GetItemCardRatingFrameSprite(rating));
+    m_ratingText->setText(rating == ERATING_TYPE::RT_NONE ? "" : std::string(enumName(rating).substr(3)));
 }
 
 void UIItemCard::Setup(const ItemDataBase* _itemData, double _count) {
     Setup(_itemData);
     if (!_itemData || (_itemData->item_type != EITEM_TYPE::IT_ETC && _itemData->item_type != EITEM_TYPE::IT_GOODS))
         return;
-    m_itemCountText->node().show();
-    m_itemCountText->setText(_itemData->item_type == EITEM_TYPE::IT_GOODS ? UtilsClass::DoubleToString(_count)
-                                                                          : "×" + std::to_string(int64_t(_count)));
+    SetItemAmount(_count);
+    if (_itemData->item_type == EITEM_TYPE::IT_GOODS) m_itemCountText->setText(UtilsClass::DoubleToString(_count));
 }
 
 void UIItemCard::Setup(const ItemDataBase* _itemData, const UserDetailItemData& _userDetailItemData) {
     Setup(_itemData, double(_userDetailItemData.count));
+    if (auto* stone = dynamic_cast<const UserDetailMagicStoneData*>(&_userDetailItemData))
+        showRating(stone->ratingType);
     auto* item = dynamic_cast<const UserDetailReinforceableItem*>(&_userDetailItemData);
     if (item && item->reinforcementlevel > 0) SetTranscendence("+" + std::to_string(item->reinforcementlevel));
 }
@@ -69,6 +73,10 @@ void UIItemCard::SetTranscendence(const std::string& level) {
 
 void UIItemCard::Setup(const DropItemData& item) { Setup(item.itemDataBase, item.count); }
 
+void UIItemCard::SetItemAmount(double count) {
+    m_itemCountText->node().show();
+    m_itemCountText->setText("×" + std::to_string(int64_t(count)));
+}
 void UIItemCard::ShowHideItemAmountText(bool _bShow) { m_itemCountText->node().show(_bShow); }
 void UIItemCard::ShowHideItemTierLevelPanel(bool _bShow) { m_itemTierLevelPanel->show(_bShow); }
 

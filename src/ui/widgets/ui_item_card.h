@@ -18,14 +18,17 @@ class UIItemCard : public engine::Component {
     /// With the amount, for what is counted: goods and etc items.
     void Setup(const ItemDataBase* _itemData, double _count);
     void Setup(const DropItemData& item);
-    /// As the player owns it: with its reinforcement.
+    /// As the player owns it: with its reinforcement, or the rating that was rolled for it.
     void Setup(const ItemDataBase* _itemData, const UserDetailItemData& _userDetailItemData);
     void SetupEmpty() { Setup(nullptr); }
 
+    void SetItemAmount(double count);
     void ShowHideItemAmountText(bool _bShow);
     void ShowHideItemTierLevelPanel(bool _bShow);
     /// At its lower left corner.
     void SetTranscendence(const std::string& level);
+    void SetActiveSelected(bool bActive) { m_SelectedImage->show(bActive); }
+    void SetActiveEquipped(bool bEquip) { m_EquippedPanel->show(bEquip); }
     /// Light behind the card in the colour of the rating.
     void ShowEffect(ERATING_TYPE rating_type);
     engine::Button* GetInfoButton() const { return m_infoButton; }
@@ -36,8 +39,9 @@ class UIItemCard : public engine::Component {
     void parts(engine::Binder& b) override;
 
   protected:
+    void showRating(ERATING_TYPE rating);
     engine::Part<engine::Image> m_RatingBgImage, m_iconImage;
     engine::Part<engine::Text> m_ratingText, m_itemTierLevelText, m_itemCountText, m_TranscendanceLevel;
-    engine::Part<engine::Node> m_itemTierLevelPanel, m_EffectPanel;
+    engine::Part<engine::Node> m_itemTierLevelPanel, m_EffectPanel, m_SelectedImage, m_EquippedPanel;
     engine::Part<engine::Button> m_infoButton;
 };

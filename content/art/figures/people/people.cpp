@@ -1,0 +1,10 @@
+#include "looks.h"
+
+namespace art {
+
+void drawPeople(Album& album) {
+    for (auto* figure : {heroFigure, fairyFigure, wizardFigure, warriorFigure, shooterFigure, summonerFigure})
+        album.add(figure());
+}
+
+}  // namespace art

@@ -1,0 +1,39 @@
+#pragma once
+#include "data/items.h"
+
+struct UserDetailBoxItemData;
+
+/// A kind of box that the store sells draws from.
+struct DrawBox {
+    EBOX_TYPE kind;
+    const char* name;
+    int ticket;  ///< the item that pays for it
+    const char* contents;
+
+    /// In the order of the store's menu.
+    static const std::vector<DrawBox>& all();
+    const BoxItemData* row() const;
+    /// How far the player has come with it.
+    UserDetailBoxItemData* record() const;
+};
+
+/// One way to draw from a box. The first is free and then rests for a while; the others cost tickets, or ruby where
+/// the player has not enough of them.
+struct Draw {
+    const DrawBox* box = nullptr;
+    int option = 0;
+    static constexpr int options = 4;
+
+    int amount() const { return box->row()->amounts.at(size_t(option)); }
+    /// What the largest draw brings on top, by the box's level.
+    int extra() const;
+    bool isFree() const { return option == 0; }
+    int64_t restsUntil() const;
+    bool rests() const;
+    DropItemData price() const;
+    bool isAffordable() const;
+    bool hasRoom(int spare = 0) const;
+
+    /// Takes the price and grants what was drawn.
+    std::vector<const ItemDataBase*> perform() const;
+};

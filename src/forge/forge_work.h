@@ -1,0 +1,83 @@
+#pragma once
+#include <memory>
+#include <string>
+
+#include "data/items.h"
+#include "save/owned_items.h"
+#include "ui/shared/enhance_result_panel.h"
+
+/// What the player has put on the anvil.
+struct Bench {
+    struct Put {
+        UserDetailItemData* item;
+        int count;
+    };
+    UserDetailReinforceableItem* target = nullptr;  ///< what is worked on, where something is
+    const ItemDataBase* product = nullptr;          ///< what is to be made, where the player chooses it
+    std::vector<Put> materials;
+
+    int amount() const;
+};
+
+/// What comes of it.
+struct ForgePreview {
+    struct Side {
+        const ItemDataBase* item = nullptr;
+        std::string badge;
+    };
+    Side before, after;
+    std::string text;
+    double gauge = -1;  ///< from 0 to 1; below it there is none
+    std::vector<StatChange> rows;
+    bool isLast = false;  ///< nothing more can be done with it
+};
+
+/// One kind of work at the forge. A new one is a class like those in this folder and a row of the forge's pages.
+class ForgeWork {
+  public:
+    virtual ~ForgeWork() = default;
+
+    std::vector<EITEM_TYPE> kinds;  ///< the tabs of the list
+    bool hasTarget = false;         ///< the first thing touched is worked on, the others are used up for it
+    bool stacks = false;            ///< several of a stack can be put in
+
+    virtual std::vector<UserDetailItemData*> list(EITEM_TYPE kind) const;
+    /// Why something cannot be put in; nothing when it can. An empty text refuses it without a word.
+    virtual const char* whyNot(const Bench& bench, const UserDetailItemData& more) const = 0;
+    /// Whether "fill" takes this as well.
+    virtual bool fills(const Bench&, const UserDetailItemData&) const { return false; }
+    virtual ForgePreview preview(const Bench& bench) const = 0;
+    /// Does it; the answer is what stands in its way.
+    virtual std::string work(const Bench& bench) const = 0;
+};
+
+/// The works themselves, for the screen and for whoever plays without one.
+std::unique_ptr<ForgeWork> evolution(), reinforcement(), decomposition(), blastFurnace(), pieceSynthesis();
+
+namespace forge {
+/// Uses up what was put in.
+void consume(const Bench& bench);
+/// Numbers before and after, for the screen and for the result.
+std::vector<StatChange> compare(const TierItemDataBase& item, double bonus, const TierItemDataBase* next,
+                                double nextBonus);
+
+/// What is no better than what is worn in its place.
+std::vector<UserDetailItemData*> spareThings(EITEM_TYPE kind);
+
+/// Whole points; a higher tier gives more.
+struct Points {
+    int least, below;
+};
+Points pointsOf(const UserDetailItemData& item);
+/// Takes things apart and keeps the points.
+void decompose(const std::vector<UserDetailItemData*>& items);
+
+/// What a magic stone costs in points, and how likely each rating is.
+struct StoneMaking {
+    int cost;
+    std::vector<float> percents;
+};
+extern const std::vector<StoneMaking> stoneMakings;
+/// None when there are too few points.
+const ItemDataBase* makeStone(const StoneMaking& making);
+}  // namespace forge

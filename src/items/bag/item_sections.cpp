@@ -1,0 +1,65 @@
+#include "items/bag/item_sections.h"
+
+#include "core/game_manager.h"
+#include "data/data_manager.h"
+#include "items/item_manager.h"
+
+using enum EITEM_TYPE;
+
+template <auto Name, class Part> static std::string nameOfPart(int part) { return Name(Part(part)); }
+
+const std::vector<ItemSection>& ItemSection::all() {
+    using Data = DataManager;
+    constexpr bool tabs = true, limit = true;
+    // clang-format off
+    static const std::vector<ItemSection> sections{
+        {IT_EQUIPMENT,         6,  nameOfPart<&Data::GetEquipItemTypeName, EEQUIP_ITEM_TYPE>,                tabs,  limit},
+        {IT_ACC,               4,  nameOfPart<&Data::GetAccItemTypeName, EACC_ITEM_TYPE>,                    tabs,  limit},
+        {IT_FAIRY_EQUIPMENT,   4,  nameOfPart<&Data::GetFairyEquipItemTypeName, EFAIRY_EQUIP_ITEM_TYPE>,     tabs,  limit},
+        {IT_COSTUME,           7,  nameOfPart<&Data::GetCostumeItemTypeName, ECOSTUME_ITEM_TYPE>,            tabs,  !limit},
+        {IT_ETC,               11, nameOfPart<&Data::GetETCItemTypeName, EETC_ITEM_TYPE>,                    !tabs, !limit},
+        {IT_CARAVAN_EQUIPMENT, 4,  nameOfPart<&Data::GetCaravanEquipItemTypeName, ECARAVAN_EQUIP_ITEM_TYPE>, tabs,  limit},
+    };
+    // clang-format on
+    return sections;
+}
+
+const ItemSection* ItemSection::of(EITEM_TYPE kind) {
+    for (const ItemSection& section : all())
+        if (section.kind == kind) return &section;
+    return nullptr;
+}
+
+static int partOf(const UserDetailItemData& owned) {
+    auto* etc = dynamic_cast<const UserDetailETCData*>(&owned);
+    return etc ? int(etc->etcItemType) : owned.slot();
+}
+
+static bool suits(const CostumeData& costume, const CharacterData& who) {
+    using enum ECOSTUME_ITEM_USE_TYPE;
+    const auto* member = dynamic_cast<const PartyData*>(&who);
+    switch (costume.costume_item_use_type) {
+        case CUT_PLAYER: return who.character_type == eCharacterType::CT_PLAYER;
+        case CUT_FAIRY:
+        case CUT_ALL_PARTY: return false;
+        case CUT_COMMON:
+        case CUT_NONE: return true;
+        default: return member && int(member->party_type) == int(costume.costume_item_use_type) - int(CUT_PARTY_WIZARD);
+    }
+}
+
+std::vector<UserDetailItemData*> listOwned(EITEM_TYPE kind, int part, const CharacterData* wearer) {
+    const ItemManager& items = *game().ItemManager();
+    auto listed = items.GetUserDetailItemInInventory(kind);
+    std::erase_if(listed, [&](UserDetailItemData* owned) {
+        if (part >= 0 && partOf(*owned) != part) return true;
+        if (kind != IT_COSTUME || !wearer) return owned->count < 1;
+        const auto* costume = dynamic_cast<const CostumeData*>(items.GetItemData(owned->id));
+        const auto* worn = items.GetUserDetailItemEquippedItem(*owned);
+        return !costume || !suits(*costume, *wearer) || (worn && owned->targetId != wearer->id);
+    });
+    std::stable_sort(listed.begin(), listed.end(), [](auto* a, auto* b) { return a->level > b->level; });
+    std::stable_partition(listed.begin(), listed.end(),
+                          [&](auto* owned) { return items.GetUserDetailItemEquippedItem(*owned); });
+    return listed;
+}

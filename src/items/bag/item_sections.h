@@ -1,0 +1,23 @@
+#pragma once
+#include <string>
+#include <vector>
+
+#include "data/characters.h"
+#include "save/owned_items.h"
+
+/// A page of the bag: one kind of things, sorted into smaller ones.
+struct ItemSection {
+    EITEM_TYPE kind;
+    int parts;  ///< how many smaller kinds there are
+    std::string (*partName)(int part);
+    bool hasTabs, hasLimit;
+
+    /// None for kinds that have no page.
+    static const ItemSection* of(EITEM_TYPE kind);
+    /// The order of the menu.
+    static const std::vector<ItemSection>& all();
+};
+
+/// What the player owns of a kind, the best first and what is worn before everything else. A part of -1 stands for all
+/// of them. For somebody only costumes that suit him and that nobody else wears are listed.
+std::vector<UserDetailItemData*> listOwned(EITEM_TYPE kind, int part = -1, const CharacterData* wearer = nullptr);

@@ -1,0 +1,133 @@
+#include "items/bag/item_uses.h"
+
+#include "core/autoplay.h"
+#include "core/game_manager.h"
+#include "core/texts.h"
+#include "data/data_manager.h"
+#include "engine/base/random.h"
+#include "items/bag/ui_inventory_popup.h"
+#include "items/item_manager.h"
+#include "save/user_manager.h"
+#include "ui/navigation.h"
+#include "ui/neighbours.h"
+#include "ui/shared/ui_calculator_popup.h"
+#include "ui/shared/ui_display_received_item_popup.h"
+#include "ui/stack/sub_popup_panel.h"
+
+namespace {
+
+/// Where a thing is spent, once its main quest is cleared.
+struct Way {
+    int item;
+    const char *quest, *place;
+};
+const Way ways[] = {
+    {340001, "Legendary Magic Stone", "UIAlchemyPopup 0"},
+    {340002, "Monster Appears", "UIDungeonSelectPopup"},
+    {340003, "Monster Appears", "UIDungeonSelectPopup"},
+    {340004, "Demon King Cards and Alchemy", "UIAlchemyPopup 1"},
+    {340006, "postion store", "UIPotionStorePopup"},
+    {340007, "lucky dart", "UILuckyStorePopup"},
+    {340008, "lucky roulette", "UILuckyStorePopup"},
+    {340009, "Lucky Store", "UILuckyStorePopup"},
+    {340012, "visit to the blacksmith", "UIBlacksmithPopup"},
+    {340013, "", "UIItemBoxStorePopup"},
+    {340014, "fairy equipment", "UIItemBoxStorePopup 2"},
+    {340015, "town occupation", "UIItemBoxStorePopup 3"},
+    {340016, "Legendary Magic Stone", "UIItemBoxStorePopup 4"},
+    {340017, "fairy equipment", "UIItemBoxStorePopup 5"},
+    {340018, "party transcendence", "UIItemBoxStorePopup 6"},
+};
+
+const DataManager& data() { return *game().DataManager(); }
+bool isCleared(const std::string& quest) { return quest.empty() || neighbours().isQuestCleared(quest); }
+
+/// What is in so many of them; nothing for what cannot be opened.
+std::vector<DropItemData> contentsOf(const ItemDataBase& item, int count) {
+    if (auto* bag = dynamic_cast<const BagItemData*>(&item)) {
+        const ItemDataBase* target = data().GetItemData(bag->target_item_id);
+        if (!target) return {};
+        return {{target, double(count) * bag->target_item_amount}};
+    }
+    if (auto* bag = dynamic_cast<const GodsBagItem*>(&item)) {
+        const ItemDataBase* target = data().GetItemData(bag->target_item_id);
+        double amount = 0;
+        for (int i = 0; i < count; i++)
+            amount += engine::dice().between(float(bag->target_random_item_amount_min),
+                                             float(bag->target_random_item_amount_max));
+        if (!target) return {};
+        return {{target, std::trunc(amount)}};
+    }
+    std::vector<DropItemData> summoned;
+    if (auto* scroll = dynamic_cast<const AncientSummonsScrollItem*>(&item))
+        for (int i = 0; i < count; i++)
+            if (auto* one = data().randomTierItem(
+                    scroll->summon_item_type,
+                    data().GetAncientSummonsScrollTier(scroll->ancient_summons_scroll_rating_type)))
+                summoned.push_back({one, 1});
+    return summoned;
+}
+
+}  // namespace
+
+bool canOpen(const UserDetailItemData& owned) {
+    const ItemDataBase* item = data().GetItemData(owned.id);
+    if (auto* scroll = dynamic_cast<const AncientSummonsScrollItem*>(item))
+        return game().ItemManager()->CheckAddableItemInInvetory(scroll->summon_item_type, owned.count);
+    if (auto* box = dynamic_cast<const BoxItemData*>(item))
+        return ItemManager::GetBoxTypeTargetItemType(box->box_type) != EITEM_TYPE::IT_NONE;
+    if (auto* bag = dynamic_cast<const BagItemData*>(item))
+        return data().GetItemData(bag->target_item_id) && isCleared(bag->unlock_main_quest_keyword);
+    auto* bag = dynamic_cast<const GodsBagItem*>(item);
+    return bag && data().GetItemData(bag->target_item_id);
+}
+
+void openItems(const UserDetailItemData& owned, int count) {
+    ItemManager& items = *game().ItemManager();
+    const ItemDataBase* item = data().GetItemData(owned.id);
+    count = std::min(count, owned.count);
+    if (!item || count < 1) return;
+    auto& reveal = *game().SubPopupPanel()->m_UIDisplayReceivedItemPopup;
+    if (auto* box = dynamic_cast<const BoxItemData*>(item)) {
+        const auto drawn = items.UseItemBox(*box, count);
+        if (!drawn.empty()) reveal.Setup(ownText("아이템 획득"), drawn);
+    } else {
+        const auto contents = contentsOf(*item, count);
+        if (contents.empty()) return;
+        items.UseItem(&owned, count);
+        items.AddItem(contents);
+        reveal.SetupDropItem(ownText("아이템 획득"), contents);
+    }
+    if (auto& bag = *game().SubPopupPanel()->m_UIInventoryPopup; bag.isOpen()) bag.RefrashItemList();
+}
+
+std::function<void()> useOf(const UserDetailItemData& owned) {
+    for (const Way& way : ways)
+        if (way.item == owned.id) {
+            if (!isCleared(way.quest)) return nullptr;
+            return [place = way.place] { goTo(place); };
+        }
+    if (dynamic_cast<const RapidBattleScrollItemData*>(data().GetItemData(owned.id))) {
+        if (!isCleared("rapid battle")) return nullptr;
+        return [] { goTo("UIRapidBattlePopup"); };
+    }
+    if (!canOpen(owned)) return nullptr;
+    return [id = owned.id] {
+        const auto* bag = game().ItemManager()->GetUserDetailItemData(id);
+        if (!bag) return;
+        game().SubPopupPanel()->m_UICalculatorPopup->ShowPopup(bag->count, [id](int count) {
+            if (const auto* mine = game().ItemManager()->GetUserDetailItemData(id)) openItems(*mine, count);
+        });
+    };
+}
+
+// --- the player without hands ---
+
+static const UserDetailItemData* toOpen() {
+    if (!game().SubPopupPanel()) return nullptr;
+    for (auto& owned : game().UserManager()->m_UserItemData.etcItemList)
+        if (owned.count > 0 && canOpen(owned)) return &owned;
+    return nullptr;
+}
+static const Wish openAll{"open what can be opened", [] { return toOpen() != nullptr; },
+                          [] { openItems(*toOpen(), toOpen()->count); }};

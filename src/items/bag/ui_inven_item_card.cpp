@@ -1,0 +1,83 @@
+#include "items/bag/ui_inven_item_card.h"
+
+#include "core/game_manager.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/widgets/button.h"
+#include "engine/widgets/scroll.h"
+#include "items/item_manager.h"
+#include "save/user_manager.h"
+#include "ui/widgets/fill.h"
+#include "ui/widgets/ui_item_card.h"
+
+using namespace engine;
+
+COMPONENT(UIInvenItemCard);
+COMPONENT(UIOwnedItemList);
+
+void UIInvenItemCard::parts(Binder& b) {
+    b("UIItemCard", m_UIItemCard)("SelectedPanel", m_SelectedPanel)("SelectedPanel/CancelButton", m_CancelButton);
+}
+
+void UIInvenItemCard::onCreated() {
+    m_UIItemCard->GetInfoButton()->enable(false);
+    auto tell = [this](auto event) {
+        return [this, event] {
+            auto* list = node().above<UIOwnedItemList>();
+            if (list && list->*event) (list->*event)(*this);
+        };
+    };
+    Button& button = *node().get<Button>();
+    button.clicked.add(this, tell(&UIOwnedItemList::touched));
+    button.repeated.add(this, tell(&UIOwnedItemList::touched));
+    m_CancelButton->clicked.add(this, tell(&UIOwnedItemList::cancelled));
+}
+
+void UIInvenItemCard::SetActiveCancelButton(bool bActive, bool isStack) {
+    m_SelectedPanel->show(bActive);
+    m_CancelButton->node().show(isStack);
+    node().get<Button>()->setRepeatAfter(isStack ? 0.4f : 0);
+}
+
+void UIInvenItemCard::Setup(const UserDetailItemData& owned) {
+    id_ = owned.id;
+    subid_ = owned.subid;
+    m_UIItemCard->Setup(GetItemData(), owned);
+    m_UIItemCard->SetActiveEquipped(game().ItemManager()->GetUserDetailItemEquippedItem(owned));
+    SetActiveCancelButton(false);
+}
+
+const ItemDataBase* UIInvenItemCard::GetItemData() const { return game().ItemManager()->GetItemData(id_); }
+
+UserDetailItemData* UIInvenItemCard::GetUserDetailItemData() const {
+    return game().UserManager()->m_UserItemData.GetUserDetailItemData(GetItemData(), subid_);
+}
+
+bool UIInvenItemCard::shows(const UserDetailItemData& owned) const { return id_ == owned.id && subid_ == owned.subid; }
+
+void UIInvenItemCard::SetActiveSelect(bool bActive) { m_UIItemCard->SetActiveSelected(bActive); }
+void UIInvenItemCard::SetItemAmount(int amount) { m_UIItemCard->SetItemAmount(amount); }
+
+// --- the list ---
+
+void UIOwnedItemList::parts(Binder& b) { b("Cards", scroll_)("Cards/Content", content_)("EmptyPanel", m_EmptyPanel); }
+
+void UIOwnedItemList::show(const std::vector<UserDetailItemData*>& records) {
+    fill<UIInvenItemCard>(*content_, records,
+                          [](UIInvenItemCard& card, UserDetailItemData* owned) { card.Setup(*owned); });
+    m_EmptyPanel->show(records.empty());
+    scroll_->toStart();
+}
+
+std::vector<UIInvenItemCard*> UIOwnedItemList::cards() const {
+    std::vector<UIInvenItemCard*> shown;
+    for (Node* child : content_->children())
+        if (child->isShown()) shown.push_back(child->get<UIInvenItemCard>());
+    return shown;
+}
+
+UIInvenItemCard* UIOwnedItemList::cardOf(const UserDetailItemData& owned) const {
+    for (UIInvenItemCard* card : cards())
+        if (card->shows(owned)) return card;
+    return nullptr;
+}

@@ -1,0 +1,89 @@
+#include "items/bag/ui_item_information_card.h"
+
+#include "core/game_manager.h"
+#include "core/language_manager.h"
+#include "core/resources_manager.h"
+#include "data/data_manager.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/widgets/button.h"
+#include "engine/widgets/image.h"
+#include "engine/widgets/scroll.h"
+#include "engine/widgets/text.h"
+#include "items/bag/item_properties.h"
+#include "save/owned_items.h"
+#include "ui/widgets/fill.h"
+#include "ui/widgets/ui_item_card.h"
+
+using namespace engine;
+
+COMPONENT(UIItemInformationCard);
+COMPONENT(UIItemProperty);
+
+void UIItemInformationCard::parts(Binder& b) {
+    b("TitleText", m_TitleText)("ItemType", m_ItemTypeText)("ItemExplain", m_ItemExplainText);
+    b("UIItemCard", m_UIItemCard)("Details/Content/ItemStatusInfo", m_ItemStatsInfos);
+    b("Details/Content/ItemCharacterAvailableInfo", m_ItemAvailableInfoPanel);
+    b("Details/Content/ItemPropertiesPanel", m_PropertiesPanels);
+}
+
+void UIItemInformationCard::onCreated() { m_UIItemCard->GetInfoButton()->enable(false); }
+
+void UIItemInformationCard::Setup(const UserDetailItemData& owned) {
+    const ItemDataBase* item = game().DataManager()->GetItemData(owned.id);
+    if (!item) return;
+    m_TitleText->setText(nameOf(item->textcode_name));
+    m_TitleText->colour = game().ResourcesManager()->GetRatingColor(item->rating_type);
+    m_ItemTypeText->setText(DataManager::GetItemCategoryName(item->item_type) + " / " +
+                            DataManager::GetItemTypeName(item));
+    m_ItemExplainText->setText(
+        game().LanguageManager()->GetLocalizeText(ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, item->textcode_explain));
+    m_UIItemCard->Setup(item, owned);
+
+    const auto stats = statsOf(*item, owned);
+    m_ItemStatsInfos->show(!stats.empty());
+    fill<UIStatsInfo>(*m_ItemStatsInfos, stats,
+                      [](UIStatsInfo& row, const ItemProperty::Line& line) { row.Setup(line.name, line.value); });
+    SetupWearers();
+    fill<UIItemProperty>(*m_PropertiesPanels, propertiesOf(*item, owned),
+                         [](UIItemProperty& panel, const ItemProperty& property) { panel.Setup(property); });
+    node().find("Details")->get<Scroll>()->toStart();
+}
+
+void UIItemInformationCard::SetActiveEquipped(bool bActive) { m_UIItemCard->SetActiveEquipped(bActive); }
+
+/// The six stand in a row; whoever cannot wear the costume is dimmed.
+void UIItemInformationCard::SetupWearers() {
+    const auto* costume = dynamic_cast<const CostumeData*>(m_UIItemCard->m_itemData);
+    m_ItemAvailableInfoPanel->show(costume);
+    if (!costume) return;
+    using enum ECOSTUME_ITEM_USE_TYPE;
+    const auto use = costume->costume_item_use_type;
+    const auto& icons = m_ItemAvailableInfoPanel->children();
+    for (int i = 0; i < int(icons.size()); i++) {
+        const bool isMember = i >= 2;
+        const bool suits = use == CUT_COMMON || (use == CUT_PLAYER && i == 0) || (use == CUT_FAIRY && i == 1) ||
+                           (use == CUT_ALL_PARTY && isMember) ||
+                           (isMember && int(use) == int(CUT_PARTY_WIZARD) + i - 2);
+        icons[size_t(i)]->opacity = suits ? 1 : 0.25f;
+    }
+}
+
+// --- a property ---
+
+void UIItemProperty::parts(Binder& b) {
+    b("TitlePanel/TitleText", title_)("TitlePanel/SubText", sub_)("NoticePanel", noticePanel_);
+    b("PropertiesTextPanel", lines_);
+}
+
+void UIItemProperty::Setup(const ItemProperty& property) {
+    title_->setText(property.title);
+    sub_->setText(property.sub);
+    noticePanel_->show(property.lines.empty());
+    noticePanel_->first<Text>()->setText(property.notice);
+    lines_->show(!property.lines.empty());
+    fill<UIStatsInfo>(*lines_, property.lines, [](UIStatsInfo& row, const ItemProperty::Line& line) {
+        row.Setup(line.name, line.value);
+        row.SetNameTextColor(line.colour);
+    });
+}

@@ -1,0 +1,234 @@
+#include "items/bag/ui_item_information_popup.h"
+
+#include "core/game_manager.h"
+#include "core/resources_manager.h"
+#include "core/sound_manager.h"
+#include "core/texts.h"
+#include "data/data_manager.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/widgets/button.h"
+#include "engine/widgets/text.h"
+#include "forge/ui_blacksmith_popup.h"
+#include "items/bag/item_properties.h"
+#include "items/bag/item_uses.h"
+#include "items/bag/ui_inventory_popup.h"
+#include "items/bag/ui_item_information_card.h"
+#include "items/item_manager.h"
+#include "items/power_rise.h"
+#include "items/ui_equipment_helper_popup.h"
+#include "save/user_manager.h"
+#include "ui/navigation.h"
+#include "ui/shared/ui_alert_message_popup.h"
+#include "ui/stack/sub_popup_panel.h"
+#include "ui/stack/ui_manager.h"
+
+using namespace engine;
+using enum EITEMINFORMATION_POPUP_BUTTON_TYPE;
+using enum EITEM_TYPE;
+
+COMPONENT(UIItemInformationPopup);
+
+static UserManager& saved() { return *game().UserManager(); }
+constexpr int hero = 100000, firstMember = 140000, firstGrowing = int(IPBT_EVOLUTION);
+
+void UIItemInformationPopup::parts(Binder& b) {
+    b("TouchPanel", m_PopupPanelButton)("Content/LeftPanel", m_LeftPanelTR);
+    b("Content/LeftPanel/Card", m_LeftItemInformationCard)("Content/RightPanel/Card", m_RightItemInformationCard);
+    b("Content/RightPanel/PartyList", partyList_).each("Content/RightPanel/PartyList", m_CostumePartySelectBtns);
+    b.each("Content/RightPanel/BottomPanel", wearingButtons_).each("Content/ButtonPanel", growingButtons_);
+    b("Content/ButtonPanel/SlotTranscendanceButton/Face/Level", m_SlotTranscendanceText);
+}
+
+void UIItemInformationPopup::Init() {
+    m_PopupPanelButton->clicked.add(this, [this] { ClosePopup(); });
+    for (int i = 0; i <= int(IPBT_SLOT_TRANSCENDANCE); i++)
+        GetActionButton(ButtonType(i))->clicked.add(this, [this, i] { OnClickActionButton(ButtonType(i)); });
+    for (size_t i = 0; i < m_CostumePartySelectBtns.size(); i++)
+        m_CostumePartySelectBtns[i]->clicked.add(this, [this, i] { OnClickCostumePartySelectButton(int(i)); });
+}
+
+Button* UIItemInformationPopup::GetActionButton(ButtonType type) const {
+    const int i = int(type);
+    return i < firstGrowing ? wearingButtons_[size_t(i)].get() : growingButtons_[size_t(i - firstGrowing)].get();
+}
+
+void UIItemInformationPopup::ShowPopup(const UserDetailItemData& owned, bool EnterAtInven, int wearer) {
+    id_ = owned.id;
+    subid_ = owned.subid;
+    m_bEnterAtInventory = EnterAtInven;
+    wearer_ = wearer;
+    if (!this->owned()) return;
+    if (!wearer_) wearer_ = onlyWearer();
+    ShowPopup();
+}
+
+UserDetailItemData* UIItemInformationPopup::owned() const {
+    return saved().m_UserItemData.GetUserDetailItemData(game().DataManager()->GetItemData(id_), subid_);
+}
+
+/// Whoever a costume is made for. Several may wear the others; then the player chooses.
+int UIItemInformationPopup::onlyWearer() const {
+    using enum ECOSTUME_ITEM_USE_TYPE;
+    const auto* costume = dynamic_cast<const CostumeData*>(game().DataManager()->GetItemData(id_));
+    if (!costume) return 0;
+    const int member = int(costume->costume_item_use_type) - int(CUT_PARTY_WIZARD);
+    if (costume->costume_item_use_type == CUT_PLAYER) return hero;
+    return member >= 0 && member < 4 && saved().m_UserPartyData.GetUserDetailPartyData(firstMember + member)
+               ? firstMember + member
+               : 0;
+}
+
+const UserDetailItemData* UIItemInformationPopup::wornThere() const {
+    const SlotAddress place = ItemManager::placeOf(*owned(), wearer_);
+    return place.wearer && place.slot >= 0 ? saved().worn(place) : nullptr;
+}
+
+void UIItemInformationPopup::Setup() {
+    const UserDetailItemData* mine = owned();
+    if (!mine) return id_ ? ClosePopup() : void();  // it was used up meanwhile
+    const UserDetailItemData* worn = wornThere();
+    const bool isWorn = game().ItemManager()->GetUserDetailItemEquippedItem(*mine);
+    m_CostumePartyIndex = -1;
+
+    m_RightItemInformationCard->Setup(*mine);
+    m_RightItemInformationCard->SetActiveEquipped(isWorn);
+    m_LeftPanelTR->show(worn && !isWorn);
+    if (worn && !isWorn) {
+        m_LeftItemInformationCard->Setup(*worn);
+        m_LeftItemInformationCard->SetActiveEquipped(true);
+    }
+    for (int i = 0; i <= int(IPBT_SLOT_TRANSCENDANCE); i++) GetActionButton(ButtonType(i))->node().hide();
+    for (ButtonType type : actions()) GetActionButton(type)->node().show();
+    SetupCosturmPartyCharacter();
+}
+
+void UIItemInformationPopup::SetupCosturmPartyCharacter() {
+    partyList_->show(GetActionButton(IPBT_COSTUME_PARTY_EQUIP)->node().isShown());
+    for (int i = 0; i < int(m_CostumePartySelectBtns.size()); i++) {
+        Node& face = m_CostumePartySelectBtns[size_t(i)]->node();
+        face.show(saved().m_UserPartyData.GetUserDetailPartyData(firstMember + i));
+        face.find("SeletedImage")->show(i == m_CostumePartyIndex);
+    }
+}
+
+void UIItemInformationPopup::OnClickCostumePartySelectButton(int member) {
+    m_CostumePartyIndex = member;
+    SetupCosturmPartyCharacter();
+}
+
+// --- what can be done ---
+
+std::vector<EITEMINFORMATION_POPUP_BUTTON_TYPE> UIItemInformationPopup::actions() const {
+    const UserDetailItemData& mine = *owned();
+    const ItemDataBase* item = game().DataManager()->GetItemData(id_);
+    const auto* tiered = dynamic_cast<const TierItemDataBase*>(item);
+    std::vector<ButtonType> all;
+    auto add = [&](std::initializer_list<ButtonType> more) { all.insert(all.end(), more); };
+    auto addWearing = [&](std::initializer_list<ButtonType> whileEmpty) {
+        if (!wornThere()) return add(whileEmpty);
+        if (!game().ItemManager()->GetUserDetailItemEquippedItem(mine)) return add({IPBT_CHANGE});
+        add({IPBT_UNEQUIP});
+        if (!m_bEnterAtInventory) add({IPBT_CHANGE});
+    };
+
+    if (tiered && tiered->level > 0) {
+        add({IPBT_EVOLUTION, IPBT_REINFORCE});
+        if (mine.itemType != IT_CARAVAN_EQUIPMENT) add({IPBT_MAGICSTONE});
+        addWearing({IPBT_EQUIP, IPBT_BEST_TIER_EQUIP});
+        if (mine.itemType == IT_EQUIPMENT || mine.itemType == IT_ACC) {
+            const auto* record = saved().m_UserCharacterData.GetTranscendanceData(slotOfHero(mine));
+            m_SlotTranscendanceText->setText("+" + std::to_string(record ? record->level : 0));
+            if (record) add({IPBT_SLOT_TRANSCENDANCE});
+        }
+    }
+    if (auto* costume = dynamic_cast<const CostumeData*>(item)) {
+        using enum ECOSTUME_ITEM_USE_TYPE;
+        const auto use = costume->costume_item_use_type;
+        const auto* set = game().DataManager()->GetCostumeSetEffectData(costume->costume_set_type);
+        const bool inSet = set && set->costume_set_type != ECOSTUME_SET_TYPE::CST_NONE;
+        add({IPBT_CONSTUME_EMPOWERMENT});
+        if (wearer_) {
+            addWearing({IPBT_EQUIP});
+            if (!wornThere() && inSet) add({IPBT_COSTUME_SET_EQUIP});
+        } else {
+            if (use == CUT_COMMON) add({IPBT_COSTUME_PLAYER_EQUIP});
+            if (use == CUT_COMMON || use == CUT_ALL_PARTY) add({IPBT_COSTUME_PARTY_EQUIP});
+        }
+    }
+    if (mine.itemType == IT_ETC && useOf(mine)) add({IPBT_USE});
+    return all;
+}
+
+static void say(const char* text) {
+    game().SubPopupPanel()->m_UIAlertMessagePopup->ShowAlertMessage(ownText(text),
+                                                                    game().ResourcesManager()->LargeItemsColor);
+}
+
+void UIItemInformationPopup::wear(int wearer) {
+    const PowerRise rise;
+    const bool changes = wornThere();
+    game().ItemManager()->EquipItem(*owned(), wearer);
+    rise.tell();
+    say(changes ? "아이템이 변경되었습니다." : "아이템이 장착되었습니다.");
+    game().SoundManager()->PlayEffectSound("UI_Inven_Button_Equip", false);
+    OtherSetup();
+    ClosePopup();
+}
+
+void UIItemInformationPopup::OnClickActionButton(ButtonType type) {
+    const UserDetailItemData* mine = owned();
+    if (!mine) return ClosePopup();
+    const ItemManager& items = *game().ItemManager();
+    // These stay open behind another screen.
+    auto visit = [this](const char* popup, const std::string& page = "") {
+        goTo(popup + page);
+        game().UIManager()->find(popup)->m_OnClose.add([this] { isOpen() ? Setup() : void(); });
+    };
+    switch (type) {
+        case IPBT_USE: {
+            auto use = useOf(*mine);
+            ClosePopup();
+            if (use) use();
+            break;
+        }
+        case IPBT_EQUIP: wear(wearer_); break;
+        case IPBT_CHANGE:
+            if (!items.GetUserDetailItemEquippedItem(*mine)) return wear(wearer_);
+            ClosePopup();
+            game().SubPopupPanel()->m_UIInventoryPopup->ShowEquippedItem(ItemManager::placeOf(*mine, wearer_));
+            break;
+        case IPBT_UNEQUIP:
+            game().ItemManager()->UnEquipItem(*mine);
+            say("아이템이 해제되었습니다.");
+            OtherSetup();
+            ClosePopup();
+            break;
+        case IPBT_BEST_TIER_EQUIP: visit("UIEquipmentHelperPopup"); break;
+        case IPBT_COSTUME_PLAYER_EQUIP: wear(hero); break;
+        case IPBT_COSTUME_PARTY_EQUIP:
+            if (m_CostumePartyIndex < 0) return refuse("장착할 파티원을 선택해주세요.");
+            wear(firstMember + m_CostumePartyIndex);
+            break;
+        case IPBT_COSTUME_SET_EQUIP:
+            game().SubPopupPanel()->m_UIEquipmentHelperPopup->ShowPopup_CostumeSetEquip(
+                static_cast<const CostumeData&>(*items.GetItemData(id_)), wearer_);
+            game().SubPopupPanel()->m_UIEquipmentHelperPopup->m_OnClose.add([this] { isOpen() ? Setup() : void(); });
+            break;
+        case IPBT_EVOLUTION:
+        case IPBT_REINFORCE: {
+            UIBlacksmithPopup& forge = *game().SubPopupPanel()->m_UIBlacksmithPopup;
+            ClosePopup();
+            type == IPBT_EVOLUTION ? forge.ShowEvolutionPopup(*mine) : forge.ShowReinforcePopup(*mine);
+            forge.m_OnClose.add([this] { OtherSetup(); });
+            break;
+        }
+        case IPBT_MAGICSTONE: visit("UIMagicStonePopup"); break;
+        case IPBT_CONSTUME_EMPOWERMENT: visit("UICostumeStatusResetPopup"); break;
+        case IPBT_SLOT_TRANSCENDANCE: visit("UIReinforcePopup", " " + std::to_string(int(slotOfHero(*mine)))); break;
+    }
+}
+
+void UIItemInformationPopup::OtherSetup() {
+    if (auto& bag = *game().SubPopupPanel()->m_UIInventoryPopup; bag.isOpen()) bag.RefrashItemList();
+}

@@ -1,0 +1,63 @@
+#pragma once
+#include "save/worn.h"
+#include "ui/stack/ui_popup_base.h"
+
+namespace engine {
+class Button;
+class Text;
+}  // namespace engine
+class UIItemInformationCard;
+
+/// What can be done with an item, in the order of the buttons.
+enum class EITEMINFORMATION_POPUP_BUTTON_TYPE : int32_t {
+    IPBT_USE = 0,
+    IPBT_EQUIP = 1,
+    IPBT_UNEQUIP = 2,
+    IPBT_CHANGE = 3,
+    IPBT_BEST_TIER_EQUIP = 4,
+    IPBT_COSTUME_PLAYER_EQUIP = 5,
+    IPBT_COSTUME_PARTY_EQUIP = 6,
+    IPBT_COSTUME_SET_EQUIP = 7,
+    IPBT_EVOLUTION = 8,
+    IPBT_REINFORCE = 9,
+    IPBT_MAGICSTONE = 10,
+    IPBT_CONSTUME_EMPOWERMENT = 11,
+    IPBT_SLOT_TRANSCENDANCE = 12,
+};
+
+/// One of the player's things, beside the one that is worn in its place, and everything that he can do with it.
+class UIItemInformationPopup : public UIPopupBase {
+  public:
+    using ButtonType = EITEMINFORMATION_POPUP_BUTTON_TYPE;
+    using UIPopupBase::ShowPopup;
+    /// For a costume: who would wear it. From the bag there is no way back to the bag.
+    void ShowPopup(const UserDetailItemData& owned, bool EnterAtInven, int wearer = 0);
+
+    void OnClickActionButton(ButtonType type);
+    void MustClickActionButton(ButtonType type) { OnClickActionButton(type); }
+    engine::Button* GetActionButton(ButtonType type) const;
+    void OnClickCostumePartySelectButton(int member);
+
+    void Init() override;
+    void Setup() override;
+    void parts(engine::Binder& b) override;
+
+  private:
+    UserDetailItemData* owned() const;
+    const UserDetailItemData* wornThere() const;
+    std::vector<ButtonType> actions() const;
+    int onlyWearer() const;
+    void wear(int wearer);
+    void SetupCosturmPartyCharacter();
+    void OtherSetup();
+
+    engine::Part<engine::Button> m_PopupPanelButton;
+    engine::Part<engine::Node> m_LeftPanelTR, partyList_;
+    engine::Part<UIItemInformationCard> m_LeftItemInformationCard, m_RightItemInformationCard;
+    engine::Part<engine::Text> m_SlotTranscendanceText;
+    std::vector<engine::Part<engine::Button>> wearingButtons_, growingButtons_, m_CostumePartySelectBtns;
+
+    int id_ = 0, subid_ = 0, wearer_ = 0;
+    int m_CostumePartyIndex = -1;
+    bool m_bEnterAtInventory = false;
+};

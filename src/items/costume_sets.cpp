@@ -1,0 +1,84 @@
+// Who wears enough pieces of one costume set fights better. Nothing of it is kept: it is counted from what is worn.
+#include "battle/in_game_character_manager.h"
+#include "core/game_manager.h"
+#include "data/data_manager.h"
+#include "items/item_manager.h"
+#include "save/user_manager.h"
+
+static UserManager& saved() { return *game().UserManager(); }
+static const DataManager& data() { return *game().DataManager(); }
+constexpr int wearers[] = {100000, 140000, 140001, 140002, 140003}, firstMember = 140000;
+
+/// How far somebody has come with a set.
+static CostumeSet setOf(int wearer, const CostumeSetEffectData& row) {
+    CostumeSet set{&row, {}, -1};
+    for (int slot = 0; slot < int(ECOSTUME_ITEM_TYPE::CT_NONE); slot++) {
+        const auto* worn = saved().worn({wearer, EITEM_TYPE::IT_COSTUME, slot});
+        const auto* costume = worn ? dynamic_cast<const CostumeData*>(data().GetItemData(worn->id)) : nullptr;
+        if (costume && costume->costume_set_type == row.costume_set_type)
+            set.EquippedCostumeListData.push_back(costume);
+    }
+    for (size_t step = 0; step < row.has_set_effect_counts.size(); step++) {
+        const int count = row.has_set_effect_counts[step];
+        if (count >= 1 && count <= int(set.EquippedCostumeListData.size())) set.ActiveIndex = int(step);
+    }
+    return set;
+}
+
+static const std::vector<CostumeSetEffectData>& allSets() { return data().serializableCostumeSetEffectData.datas; }
+
+CostumeSet ItemManager::GetActiveCostumeSetEffectData(const CharacterData& wearer) const {
+    CostumeSet best;
+    for (const CostumeSetEffectData& row : allSets()) {
+        CostumeSet set = setOf(wearer.id, row);
+        if (set.EquippedCostumeListData.size() > best.EquippedCostumeListData.size()) best = std::move(set);
+    }
+    return best;
+}
+
+CostumeSet ItemManager::GetActiveCostumeSetEffectData(ECOSTUME_SET_TYPE type) const {
+    const CostumeSetEffectData* row = data().GetCostumeSetEffectData(type);
+    for (int wearer : wearers)
+        if (CostumeSet set = row ? setOf(wearer, *row) : CostumeSet{}; !set.EquippedCostumeListData.empty()) return set;
+    return {row, {}, -1};
+}
+
+void ItemManager::SetupCostumeSets() {
+    auto& all = *game().NumericalControlManager();
+    for (int wearer : wearers)
+        for (const CostumeSetEffectData& row : allSets()) {
+            const CostumeSet set = setOf(wearer, row);
+            std::vector<Bonus> bonuses;
+            if (const size_t step = size_t(set.ActiveIndex); set.ActiveIndex >= 0) {
+                const int member = wearer - firstMember;
+                // Each piece is worth more; the calculators go by where a costume is worn.
+                for (const CostumeData* piece : set.EquippedCostumeListData)
+                    bonuses.push_back({(member < 0 ? all.m_PlayerCostumes
+                                                   : all.m_PartyCostumes[size_t(member)])[piece->costume_item_type],
+                                       row.has_set_effect_status_addtive_values[step]});
+                if (member >= 0) {
+                    bonuses.push_back({all.m_PerPartyIncreaseSkillDamages[member],
+                                       row.has_set_effect_special_attack_damage_addtive_values[step] +
+                                           row.has_set_effect_special_attack_damage_addtive_addition_values[step],
+                                       EOPERATOR_TYPE::OT_PLUS});
+                    bonuses.push_back(
+                        {all.m_PerPartyIncreaseSkillActivationChance[member],
+                         row.has_set_effect_special_attack_addtive_activation_chance_values[step] +
+                             row.has_set_effect_special_attack_addtive_addition_activation_chance_values[step],
+                         EOPERATOR_TYPE::OT_PLUS});
+                }
+            }
+            all.put(std::string(engine::enumName(row.costume_set_type)) + " " + std::to_string(wearer), bonuses);
+        }
+}
+
+void ItemManager::EquipCostumeSetItems(int wearer, const CostumeData& costume) {
+    for (const CostumeData* piece : data().GetALLCostumeDataTargetCostumeSetEffect(costume.costume_set_type))
+        if (const UserDetailItemData* owned = GetUserDetailItemData(piece->id)) EquipItem(*owned, wearer);
+}
+
+void ItemManager::ChangeCostumeValue(const UserDetailItemData& costume, ESTATUS_TYPE statusType, int value) {
+    const int wearer = costume.targetId;
+    saved().m_UserItemData.ChangeCostumeValue(costume.id, statusType, value);
+    if (wearer) EquipItem(costume, wearer);  // what is worn is a copy
+}

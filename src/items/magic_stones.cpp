@@ -1,0 +1,135 @@
+// What magic stones give while they sit in a socket. It is counted anew from the saved sockets after every change.
+#include "core/autoplay.h"
+#include "core/game_manager.h"
+#include "data/data_manager.h"
+#include "items/item_manager.h"
+#include "save/user_manager.h"
+#include "ui/neighbours.h"
+
+using enum EITEM_TYPE;
+using enum ESTATUS_TYPE;
+using All = NumericalControlManager;
+
+namespace {
+
+constexpr int hero = 100000, fairy = 130000, heroSockets = 10, fairySockets = 4;
+constexpr auto Plus = EOPERATOR_TYPE::OT_PLUS, Percent = EOPERATOR_TYPE::OT_MULTIPLY;
+
+struct Raised {
+    CalculatorName calculator;
+    EOPERATOR_TYPE how;
+};
+const Raised abilities[] = {
+    // in the order of EMAGICSTONE_REINFORCE_ABILITY_TYPE
+    {calculator<&All::m_PlayerStatus, ST_STRENGTH>, Plus},
+    {calculator<&All::m_PlayerAllEquipments>, Percent},
+    {calculator<&All::m_PlayerAllAccessories>, Percent},
+    {calculator<&All::m_PartyReinforceCommssionReduce>, Plus},
+    {calculator<&All::m_FairyTranscendance>, Percent},
+    {calculator<&All::m_FairyPotentialPower>, Percent},
+    {calculator<&All::m_PlayerChangeSkill>, Percent},
+    {calculator<&All::m_PlayerStatus, ST_STAMINA>, Plus},
+    {calculator<&All::m_Encyclopedia>, Percent},
+    {calculator<&All::m_PlayerFairySwordSkill>, Percent},
+    {calculator<&All::m_DemonSoliderCardAmount>, Percent},
+    {calculator<&All::m_PartyAllStatus>, Percent},
+    {calculator<&All::m_BlessingYouIncreasePlayerStatus, ST_DAMAGE>, Percent},
+    {calculator<&All::m_BlessingYouIncreasePlayerStatus, ST_CRITICAL_CHANCE>, Percent},
+    {calculator<&All::m_BlessingYouIncreasePlayerStatus, ST_MOVE_SPEED>, Percent},
+};
+const CalculatorName kingdoms[] = {
+    calculator<&All::m_LionKingdomMonsterAdditionalDamage>,
+    calculator<&All::m_SweetKingdomMonsterAdditionalDamage>,
+    calculator<&All::m_ThornKingdomMonsterAdditionalDamage>,
+    calculator<&All::m_DarkKingdomMonsterAdditionalDamage>,
+};
+
+UserManager& saved() { return *game().UserManager(); }
+
+const UserDetailMagicStoneData* stoneIn(const SlotAddress& socket) {
+    return static_cast<const UserDetailMagicStoneData*>(saved().worn(socket));
+}
+
+}  // namespace
+
+const std::vector<SlotAddress>& ItemManager::magicStoneSockets() {
+    static const std::vector<SlotAddress> sockets = [] {
+        std::vector<SlotAddress> all;
+        for (int slot = 0; slot < heroSockets; slot++) all.push_back({hero, IT_MAGIC_STONE, slot});
+        for (int slot = 0; slot < fairySockets; slot++) all.push_back({fairy, IT_MAGIC_STONE, slot});
+        return all;
+    }();
+    return sockets;
+}
+
+void ItemManager::EquipMagicStone(const SlotAddress& socket, int subId) {
+    const bool isHeros = socket.wearer == hero;
+    (isHeros ? saved().m_UserFairyData.worn : saved().m_UserCharacterData.worn).takeOutStone(subId);
+    (isHeros ? saved().m_UserCharacterData.worn : saved().m_UserFairyData.worn).setStone(socket.slot, subId);
+    SetupMagicStones();
+    saved().m_UserCharacterData.maxPower = game().DataManager()->GetTotalPower();
+    saved().m_UserCharacterData.send({"maxPower"});
+}
+
+void ItemManager::UnEquipMagicStone(const SlotAddress& socket) {
+    const auto* stone = stoneIn(socket);
+    if (!stone) return;
+    (socket.wearer == hero ? saved().m_UserCharacterData.worn : saved().m_UserFairyData.worn)
+        .takeOutStone(stone->subid);
+    SetupMagicStones();
+}
+
+const MagicStoneSetEffectData* ItemManager::MagicStoneSetEffect() const {
+    std::array<int, 5> counts{};
+    for (const SlotAddress& socket : magicStoneSockets())
+        if (const auto* stone = stoneIn(socket)) counts.at(size_t(stone->ratingType))++;
+    const MagicStoneSetEffectData* active = nullptr;
+    for (const auto& row : game().DataManager()->serializableMagicStoneSetEffectData.datas)
+        if (std::equal(counts.begin(), counts.end(), row.rating_count.begin(), std::greater_equal())) active = &row;
+    return active;
+}
+
+void ItemManager::SetupMagicStones() {
+    All& all = *game().NumericalControlManager();
+    const double grown = 1 + all.m_IncreaseAbilityMagicStoneAtBox.GetCaculateMuliplyPercent();
+    std::vector<Bonus> bonuses;
+    for (const SlotAddress& socket : magicStoneSockets()) {
+        const auto* stone = stoneIn(socket);
+        const auto* row = stone ? dynamic_cast<const MagicStoneBaseData*>(GetItemData(stone->id)) : nullptr;
+        if (!row) continue;
+        const Raised& ability = abilities[size_t(row->reinforce_abillity_type)];
+        bonuses.push_back({ability.calculator(all), stone->reinforce_value * grown, ability.how});
+        bonuses.push_back({kingdoms[size_t(stone->addtive_damage_property_type)](all),
+                           std::trunc(stone->addtive_damage_property_value * grown)});
+    }
+    if (const auto* set = MagicStoneSetEffect()) {
+        bonuses.push_back({all.m_PlayerStatus[ST_STRENGTH], double(set->strength_addtive_amount), Plus});
+        bonuses.push_back({all.m_PlayerStatus[ST_HEALTH_POINT], double(set->health_addtive_amount), Plus});
+    }
+    all.put("magic stones", bonuses);
+}
+
+// --- the player without hands ---
+
+/// The best stone that lies about, and the place where it is worth most.
+static std::pair<const UserDetailMagicStoneData*, const SlotAddress*> nextToSet() {
+    if (!game().ItemManager() || !neighbours().isQuestCleared("Legendary Magic Stone")) return {};
+    const UserDetailMagicStoneData* best = nullptr;
+    for (const auto& stone : saved().m_UserItemData.magicstoneItemList)
+        if (!game().ItemManager()->GetUserDetailItemEquippedItem(stone) &&
+            (!best || stone.ratingType > best->ratingType))
+            best = &stone;
+    const auto worth = [](const SlotAddress& socket) {
+        return stoneIn(socket) ? int(stoneIn(socket)->ratingType) : -1;
+    };
+    const auto& sockets = ItemManager::magicStoneSockets();
+    const auto poorest =
+        std::min_element(sockets.begin(), sockets.end(), [&](auto& a, auto& b) { return worth(a) < worth(b); });
+    if (!best || worth(*poorest) >= int(best->ratingType)) return {};
+    return {best, &*poorest};
+}
+static const Wish setStones{"set a magic stone", [] { return nextToSet().first != nullptr; },
+                            [] {
+                                const auto [stone, socket] = nextToSet();
+                                game().ItemManager()->EquipMagicStone(*socket, stone->subid);
+                            }};

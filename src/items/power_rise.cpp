@@ -1,0 +1,14 @@
+#include "items/power_rise.h"
+
+#include "core/game_manager.h"
+#include "data/data_manager.h"
+#include "ui/shared/ui_alert_message_popup.h"
+#include "ui/stack/sub_popup_panel.h"
+
+PowerRise::PowerRise() : before_(game().DataManager()->GetTotalPower()) {}
+
+void PowerRise::tell() const {
+    const double now = game().DataManager()->GetTotalPower();
+    if (now > before_)
+        game().SubPopupPanel()->m_UIAlertMessagePopup->ShowChangeValueMessage("power", now, now - before_, true);
+}

@@ -1,0 +1,42 @@
+#pragma once
+#include "engine/tree/node.h"
+
+namespace engine {
+class Button;
+class Text;
+}  // namespace engine
+struct MagicStoneSetEffectData;
+struct UserDetailMagicStoneData;
+class UIItemCard;
+
+/// One of the player's magic stones with what it gives, and a mark while it sits in a socket.
+class UIMagicStoneCard : public engine::Component {
+  public:
+    void SetUp(const UserDetailMagicStoneData& stone);
+    int subId() const { return subId_; }
+    std::function<void()> touched;
+    void SetActiveSelected(bool on) { selected_->show(on); }
+
+    void onCreated() override;
+    void parts(engine::Binder& b) override;
+
+  private:
+    engine::Part<UIItemCard> m_UIItemCard;
+    engine::Part<engine::Text> nameText_;
+    engine::Part<engine::Node> lines_, selected_;
+    int subId_ = 0;
+};
+
+/// What stones give together, and how many of each rating that takes.
+class UIMagicStoneSetEffectInformationCard : public engine::Component {
+  public:
+    void Setup(const MagicStoneSetEffectData& row, bool isActive);
+    void parts(engine::Binder& b) override;
+
+  private:
+    engine::Part<engine::Text> nameText_, explainText_;
+    engine::Part<engine::Node> stats_, marks_, active_;
+};
+
+/// Writes what a set gives into rows of stats.
+void showSet(engine::Node& rows, const MagicStoneSetEffectData& row);

@@ -1,0 +1,69 @@
+#pragma once
+#include "data/enums.h"
+#include "ui/stack/ui_popup_base.h"
+
+namespace engine {
+class Button;
+class Scroll;
+class Text;
+class Toggle;
+class ToggleGroup;
+}  // namespace engine
+class UIMagicStoneCard;
+class UIPopupTopUI;
+struct SlotAddress;
+struct UserDetailMagicStoneData;
+
+/// All sets that stones can form, the one that holds first.
+class UIMagicStoneSetEffectPanel : public UIPopupBase {
+  public:
+    UIMagicStoneSetEffectPanel() { m_bFixedSiblingIndex = true; }
+    void Init() override;
+    void Setup() override;
+    void parts(engine::Binder& b) override;
+
+  private:
+    engine::Part<engine::Button> touchPanel_;
+    engine::Part<engine::Node> cards_;
+};
+
+/// Where magic stones are set: the sockets of the hero and the fairy, what the chosen stone gives, and all stones that
+/// the player owns.
+class UIMagicStonePopup : public UIPopupBase {
+  public:
+    /// As if that socket, or that card of the list, were touched.
+    void MustSetSlotItemCardButton(int socket);
+    void MustClickMagicStoneCardToIndex(int index);
+    void OnClickMagicStoneCard(UIMagicStoneCard& card);
+    void OnClickEquipMagicStone();
+    void OnClickUnEquipMagicStone();
+    void OnClickRatingBtn(int tab);
+
+    void Init() override;
+    void Setup() override;
+    void parts(engine::Binder& b) override;
+
+  private:
+    const SlotAddress& socket() const;
+    const UserDetailMagicStoneData* chosen() const;
+    void SetupItemList();
+    void SetupRatingTab();
+    void SetupSockets();
+    void SetupInformation();
+    void refresh();
+
+    engine::Part<UIPopupTopUI> m_TopUI;
+    engine::Part<UIMagicStoneSetEffectPanel> m_SetEffectPanel;
+    std::vector<engine::Part<engine::Node>> m_SlotItemCards;
+    std::vector<engine::Part<engine::Toggle>> m_RatingTabs;
+    engine::Part<engine::ToggleGroup> ratingRow_;
+    engine::Part<engine::Scroll> list_;
+    engine::Part<engine::Node> cards_, empty_, stone_, noStone_, set_, noSet_, setStats_;
+    engine::Part<engine::Text> setName_, explain_;
+    engine::Part<UIMagicStoneCard> information_;
+    engine::Part<engine::Button> m_EquipButton, m_UnEquipButton, m_MoveButton, setButton_;
+
+    int socket_ = 0;                                             ///< among those of the hero and the fairy
+    int chosen_ = -1;                                            ///< the stone's sub id
+    ERATING_TYPE m_eCurPanelRatingType = ERATING_TYPE::RT_NONE;  ///< none: all are listed
+};

@@ -1,0 +1,89 @@
+#include "ui/shared/enhance_result_panel.h"
+
+#include "core/autoplay.h"
+#include "core/game_manager.h"
+#include "core/input_manager.h"
+#include "core/language_manager.h"
+#include "core/resources_manager.h"
+#include "core/sound_manager.h"
+#include "data/items.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/widgets/button.h"
+#include "engine/widgets/image.h"
+#include "engine/widgets/motion.h"
+#include "engine/widgets/text.h"
+#include "ui/shared/ui_effect_popup.h"
+#include "ui/stack/sub_popup_panel.h"
+#include "ui/widgets/fill.h"
+#include "ui/widgets/ui_item_card.h"
+#include "ui/widgets/ui_stats_info.h"
+
+using namespace engine;
+
+COMPONENT(EnhanceResultPanel);
+
+void showChanges(Node& rows, const std::vector<StatChange>& changes) {
+    fill<UIStatsChangeInfo>(rows, changes, [](UIStatsChangeInfo& row, const StatChange& stat) {
+        row.Release();
+        if (stat.next.empty()) row.Setup(stat.name, stat.now);
+        else row.Setup(stat.name, stat.now, stat.next);
+    });
+}
+
+void EnhanceResultPanel::parts(Binder& b) {
+    b("", m_TouchPanel)("TitleText", m_TitleText)("ExplainText", m_ExplainText)("Rows", rows_)("Flash", success_);
+    b("Level", level_)("Level/PrevLevelText", m_PrevLevelText)("Level/NextLevelText", m_NextLevelText);
+    b("Icon/Image", icon_)("Icon/UIItemCard", m_UIIconCard);
+}
+
+void EnhanceResultPanel::onCreated() {
+    m_TouchPanel->clicked.add(this, [this] { ClosePanel(); });
+    m_UIIconCard->GetInfoButton()->enable(false);
+}
+
+static EnhanceResultPanel* panel() {
+    auto* popups = game().SubPopupPanel();
+    auto* effects = popups ? popups->m_UIEffectPopup.get() : nullptr;
+    return effects ? effects->node().first<EnhanceResultPanel>() : nullptr;
+}
+
+void EnhanceResultPanel::Show(const UpgradeResult& result) {
+    auto& effects = *game().SubPopupPanel()->m_UIEffectPopup;
+    effects.isFading() ? effects.ShowPopup() : void(effects.ShowFadeInOut(0, 1, 0));
+    panel()->Setup(result);
+}
+
+void EnhanceResultPanel::Setup(const UpgradeResult& result) {
+    node().show();
+    InputManager::Instance()->m_bTouchLock.hold(this, true);
+    game().SoundManager()->PlayEffectSound(result.success ? "UI_Result_Clear" : "UI_Result_Fail", false);
+
+    m_TitleText->setText(nameOf(result.kind) + " " + nameOf(result.success ? "name_success" : "name_failed"));
+    m_TitleText->colourBelow = result.success ? Colour::hex("FFB23E") : Colour::hex("8C97BC");
+    m_ExplainText->setText(result.item ? nameOf(result.item->textcode_name) : result.explain);
+    m_UIIconCard->node().show(result.item);
+    icon_->node().show(!result.item);
+    if (result.item) m_UIIconCard->Setup(result.item);
+    else icon_->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, result.icon));
+    if (result.item && !result.badge.empty()) m_UIIconCard->SetTranscendence(result.badge);
+
+    const bool rose = result.success && result.after > result.before;
+    m_PrevLevelText->setText("Lv." + std::to_string(result.before));
+    m_NextLevelText->setText("Lv." + std::to_string(rose ? result.after : result.before));
+    m_NextLevelText->colour = rose ? game().ResourcesManager()->RiseColor : Colour::hex("C9CACA");
+    showChanges(*rows_, result.rows);
+    success_->show(result.success);
+    if (result.success) success_->get<Motion>()->play();
+}
+
+void EnhanceResultPanel::ClosePanel() {
+    InputManager::Instance()->m_bTouchLock.hold(this, false);
+    node().hide();
+    OnClosePanel();
+}
+
+// --- the player without hands ---
+
+static const Wish goOn{"go on after an upgrade", [] { return panel() && panel()->node().isVisible(); },
+                       [] { panel()->ClosePanel(); }};
