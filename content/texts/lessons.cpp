@@ -31,6 +31,20 @@ static const Add lessons{Script, {
     {"lesson_rating_04", "맨 밑에서 시작이네. 바닥은 익숙하지. 늘 쓸었으니까.", "So I start at the bottom. I know floors. I used to sweep them.", "一番下からか。床なら慣れてる。いつも掃いてたから。"},
     {"lesson_rating_05", "방패까지 들었네요! 이제 누가 봐도 기사예요. 거의!", "And a shield! Now anybody can see you're a knight. Almost!", "盾まで！もう誰が見ても騎士です。ほとんど！"},
 
+    {"lesson_feats_01", "저 벽 좀 봐요! 전부 우리 얘기가 적혀 있어요!", "Look at that wall! All those notes are about us!", "あの壁を見て！全部私たちのことが書いてあります！"},
+    {"lesson_feats_02", "‘몬스터 백 마리’… 누가 세고 있었던 거야?", "'One hundred monsters'… Who was counting?", "「モンスター百体」…誰が数えてたの？"},
+    {"lesson_feats_03", "박수 대신 루비를 준대요. 사양하지 말고 받아요!", "They pay in rubies instead of applause. Don't be shy!", "拍手の代わりにルビーをくれるそうです。遠慮なくどうぞ！"},
+
+    {"lesson_daily_01", "문 앞에 쪽지가 왔어. 어제도 왔고, 그제도 왔어.", "There is a note at my door. Like yesterday. And the day before.", "扉に手紙が来てる。昨日も、おとといも。"},
+    {"lesson_daily_02", "팬레터… 는 아니고, 부탁이에요. 매일 새로 와요.", "Fan mail! …No, favours. New ones every day.", "ファンレター…ではなく、お願いです。毎日新しく届きます。"},
+    {"lesson_daily_03", "하루에 조금씩만 도와도 선물이 쌓여요.", "A little help a day, and the presents pile up.", "一日少しずつ手伝えば、贈り物が積もります。"},
+    {"lesson_daily_04", "주인공도 출근을 하는구나.", "So even the lead has a day job.", "主役にも日々の仕事があるんだね。"},
+
+    {"lesson_places_01", "자꾸 발을 밟히는구먼. 내 발이 아니라 다른 사람 발이.", "People keep getting their toes crushed. Not mine. Theirs.", "どうも足を踏んでしまう。わしのではなく、皆の足をな。"},
+    {"lesson_places_02", "그럼 자리를 바꿔요! 선 자리가 달라지면 힘도 달라져요!", "Then let's change places! Where we stand decides how strong we are!", "では立ち位置を変えましょう！並び方で強さも変わります！"},
+    {"lesson_places_03", "마음에 드는 대형을 고르고, 싸울수록 익숙해지면 돼요.", "Pick one you like. The more we fight in it, the better we get.", "好きな隊形を選んで、戦うほど上達します。"},
+    {"lesson_places_04", "난 늘 맨 앞. 목도리가 잘 보이는 곳!", "I stay in front. Where the scarf can be seen!", "私はいつも一番前。マフラーがよく見える所！"},
+
     {"lesson_road_01", "길이 꽉 막혔잖아. 누가 줄을 선 거야?", "The road is packed. Are they queueing for something?", "道がぎゅうぎゅうだ。何の行列？"},
     {"lesson_road_02", "서른 명쯤 비켜 달라고 하면 돼요. 검으로요.", "We'll ask some thirty of them to step aside. With the sword.", "三十人ほどどいてもらいましょう。剣で。"},
     {"lesson_road_03", "정중하게 말이지. 맡겨 줘!", "Politely, of course. Leave it to me!", "礼儀正しくね。まかせて！"},

@@ -3,6 +3,7 @@
 #include "core/game_manager.h"
 #include "engine/base/names.h"
 #include "engine/draw/sprites.h"
+#include "engine/platform/files.h"
 #include "engine/scene/kinds.h"
 
 using namespace engine;
@@ -17,7 +18,8 @@ const Sprite* ResourcesManager::GetSprite(E_RESOURCE_TYPE type, const std::strin
 }
 
 const FigureAsset* ResourcesManager::GetSkeletonDataAsset(const std::string& keyName) const {
-    return keyName.empty() ? nullptr : FigureAsset::find(keyName);
+    static const std::vector<std::string> drawn = listAssets("figures", ".json");
+    return std::find(drawn.begin(), drawn.end(), keyName) == drawn.end() ? nullptr : FigureAsset::find(keyName);
 }
 
 const ResourcesManager::Rating& ResourcesManager::ratingOf(ERATING_TYPE rating) {

@@ -19,10 +19,10 @@ constexpr float m_fDailogueShowTime = 3, hop = 1.2f;
 
 void IllustrationControl::parts(Binder& b) {
     b("Touch", m_IllustrationButton)("ScriptPanel", m_ScriptPanelTR)("ScriptPanel/ScriptText", m_ScriptText);
-    b("UICharacterSpineControl", m_SkeletonGraphicController);
 }
 
 void IllustrationControl::onCreated() {
+    m_SkeletonGraphicController = node().parent()->first<UICharacterSpineControl>();
     m_IllustrationButton->clicked.add(this, [this] { ShowCharacterDialogue(); });
 }
 void IllustrationControl::onDisabled() { m_ScriptPanelTR->hide(); }

@@ -20,8 +20,6 @@
 #include "overlay/ui_combo.h"
 #include "overlay/ui_hp_bar.h"
 #include "overlay/ui_number_effect.h"
-#include "story/skill_cut/ui_skill_cut_popup.h"
-#include "ui/stack/sub_popup_panel.h"
 #include "ui/navigation.h"
 
 using namespace engine;
@@ -57,16 +55,8 @@ void InGameEffectCanvas::onCreated() {
     battle.said.add(this, [this](const Figure& who, const std::string& text, float seconds) {
         ShowSpeechBubble(who, text, Speech::Dark, seconds);
     });
-    battle.specialAttack.add(this, [this](Party& who, const std::string& name) {
-        ShowSpeechBubble(who, nameOf(name), Speech::Special, 1);
-        if (game().m_GameType != EGAME_TYPE::GT_INGAME)
-            game().SubPopupPanel()->m_UISkillCutPopup->ShowSideSkillCut(who.characterData, nameOf(name));
-    });
-    battle.skillCalled.add(this, [](Character& who, const PlayerSkillData& skill) {
-        UISkillCutPopup& cuts = *game().SubPopupPanel()->m_UISkillCutPopup.get();
-        if (skill.step == 5) cuts.ShowFullSkillCut(who.characterData, nameOf(skill.textcode_name));
-        else cuts.ShowSideSkillCut(who.characterData, nameOf(skill.textcode_name));
-    });
+    battle.specialAttack.add(
+        this, [this](Party& who, const std::string& name) { ShowSpeechBubble(who, nameOf(name), Speech::Special, 1); });
 }
 
 Vec2 InGameEffectCanvas::GetSpawnWorldPostionToViewPort(Vec2 world) const {

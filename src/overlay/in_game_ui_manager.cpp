@@ -3,12 +3,16 @@
 #include "battle/battle_mode.h"
 #include "battle/in_game_manager.h"
 #include "battle/in_game_time_manager.h"
+#include "battle/party.h"
 #include "core/game_manager.h"
+#include "core/language_manager.h"
+#include "data/skills.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "overlay/boss/in_game_boss_popup.h"
 #include "overlay/boss/ui_boss_result_popup.h"
 #include "overlay/boss/ui_boss_waring_popup.h"
+#include "story/skill_cut/ui_skill_cut_popup.h"
 #include "ui/hud/main_ui_manager.h"
 #include "ui/neighbours.h"
 #include "ui/stack/sub_popup_panel.h"
@@ -34,6 +38,7 @@ static void leaveFight() {
 }
 
 void InGameUIManager::onCreated() {
+    showSkillCuts();
     InGameManager& battle = *game().InGameManager();
     battle.modeChanged.add(this, [this] { showMode(); });
     battle.showWarning = [this](EGAME_TYPE to, std::function<void()> atBlack, std::function<void()> atEnd) {
@@ -48,6 +53,20 @@ void InGameUIManager::onCreated() {
         m_inGameBossPopup->node().hide();
         game().SubPopupPanel()->m_UIBossResultPopup->ShowInGameResult(won, m_inGameBossPopup->m_EnemyData);
     };
+}
+
+/// Great skills show whose they are; a companion's only where it counts.
+void InGameUIManager::showSkillCuts() {
+    InGameManager& battle = *game().InGameManager();
+    battle.skillCalled.add(this, [](Character& who, const PlayerSkillData& skill) {
+        UISkillCutPopup& cuts = *game().SubPopupPanel()->m_UISkillCutPopup.get();
+        if (skill.step == 5) cuts.ShowFullSkillCut(who.characterData, nameOf(skill.textcode_name));
+        else cuts.ShowSideSkillCut(who.characterData, nameOf(skill.textcode_name));
+    });
+    battle.specialAttack.add(this, [](Party& who, const std::string& name) {
+        if (!battleMode().isField)
+            game().SubPopupPanel()->m_UISkillCutPopup->ShowSideSkillCut(who.characterData, nameOf(name));
+    });
 }
 
 void InGameUIManager::showMode() {

@@ -13,6 +13,7 @@ class InGameUIManager : public engine::Component {
 
   private:
     void showMode();
+    void showSkillCuts();
     engine::Part<InGameBossPopup> m_inGameBossPopup;
     engine::Part<UIBossWaringPopup> m_UIBossWaringPopup;
 };

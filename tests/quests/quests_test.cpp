@@ -136,6 +136,7 @@ TEST_F(Quests, AnAchievementRisesByItsThresholdsAndPaysEachLevelOnce) {
     tables.serializableAchievementData.datas = {feat, level};
     auto opens = quest(0, 1, 2, {QCT_GUIDE});
     opens.keyword = "Achievements";
+    quests.story.tells = [](auto&) { return false; };
     begin({opens});
     auto& boxes = *mine.GetUserDetailAchievementsData(feat.id);
     quests.report(QCT_USE_ITEM_BOX, 5);
