@@ -22,8 +22,8 @@ double expectedLevel(int stage) {
     return 1 + std::log(pay(stage) * patience / firstPrice) / std::log(priceRise);
 }
 
-/// How much the fairy, the companions and what is worn add to a hero of that level.
-double company(int stage) { return 1 + 0.9 * (1 - std::exp(-stage / 40.)); }
+/// How much everything besides the hero's levels is worth by then: company, gear, ranks, skills. The first stages are kind.
+double company(int stage) { return 1 + 7.5 * (1 - std::exp(-stage / 45.)); }
 
 double strength(int stage) {
     const double level = expectedLevel(stage);

@@ -11,6 +11,7 @@
 #include "items/item_manager.h"
 #include "ui/shared/ui_display_received_item_popup.h"
 #include "ui/stack/sub_popup_panel.h"
+#include "ui/stack/ui_manager.h"
 #include "ui/widgets/fill.h"
 #include "ui/widgets/ui_item_card.h"
 
@@ -100,9 +101,8 @@ void UIAttendancePopup::OnClickReceiveButton() {
 // --- the player without hands ---
 
 static UIAttendancePopup* waiting() {
-    if (!game().SubPopupPanel()) return nullptr;
-    for (UIAttendancePopup* one : game().SubPopupPanel()->node().all<UIAttendancePopup>())
-        if (one->isOpen()) return one;
+    for (auto& open : game().UIManager()->m_UICallBackFuncList)
+        if (auto* one = dynamic_cast<UIAttendancePopup*>(open.Popup.get())) return one;
     return nullptr;
 }
 static const Wish takeAndGo{"take what a visit brings", [] { return waiting() != nullptr; },

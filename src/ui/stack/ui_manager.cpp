@@ -22,8 +22,8 @@ UICallBackFunc* UIManager::entry(const std::string& name) {
 }
 
 UIPopupBase* UIManager::find(const std::string& name) const {
-    for (UIPopupBase* popup : scenes().all<UIPopupBase>())
-        if (popup->className() == name) return popup;
+    for (UIPopupBase* popup : UIPopupBase::all())
+        if (popup->node().alive() && popup->className() == name) return popup;
     return nullptr;
 }
 

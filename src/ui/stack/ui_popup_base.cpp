@@ -5,6 +5,14 @@
 #include "core/game_manager.h"
 #include "ui/stack/ui_manager.h"
 
+static std::vector<UIPopupBase*>& everyone() {
+    static std::vector<UIPopupBase*> list;
+    return list;
+}
+const std::vector<UIPopupBase*>& UIPopupBase::all() { return everyone(); }
+UIPopupBase::UIPopupBase() { everyone().push_back(this); }
+UIPopupBase::~UIPopupBase() { std::erase(everyone(), this); }
+
 void UIPopupBase::prepare() {
     if (std::exchange(m_bInitialized, true)) return;
     Init();

@@ -19,6 +19,11 @@ class UIPopupBase : public engine::Component {
     bool m_bFixedSiblingIndex = false;  ///< keeps its place before or behind the others
     engine::OneShot<> m_OnClose;        ///< once, when it next closes
 
+    UIPopupBase();
+    ~UIPopupBase() override;
+    /// Every popup there is, hidden ones included.
+    static const std::vector<UIPopupBase*>& all();
+
     /// Once, before anything else: takes its buttons in hand. Call `prepare`.
     virtual void Init() {}
     /// Each time it is shown: brings its content up to date.
