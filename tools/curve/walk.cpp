@@ -20,6 +20,12 @@ Walk::Walk(const DataManager& data) : data_(data) {
         members_.push_back({companion.id, opens(companion.unlock_main_quest_keyword)});
 }
 
+/// What draws, reinforcement, stones and skills add to levels and gear by then, as games without hands have shown.
+static double everythingElse(int stage) {
+    const double settled = 1 - std::exp(-stage / 45.);
+    return (1 + 7.5 * settled) / (1 + 0.9 * settled);
+}
+
 double Walk::attack(const Member& member) const {
     if (stage < member.opens) return 0;
     Status status;
@@ -36,12 +42,12 @@ double Walk::attack(const Member& member) const {
 
 Walk::Strength Walk::strength() const {
     Strength all;
-    for (auto& member : members_) all.perSecond += attack(member);
+    for (auto& member : members_) all.perSecond += attack(member) * everythingElse(stage);
     Status status;
     data_.calcData.GetCharacterLevelPerStatus(status, 100000, level());
     double stamina = status.stamina;
     for (auto* item : worn_) stamina += item ? item->stamina : 0;
-    all.health = stamina * 30 * (1 + 0.05 * (rating_ - 1));
+    all.health = everythingElse(stage) * stamina * 30 * (1 + 0.05 * (rating_ - 1));
     return all;
 }
 
