@@ -28,6 +28,12 @@ Drawing blessing(const Ink& ink, const Shape& mark, const Ink& markInk) {
            lit(mark.scaled(1.25).moved(0, 2), markInk, smallPart);
 }
 
+/// The light in which the chosen of a camp stand: sun or moon behind a veil.
+Drawing halo(const Ink& ink, const Ink& heart) {
+    return fill(disc(0, 0, 47), outwards({{0.25, ink, 0.9}, {1, ink, 0}})) + fill(star(0, 0, 46, 27, 12, 0), ink, 0.5) +
+           fill(disc(0, 0, 22), heart);
+}
+
 /// The fairy grows along four lines, each a bud on the same twig.
 Drawing line(const Ink& ink, const Shape& mark) {
     return lit(ribbon({{-34, 40}, {-24, 12}, {-32, -10}, {-22, -32}}, 5), "#6FA35A", fine) +
@@ -83,6 +89,8 @@ Drawing fan() {
 void drawEmblemIcons(Album& album) {
     const Ink day = "#F0A83A", dusk = "#4A3A92", blue = "#3F78C8", red = "#B83A4A";
     const std::vector<Icon> icons = {
+        {"L_light", halo("#FFD368", "#FFF3DA")},
+        {"D_light", halo("#8A6BE0", "#DCD0FF")},
         {"icon_chr_light", calling(day, lit(sign::sun().scaled(1.35), "#FFF3B0", fine))},
         {"icon_chr_dark", calling(dusk, lit(sign::moon().scaled(1.3), "#E9DCFF", fine))},
         {"icon_chr_sns",
