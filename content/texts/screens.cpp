@@ -131,6 +131,10 @@ static const Add ranks{Name, {
     {"name_rank_passed", "이미 지나온 등급입니다.", "You have been there.", "すでに通過したランクです。"},
 }};
 
+static const Add flyingBox{Name, {
+    {"name_gift_from_above", "하늘에서 온 선물", "A gift from above", "空からの贈り物"},
+}};
+
 static const Add attendance{Name, {
     {"name_come_back", "내일 또 만나요", "See you tomorrow", "また明日"},
     {"name_grow_further", "더 성장해 보세요", "Grow a little more", "もう少し成長しよう"},

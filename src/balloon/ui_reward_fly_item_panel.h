@@ -1,0 +1,26 @@
+#pragma once
+#include "data/stores.h"
+#include "ui/stack/ui_popup_base.h"
+
+namespace engine {
+class Button;
+class Image;
+class Text;
+}  // namespace engine
+
+/// What was in the flying box. Only who takes it gets it.
+class UIRewardFlyItemPanel : public UIPopupBase {
+  public:
+    void show(const FlyItemBoxRewardData& reward);
+    void OnClickReceiveButton();
+
+    void Init() override;
+    void parts(engine::Binder& b) override;
+
+  private:
+    void GiveRewardItem(const FlyItemBoxRewardData& reward);
+    engine::Part<engine::Button> m_ReceiveBtn, m_NoticeTouchPanelBtn;
+    engine::Part<engine::Text> m_RewardNameText;
+    engine::Part<engine::Image> m_RewardIconImage;
+    const FlyItemBoxRewardData* m_SeletedFlyItemBoxRewardData = nullptr;
+};
