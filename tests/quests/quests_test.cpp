@@ -3,6 +3,7 @@
 #include "battle/battle_field.h"
 #include "data/data_manager.h"
 #include "quests/main_quest_task.h"
+#include "ui/neighbours.h"
 #include "ui/navigation.h"
 
 using enum EQUEST_CONDITIONS_TYPE;
@@ -212,6 +213,7 @@ TEST_F(Quests, TheCardsCanBePushedAside) {
 }
 
 TEST_F(Quests, EveryShortCutLeadsSomewhere) {
+    auto town = std::exchange(neighbours().showTown, [](bool) {});
     const std::pair<const char*, size_t> counts[] = {
         {"Battle Start", 3}, {"fairy equipment", 4}, {"Demon King Cards and Alchemy", 4}, {"Arena", 2}, {"none", 2}};
     for (auto [keyword, count] : counts)
@@ -225,4 +227,5 @@ TEST_F(Quests, EveryShortCutLeadsSomewhere) {
                 !game().UIManager()->m_UICallBackFuncList.empty() || game().m_GameType == EGAME_TYPE::GT_TOWN;
             EXPECT_TRUE(arrived || row.keyword == "backstreet store") << row.keyword;
         }
+    neighbours().showTown = town;
 }

@@ -14,6 +14,7 @@
 #include "ui/hud/ui_profile.h"
 #include "ui/navigation.h"
 #include "ui/neighbours.h"
+#include "ui/shared/ui_alert_message_popup.h"
 #include "ui/shared/ui_info_popup.h"
 #include "ui/stack/sub_popup_panel.h"
 
@@ -57,6 +58,7 @@ void MainUIManager::onStarted() {
 
 void MainUIManager::MoveInGameToTown(bool bMoveTown) {
     if (bMoveTown && neighbours().challengesByItself()) return (void)goTo("UIAutoChallangeNoticePopup");
+    if (bMoveTown && !neighbours().showTown) return refuse(ownText("name_coming"));  // nobody lives there yet
     for (auto& piece : onlyOnTheRoad_) piece->show(!bMoveTown);
     m_townButtonText->setText(ownText(bMoveTown ? "마을 나가기" : "마을 진입"));
     game().m_GameType = bMoveTown ? EGAME_TYPE::GT_TOWN : EGAME_TYPE::GT_INGAME;
