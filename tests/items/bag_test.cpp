@@ -24,11 +24,12 @@ struct BagTest : BattleScreen {
             ItemKind::of(section.kind)->list(saved.m_UserItemData).clear();
         saved.m_UserCharacterData.equippedItemList.clear();
     }
-    UserDetailItemData& give(const ItemDataBase* item, int count = 1) {
+    /// Its record, where it has one.
+    UserDetailItemData* give(const ItemDataBase* item, int count = 1) {
         items.AddItem(item, count);
-        return *items.GetUserDetailItemData(item->id);
+        return items.GetUserDetailItemData(item->id);
     }
-    UserDetailItemData& sword(int tier) { return give(data.tierItems(IT_EQUIPMENT, 0, tier).front()); }
+    UserDetailItemData& sword(int tier) { return *give(data.tierItems(IT_EQUIPMENT, 0, tier).front()); }
     std::vector<int> shownIds() {
         std::vector<int> ids;
         for (auto* card : bag.node().first<UIOwnedItemList>()->cards()) ids.push_back(card->GetItemData()->id);
@@ -38,7 +39,7 @@ struct BagTest : BattleScreen {
 
 TEST_F(BagTest, WhatIsWornComesFirstAndThenTheBest) {
     auto &worn = sword(1), &good = sword(3), &better = sword(4);
-    auto& shield = give(data.tierItems(IT_EQUIPMENT, 1, 2).front());
+    auto& shield = *give(data.tierItems(IT_EQUIPMENT, 1, 2).front());
     items.EquipItem(worn);
     bag.ShowPopup();
     EXPECT_EQ(shownIds(), (std::vector{worn.id, better.id, good.id, shield.id}));
@@ -55,7 +56,7 @@ TEST_F(BagTest, AWizardIsOfferedWhatSuitsHerAndNobodyWears) {
     auto& common = const_cast<CostumeData&>(*dynamic_cast<const CostumeData*>(data.GetItemData(300020)));
     common.costume_item_use_type = ECOSTUME_ITEM_USE_TYPE::CUT_COMMON;
     give(data.GetItemData(300000));  // the hero's
-    auto &hers = give(data.GetItemData(300010)), &shared = give(&common);
+    auto &hers = *give(data.GetItemData(300010)), &shared = *give(&common);
     auto offered = [&] { return listOwned(IT_COSTUME, 0, data.GetCharacterData(wizard)); };
     EXPECT_EQ(offered(), (std::vector{&hers, &shared}));
     items.EquipItem(shared, hero);
@@ -86,7 +87,7 @@ TEST_F(BagTest, OffersWhatCanBeDone) {
 
     auto& costume = const_cast<CostumeData&>(*dynamic_cast<const CostumeData*>(data.GetItemData(300020)));
     costume.costume_item_use_type = ECOSTUME_ITEM_USE_TYPE::CUT_COMMON;
-    more.ShowPopup(give(&costume), true);
+    more.ShowPopup(*give(&costume), true);
     EXPECT_EQ(shown(), (Buttons{IPBT_COSTUME_PLAYER_EQUIP, IPBT_COSTUME_PARTY_EQUIP}));
     more.OnClickActionButton(IPBT_COSTUME_PARTY_EQUIP);
     EXPECT_TRUE(more.isOpen());  // nobody was chosen
@@ -119,13 +120,13 @@ TEST_F(BagTest, WhatIsOpenedIsUsedUp) {
     };
     give(&inside);
     const double before = amount();
-    openItems(give(&coins, 5), 3);
+    openItems(*give(&coins, 5), 3);
     EXPECT_EQ(items.GetUserDetailItemData(coins.id)->count, 2);
     EXPECT_EQ(amount(), before + 3 * coins.target_item_amount);
     EXPECT_TRUE(popup("UIDisplayReceivedItemPopup").isOpen());
 
     const AncientSummonsScrollItem& scroll = data.serializableAncientSummonsScrollItem.datas.front();
-    auto& owned = give(&scroll, 3);
+    auto& owned = *give(&scroll, 3);
     items.AddItem(data.tierItems(scroll.summon_item_type, 0, 1).front(), 148);
     EXPECT_FALSE(canOpen(owned));
 }
