@@ -93,7 +93,7 @@ TEST_F(Fights, WhatAKingThrowsReachesTheHero) {
             struck |= &whom == &hero && blow.type == eDamageType::ePhysics;
         });
         EXPECT_TRUE(until([&] {
-            hero.m_curHP = 1e100;
+            hero.m_curHP = hero.status.healthPoint = 1e100;
             return struck;
         }));
         battle.struck.remove(&field);

@@ -18,12 +18,18 @@ using namespace engine;
 
 COMPONENT(RaidMonster);
 
-constexpr float attackTime = 1;  ///< seconds of his own time
 constexpr int firstLevel = 100;
 /// Who has lost so many lives strikes twice at once.
 constexpr int angryAfter = 100;
 
 static InGameManager& battle() { return *game().InGameManager(); }
+
+/// A king takes the time that his movement needs.
+static float lengthOf(const std::string& clip, SkeletonController& king) {
+    const FigureAsset* figure = king.figure().asset();
+    const ClipData* data = figure ? figure->clip(clip) : nullptr;
+    return data ? data->length : 1;
+}
 
 // --- his lives ---
 
@@ -72,15 +78,17 @@ void RaidMonster::begin(eState next) {
     if (next == eState::Idle) waited_ = 0;
     if (next != eState::Attack) return Enemy::begin(next);
     const bool hard = rolls(king()->skill_chance_amount);
+    const std::string& clip = hard ? king()->animation_name_skill : row()->animation_name_attack;
     act(
-        hard ? king()->animation_name_skill : row()->animation_name_attack, attackTime,
-        [this] { ChangeState(eState::Idle); }, [this, hard] { hard ? strikeHard() : strike(); });
+        clip, lengthOf(clip, *characterSpine), [this] { ChangeState(eState::Idle); },
+        [this, hard] { hard ? strikeHard() : strike(); });
 }
 
 void RaidMonster::during(eState now) {
     if (now != eState::Idle || !Target) return Enemy::during(now);
     waited_ += time.step();
-    if (waited_ >= status.attackSpeed - attackTime) ChangeState(eState::Attack);
+    if (waited_ >= status.attackSpeed - lengthOf(row()->animation_name_attack, *characterSpine))
+        ChangeState(eState::Attack);
 }
 
 void RaidMonster::strike() {
