@@ -1,6 +1,6 @@
 #include "battle/foes.h"
 
-#include "battle/damage.h"
+#include "battle/units/damage.h"
 #include "battle/in_game_manager.h"
 #include "core/game_manager.h"
 #include "data/rows.h"

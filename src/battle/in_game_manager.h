@@ -1,5 +1,5 @@
 #pragma once
-#include "battle/character.h"
+#include "battle/units/character.h"
 #include "engine/base/event.h"
 #include "engine/world/camera.h"
 

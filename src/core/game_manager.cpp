@@ -11,7 +11,7 @@
 #include "engine/scene/build.h"
 #include "engine/scene/kinds.h"
 #include "engine/scene/settings.h"
-#include "online/back_end_manager.h"
+#include "backend/back_end_manager.h"
 #include "service/local_service.h"
 
 using namespace engine;

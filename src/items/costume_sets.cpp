@@ -1,5 +1,5 @@
 // Who wears enough pieces of one costume set fights better. Nothing of it is kept: it is counted from what is worn.
-#include "battle/in_game_character_manager.h"
+#include "battle/units/in_game_character_manager.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
 #include "items/item_manager.h"

@@ -1,5 +1,5 @@
 // How the story goes on: one quest after the other, each in its tasks.
-#include "battle/in_game_character_manager.h"
+#include "battle/units/in_game_character_manager.h"
 #include "battle/in_game_manager.h"
 #include "core/autoplay.h"
 #include "core/game_manager.h"

@@ -1,5 +1,5 @@
 #pragma once
-#include "online/back_end_data.h"
+#include "backend/back_end_data.h"
 #include "save/columns.h"
 
 /// A table of the saved game: a row on the service, or a file.

@@ -1,5 +1,5 @@
 #pragma once
-#include "online/back_end_user_infomation.h"
+#include "backend/back_end_user_infomation.h"
 #include "save/save_table.h"
 
 struct CharacterData;

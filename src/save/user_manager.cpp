@@ -8,9 +8,9 @@
 #include "engine/platform/files.h"
 #include "engine/scene/kinds.h"
 #include "engine/tree/frame.h"
-#include "online/back_end_authentication.h"
-#include "online/back_end_game_infomation.h"
-#include "online/back_end_manager.h"
+#include "backend/back_end_authentication.h"
+#include "backend/back_end_game_infomation.h"
+#include "backend/back_end_manager.h"
 #include "save/developer_grants.h"
 
 COMPONENT(UserManager);

@@ -5,7 +5,7 @@
 
 #include "engine/base/log.h"
 #include "engine/tree/frame.h"
-#include "service/desk.h"
+#include "service/context.h"
 
 namespace service {
 namespace {

@@ -1,4 +1,4 @@
-#include "service/desk.h"
+#include "service/context.h"
 
 namespace service {
 namespace {

@@ -1,6 +1,6 @@
 #include <ctime>
 
-#include "service/desk.h"
+#include "service/context.h"
 
 namespace service {
 

@@ -5,7 +5,7 @@
 #include "core/game_manager.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/toggle.h"
-#include "ui/hud/main_ui_manager.h"
+#include "battle/hud/main/main_ui_manager.h"
 #include "ui/stack/ui_manager.h"
 
 using namespace engine;

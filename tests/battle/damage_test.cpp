@@ -1,4 +1,4 @@
-#include "battle/damage.h"
+#include "battle/units/damage.h"
 
 #include <gtest/gtest.h>
 

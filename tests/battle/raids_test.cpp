@@ -1,6 +1,6 @@
 #include "battle/battle_field.h"
-#include "battle/in_game_object.h"
-#include "battle/in_game_object_manager.h"
+#include "battle/units/in_game_object.h"
+#include "battle/units/in_game_object_manager.h"
 #include "battle/raids/night_raid.h"
 #include "battle/raids/raid_monster.h"
 #include "data/data_manager.h"

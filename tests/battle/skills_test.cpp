@@ -1,6 +1,6 @@
 #include "battle/battle_field.h"
-#include "battle/buff_manager.h"
-#include "battle/fever_manager.h"
+#include "battle/skills/buff_manager.h"
+#include "battle/skills/fever_manager.h"
 #include "battle/skills/skill_manager.h"
 #include "battle/skills/skill_obj.h"
 #include "battle/skills/skill_rules.h"
@@ -9,7 +9,7 @@
 #include "core/time_manager.h"
 #include "data/data_manager.h"
 #include "engine/widgets/button.h"
-#include "overlay/boss/ui_in_game_boss_battle_active_skill.h"
+#include "battle/hud/boss/ui_in_game_boss_battle_active_skill.h"
 #include "quests/quest_manager.h"
 #include "ui/navigation.h"
 

@@ -3,7 +3,7 @@
 #include "core/title/title_login_panel.h"
 #include "data/data_manager.h"
 #include "engine/input/input.h"
-#include "online/back_end_manager.h"
+#include "backend/back_end_manager.h"
 #include "running_game.h"
 #include "service/local_service.h"
 

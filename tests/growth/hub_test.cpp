@@ -1,4 +1,4 @@
-#include "battle/in_game_character_manager.h"
+#include "battle/units/in_game_character_manager.h"
 #include "battle/in_game_manager.h"
 #include "data/data_manager.h"
 #include "engine/widgets/toggle.h"

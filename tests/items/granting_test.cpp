@@ -2,7 +2,7 @@
 #include "items/item_manager.h"
 #include "save/user_manager.h"
 #include "ui/battle_screen.h"
-#include "ui/hud/main_ui_manager.h"
+#include "battle/hud/main/main_ui_manager.h"
 
 using enum EITEM_TYPE;
 

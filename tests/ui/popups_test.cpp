@@ -7,7 +7,7 @@
 #include "ui/navigation.h"
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/shared/ui_calculator_popup.h"
-#include "ui/shared/ui_content_loading_popup.h"
+#include "growth/ui_content_loading_popup.h"
 #include "ui/shared/ui_display_received_item_popup.h"
 #include "ui/shared/ui_effect_popup.h"
 #include "ui/shared/ui_notice_popup.h"

@@ -1,5 +1,5 @@
 #pragma once
-#include "battle/enemy.h"
+#include "battle/units/enemy.h"
 
 /// A king who came back. He has five hundred lives, one behind the other, and grows stronger with each that is taken
 /// from him; how many fall before the time is up is what counts.

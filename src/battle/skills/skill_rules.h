@@ -1,7 +1,7 @@
 #pragma once
 #include <vector>
 
-#include "battle/character.h"
+#include "battle/units/character.h"
 
 /// What a called skill does. A new one is a row.
 struct SkillRule {

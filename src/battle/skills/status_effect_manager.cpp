@@ -1,10 +1,10 @@
 #include "battle/skills/status_effect_manager.h"
 
 #include "battle/battle_mode.h"
-#include "battle/enemy.h"
+#include "battle/units/enemy.h"
 #include "battle/in_game_manager.h"
 #include "battle/skills/skill_manager.h"
-#include "battle/vesperin.h"
+#include "battle/units/vesperin.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
 #include "engine/scene/kinds.h"

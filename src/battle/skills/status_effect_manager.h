@@ -1,5 +1,5 @@
 #pragma once
-#include "battle/damage.h"
+#include "battle/units/damage.h"
 #include "battle/skills/status_effects.h"
 #include "engine/base/event.h"
 

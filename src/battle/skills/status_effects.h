@@ -1,5 +1,5 @@
 #pragma once
-#include "battle/character.h"
+#include "battle/units/character.h"
 #include "data/skills.h"
 #include "engine/tree/node.h"
 

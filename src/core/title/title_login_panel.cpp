@@ -8,10 +8,10 @@
 #include "engine/draw/font.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
-#include "online/back_end_authentication.h"
-#include "online/back_end_federation_auth.h"
-#include "online/back_end_manager.h"
-#include "online/back_end_user_infomation.h"
+#include "backend/back_end_authentication.h"
+#include "backend/back_end_federation_auth.h"
+#include "backend/back_end_manager.h"
+#include "backend/back_end_user_infomation.h"
 
 using namespace engine;
 

@@ -13,9 +13,9 @@
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/tree/timeline.h"
-#include "online/back_end_authentication.h"
-#include "online/back_end_initialize.h"
-#include "online/back_end_manager.h"
+#include "backend/back_end_authentication.h"
+#include "backend/back_end_initialize.h"
+#include "backend/back_end_manager.h"
 
 using namespace engine;
 

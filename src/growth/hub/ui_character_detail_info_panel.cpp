@@ -1,6 +1,6 @@
 #include "growth/hub/ui_character_detail_info_panel.h"
 
-#include "battle/character.h"
+#include "battle/units/character.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"

@@ -1,6 +1,6 @@
 #include "growth/hub/ui_character_total_popup.h"
 
-#include "battle/in_game_character_manager.h"
+#include "battle/units/in_game_character_manager.h"
 #include "battle/in_game_manager.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"

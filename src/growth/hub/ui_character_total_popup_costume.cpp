@@ -1,6 +1,6 @@
 #include "growth/hub/ui_character_total_popup_costume.h"
 
-#include "battle/in_game_character_manager.h"
+#include "battle/units/in_game_character_manager.h"
 #include "battle/in_game_manager.h"
 #include "core/figures/outfit.h"
 #include "core/game_manager.h"

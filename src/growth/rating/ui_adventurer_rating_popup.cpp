@@ -20,7 +20,7 @@
 #include "save/user_manager.h"
 #include "ui/navigation.h"
 #include "ui/shared/ui_alert_message_popup.h"
-#include "ui/shared/ui_content_loading_popup.h"
+#include "growth/ui_content_loading_popup.h"
 #include "ui/shared/ui_display_received_item_popup.h"
 #include "ui/shared/ui_notice_popup.h"
 #include "ui/stack/sub_popup_panel.h"

@@ -9,7 +9,7 @@
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/text.h"
-#include "forge/ui_blacksmith_popup.h"
+#include "upgrades/forge/ui_blacksmith_popup.h"
 #include "items/bag/item_properties.h"
 #include "items/bag/item_uses.h"
 #include "items/bag/ui_inventory_popup.h"

@@ -1,0 +1,18 @@
+#pragma once
+#include "engine/base/event.h"
+#include "backend/sub_client.h"
+
+/// Starts the service: is it there, is it open, and is this version of the game still accepted?
+class BackEndInitialize : public SubClient {
+  public:
+    /// Whether this version may play, and which it is. Told once for each start.
+    engine::Event<bool, const std::string&> OnVersionCheck;
+
+    void BackendServerInitialize(Then<> success, Then<> failed);
+
+  private:
+    void Failed(const std::string& word);
+    void CheckStatus();
+    void CheckVersion();
+    Then<> failed_;
+};

@@ -1,0 +1,59 @@
+#pragma once
+#include <memory>
+
+#include "core/manager.h"
+#include "engine/tree/component.h"
+#include "backend/operations.h"
+#include "backend/surroundings.h"
+#include "service/client.h"
+
+class BackEndInitialize;
+class BackEndAuthentication;
+class BackEndFederationAuth;
+class BackEndGameInfomation;
+class BackEndNickName;
+class BackEndUserInfomation;
+
+/// The game's one entry point to the service. The operations live in the sub-clients on its first child; the hub sends
+/// what they ask, hands out the replies each frame, and tells the player of the failures that concern him.
+class BackEndManager : public engine::Component, public Manager {
+  public:
+    static constexpr std::string_view takenOver = "BadUnauthorizedException";
+
+    /// To be called before `Init`: whom to ask, and where the game around stands.
+    void Connect(std::unique_ptr<service::Client> service, Surroundings surroundings);
+    void Init() override;
+
+    engine::Part<BackEndInitialize> BackEndInit;
+    engine::Part<BackEndAuthentication> BackEndAuth;
+    engine::Part<BackEndFederationAuth> BackEndFederation;
+    engine::Part<BackEndGameInfomation> BackEndGameInfo;
+    engine::Part<BackEndUserInfomation> BackEndUserInfo;
+    engine::Part<::BackEndNickName> BackEndNickName;
+
+    /// Only in server mode, once the title has started the service. Nothing is asked of it before.
+    bool Initialized() const { return service_ && service_->isInitialized(); }
+    /// Whether there is a connection; a service in the process always has one.
+    bool Reachable() const { return !service_ || service_->isReachable(); }
+    /// Another device has logged in to the account.
+    bool TokenErr() const { return m_bTokenErr; }
+
+    service::Client& service() const { return *service_; }
+    const Surroundings& surroundings() const { return surroundings_; }
+
+    void onFrame() override;
+    /// Before the game ends: hands out replies until all are in, for so long at most. False if some are missing.
+    bool AwaitReplies(float seconds);
+
+    /// For the sub-clients: asks the service, or puts the call with the others of `Together`.
+    void send(service::Call call);
+    /// What is asked inside is stored together or not at all.
+    void Together(const std::function<void()>& requests);
+    void TellFailure(const Operation& operation, const std::string& error);
+
+  private:
+    std::unique_ptr<service::Client> service_;
+    Surroundings surroundings_;
+    std::vector<service::Call>* together_ = nullptr;
+    bool m_bInitalized = false, m_bTokenErr = false;
+};

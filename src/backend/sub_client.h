@@ -1,0 +1,24 @@
+#pragma once
+#include "engine/tree/component.h"
+#include "backend/operations.h"
+#include "backend/then.h"
+#include "service/client.h"
+
+class BackEndManager;
+
+/// One part of the hub: the operations around one subject. They all ask the service in the same way.
+class SubClient : public engine::Component {
+  protected:
+    using OnSuccess = std::function<void(const service::Reply&)>;
+    using OnFailure = std::function<void(const std::string& error)>;
+
+    /// Asks, logs the outcome, goes on, and tells the player what the operation's row says. Silent, continuation
+    /// included, while the service is not initialized.
+    void request(const Operation& operation, service::Arguments arguments, OnSuccess success = {},
+                 OnFailure failure = {});
+    BackEndManager& hub() const;
+
+  private:
+    void ask(const Operation& operation, service::Arguments arguments, OnSuccess success, OnFailure failure,
+             int retries);
+};

@@ -1,0 +1,46 @@
+#include "battle/hud/battle_effect.h"
+
+#include "battle/units/in_game_character_manager.h"
+#include "battle/in_game_manager.h"
+#include "battle/units/vesperin.h"
+#include "core/game_manager.h"
+#include "core/object_pool_manager.h"
+#include "engine/base/random.h"
+#include "engine/scene/kinds.h"
+#include "engine/tree/node.h"
+#include "engine/widgets/motion.h"
+#include "engine/world/particles.h"
+#include "battle/hud/places.h"
+
+using namespace engine;
+
+COMPONENT(BattleEffect);
+
+void BattleEffect::settings(Settings& s) {
+    PoolingObject::settings(s);
+    s("length", length_)("sparks", sparks_)("turns", turns_)("lies", lies_);
+}
+
+BattleEffect* BattleEffect::show(const std::string& key, Vec2 at, int order, float scale, float degrees) {
+    auto* effect = game().ObjectPoolManager()->GetObject<BattleEffect>(key);
+    if (!effect) return nullptr;
+    Node& node = effect->node();
+    node.setWorldPosition(at);
+    node.setScale(scale);
+    node.setRotation(effect->turns_ ? whim().between(0, 360) : degrees);
+    node.order = order;
+    effect->play();
+    return effect;
+}
+
+void BattleEffect::play() {
+    time_ = 0;
+    for (Motion* motion : node().all<Motion>()) motion->play();
+    for (Particles* particles : node().all<Particles>()) particles->burst(sparks_);
+}
+
+void BattleEffect::onFrame() {
+    if (lies_) passWithGround(node());
+    time_ += battleTime().step();
+    if (time_ >= length_) Release();
+}

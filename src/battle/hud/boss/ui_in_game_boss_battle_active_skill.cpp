@@ -1,0 +1,99 @@
+#include "battle/hud/boss/ui_in_game_boss_battle_active_skill.h"
+
+#include "battle/units/in_game_character_manager.h"
+#include "battle/in_game_manager.h"
+#include "battle/skills/skill_manager.h"
+#include "battle/units/vesperin.h"
+#include "core/autoplay.h"
+#include "core/game_manager.h"
+#include "core/resources_manager.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/widgets/button.h"
+#include "engine/widgets/image.h"
+#include "engine/widgets/text.h"
+#include "quests/quest_manager.h"
+#include "ui/navigation.h"
+
+using namespace engine;
+
+COMPONENT(UIInGameBossBattleActiveSkill);
+
+static SkillManager& skills() { return *game().InGameManager()->SkillManager; }
+static Vesperin& hero() { return *game().InGameManager()->CharacterManager->hero(); }
+
+void UIInGameBossBattleActiveSkill::parts(Binder& b) {
+    b("Icon", m_iconTR)("AddText", m_AddTR)("SkillBox", m_SkillBoxTR)("CountText", m_countText)("", m_button);
+    b("Icon/Back", m_backIconImage)("Icon/Front", m_frontIconImage).each("UsageCount", m_usageImages);
+}
+
+void UIInGameBossBattleActiveSkill::onCreated() {
+    m_button->clicked.add(this, [this] { OnClickButton(); });
+}
+
+void UIInGameBossBattleActiveSkill::onEnabled() { Setup(skills().inSlot(node().siblingIndex())); }
+
+void UIInGameBossBattleActiveSkill::Setup(const PlayerSkillData* skill) {
+    m_skillData = skill;
+    m_fCoolTime = 0;
+    m_iconTR->show(skill);
+    m_AddTR->show(!skill);
+    m_skillUsageCount = 0;
+    if (skill) {
+        m_backIconImage->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, skill->icon_name));
+        m_skillUsageCount = std::min(skill->max_number_of_uses_for_boss_battle, skills().mine(skill->id)->count);
+    }
+    look();
+}
+
+void UIInGameBossBattleActiveSkill::look() {
+    const bool over = m_skillUsageCount <= 0;
+    m_SkillBoxTR->show(canBeCalled());
+    m_frontIconImage->amount = over || !m_skillData ? 1 : m_fCoolTime / m_skillData->cool_time_sec;
+    m_countText->setText(m_skillData ? "x" + std::to_string(skills().mine(m_skillData->id)->count) : "");
+    for (size_t i = 0; i < m_usageImages.size(); i++) {
+        m_usageImages[i]->node().show(m_skillData && int(i) < m_skillData->max_number_of_uses_for_boss_battle);
+        m_usageImages[i]->colour = int(i) < m_skillUsageCount ? Colour::hex("FFD368") : Colour::hex("131C42");
+    }
+}
+
+void UIInGameBossBattleActiveSkill::onFrame() {
+    if (!m_skillData) return;
+    m_fCoolTime = std::max(0.f, m_fCoolTime - frameTime().step());
+    if (game().m_bIsAutoSkill && hero().hasLiveTarget()) OnClickButton();
+    look();
+}
+
+bool UIInGameBossBattleActiveSkill::canBeCalled() const {
+    if (!m_skillData || m_skillUsageCount <= 0 || m_fCoolTime > 0 || hero().m_bBlockSkillAttack || hero().isDead())
+        return false;
+    // Nobody strikes at nothing.
+    return m_skillData->player_skill_use_type != EPLAYER_SKILL_USE_TYPE::PSUT_ATTACK || hero().hasLiveTarget();
+}
+
+void UIInGameBossBattleActiveSkill::OnClickButton() {
+    if (!canBeCalled() || !skills().UserPlayerActiveSkill(*m_skillData)) return;
+    m_skillUsageCount--;
+    m_fCoolTime = m_skillData->cool_time_sec;
+    hero().UsePlayerSkill(m_skillData->id);
+    look();
+}
+
+/// The skills in a fight, once the hero may have any.
+class UIInGameActiveSkills : public Component {
+  public:
+    void onEnabled() override {
+        const bool open = game().QuestManager()->CheckClearedMainQuest("Character Transcendence");
+        for (Node* button : node().children()) button->show(open);
+    }
+};
+COMPONENT(UIInGameActiveSkills);
+
+static UIInGameBossBattleActiveSkill* next() {
+    const Node* row = game().InGameManager() ? findControl("InGameBossPopup", "ActiveSkills") : nullptr;
+    if (!row || !row->isVisible() || !hero().hasLiveTarget()) return nullptr;
+    for (auto* button : row->all<UIInGameBossBattleActiveSkill>())
+        if (button->canBeCalled()) return button;
+    return nullptr;
+}
+static const Wish call{"call a skill", [] { return next() != nullptr; }, [] { next()->node().get<Button>()->press(); }};

@@ -1,0 +1,15 @@
+#include "battle/hud/buffs/ui_buff.h"
+
+#include "engine/scene/binder.h"
+#include "engine/widgets/button.h"
+#include "engine/widgets/image.h"
+#include "engine/widgets/text.h"
+
+void UIBuff::parts(engine::Binder& b) {
+    b("", m_Button)("IconImage", m_IconImage)("BackImage", m_BackImage)("TimeText", m_timeText);
+}
+
+void UIBuff::show(float ring, const std::string& words) {
+    m_BackImage->amount = ring;
+    m_timeText->setText(words);
+}

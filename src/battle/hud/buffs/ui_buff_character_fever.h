@@ -1,0 +1,22 @@
+#pragma once
+#include "battle/hud/buffs/ui_buff.h"
+
+namespace engine {
+class Motion;
+}
+class UIChangeStatAnim;
+
+/// The hero's fever: how far the gauge is, then how many seconds it still burns.
+class UIBuff_CharacterFever : public UIBuff {
+  public:
+    void onCreated() override;
+    void onEnabled() override;
+    void onFrame() override;
+    void parts(engine::Binder& b) override;
+
+  private:
+    engine::Part<engine::Node> glow_;
+    engine::Part<engine::Motion> m_GaugeTextScaleCtrl;
+    engine::Part<UIChangeStatAnim> m_GaugeChangeStatAnim;
+    int m_iCurFeverGauge = 0;
+};

@@ -1,0 +1,17 @@
+#pragma once
+#include "battle/units/damage.h"
+#include "data/items.h"
+#include "engine/tree/component.h"
+
+class Character;
+class Enemy;
+
+/// What a fight leaves on the battlefield: the spark of each blow, the smoke of the fallen, coins and items.
+class FieldEffects : public engine::Component {
+  public:
+    void onCreated() override;
+
+  private:
+    void onStruck(Character& whom, const Blow& blow, Character& by);
+    void onRewarded(Enemy& enemy, const std::vector<DropItemData>& reward);
+};

@@ -1,0 +1,99 @@
+#include "battle/hud/flying_box/flying_box.h"
+
+#include "battle/hud/flying_box/ui_reward_fly_item_panel.h"
+#include "core/autoplay.h"
+#include "core/game_manager.h"
+#include "core/sound_manager.h"
+#include "core/utils.h"
+#include "data/data_manager.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/widgets/button.h"
+#include "quests/quest_manager.h"
+#include "ui/stack/sub_popup_panel.h"
+
+using namespace engine;
+
+COMPONENT(FlyingBox);
+
+constexpr float flight = 5, margin = 200;  ///< seconds across the screen, and how far beyond its edges
+
+static const auto& table() { return game().DataManager()->serializableFlyItemBoxRewardData; }
+static UIRewardFlyItemPanel& notice() { return *game().SubPopupPanel()->m_UIRewardFlyItemPanel; }
+
+void FlyingBox::parts(Binder& b) { b("Box", m_BoxBtn); }
+
+void FlyingBox::onStarted() {
+    m_BoxBtn->clicked.add(this, [this] { OnClickBox(); });
+    EndFlyItemBox();
+}
+
+void FlyingBox::onFrame() {
+    breezes::step();
+    if (!notice().isOpen()) followSchedule();
+    if (flying_) fly();
+}
+
+/// The times are counted from the beginning of a round; while nobody knows of the box, the round does not get on.
+void FlyingBox::followSchedule() {
+    const auto& schedule = table().referencedatas;
+    if (schedule.empty()) return;
+    m_fCurRuningTime += frameTime().step();
+    if (m_fCurRuningTime < schedule[m_iCurDataIndex].running_time_sec) return;
+    if (!game().QuestManager()->CheckClearedMainQuest("god's joke")) {
+        m_iCurDataIndex = 0;
+        m_fCurRuningTime = 0;
+        return;
+    }
+    StartFlyItemBox();
+    if (++m_iCurDataIndex < schedule.size()) return;
+    m_iCurDataIndex = 0;
+    m_fCurRuningTime = 0;
+}
+
+const FlyItemBoxRewardData* FlyingBox::drawReward() const {
+    std::vector<const FlyItemBoxRewardData*> candidates;
+    std::vector<float> weights;
+    for (const auto& reward : table().datas)
+        if (reward.fly_boxitem_reward_category_type ==
+            table().referencedatas[m_iCurDataIndex].target_running_time_fly_boxitem_reward_category_type) {
+            candidates.push_back(&reward);
+            weights.push_back(reward.sub_percent);
+        }
+    const int index = candidates.empty() ? -1 : UtilsClass::GetRandomIndex(weights);
+    return index < 0 ? nullptr : candidates[size_t(index)];
+}
+
+void FlyingBox::StartFlyItemBox() {
+    m_SeletedFlyItemBoxRewardData = drawReward();
+    if (!m_SeletedFlyItemBoxRewardData) return;
+    flying_ = true;
+    m_fCurFlyTime = 0;
+    m_BoxBtn->node().show();
+    fly();
+}
+
+void FlyingBox::fly() {
+    m_fCurFlyTime += frameTime().step();
+    const float half = node().size().x / 2 + margin, way = m_fCurFlyTime / flight;
+    m_BoxBtn->node().setPosition({-half + 2 * half * way, 24 * std::sin(way * 12)});
+    if (way >= 1) EndFlyItemBox();
+}
+
+void FlyingBox::EndFlyItemBox() {
+    flying_ = false;
+    m_BoxBtn->node().hide();
+}
+
+void FlyingBox::OnClickBox() {
+    if (!flying_) return;
+    EndFlyItemBox();
+    notice().show(*m_SeletedFlyItemBoxRewardData);
+    notable("caught a flying box");
+    game().QuestManager()->report(EQUEST_CONDITIONS_TYPE::QCT_CATCH_FLY_BOX, 1);
+    game().SoundManager()->PlayEffectSound("2. UI_select", false);
+}
+
+// --- the player without hands ---
+
+static const Wish catchIt{"catch the flying box", "Main Canvas/MainUIManager/MainUI/CenterTopUI/FlyingBox/Box"};

@@ -1,0 +1,64 @@
+#include "battle/hud/flying_box/ui_reward_fly_item_panel.h"
+
+#include "battle/hud/flying_box/flying_box.h"
+#include "core/autoplay.h"
+#include "core/game_manager.h"
+#include "core/resources_manager.h"
+#include "core/sound_manager.h"
+#include "core/texts.h"
+#include "data/data_manager.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/widgets/button.h"
+#include "engine/widgets/image.h"
+#include "engine/widgets/text.h"
+#include "items/item_manager.h"
+#include "save/user_manager.h"
+#include "ui/shared/ui_display_received_item_popup.h"
+#include "ui/stack/sub_popup_panel.h"
+
+using namespace engine;
+
+COMPONENT(UIRewardFlyItemPanel);
+
+void UIRewardFlyItemPanel::parts(Binder& b) {
+    b("TouchPanel", m_NoticeTouchPanelBtn)("NoticeContent/ReceiveButton", m_ReceiveBtn);
+    b("NoticeContent/RewardNameText", m_RewardNameText)("NoticeContent/RewardIconImage", m_RewardIconImage);
+}
+
+void UIRewardFlyItemPanel::Init() {
+    m_NoticeTouchPanelBtn->clicked.add(this, [this] { ClosePopup(); });
+    m_ReceiveBtn->clicked.add(this, [this] { OnClickReceiveButton(); });
+}
+
+void UIRewardFlyItemPanel::show(const FlyItemBoxRewardData& reward) {
+    m_SeletedFlyItemBoxRewardData = &reward;
+    ShowPopup();
+    m_RewardNameText->setText(localizedText(ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, reward.textcode_explain));
+    m_RewardIconImage->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, reward.icon_name));
+}
+
+void UIRewardFlyItemPanel::OnClickReceiveButton() {
+    ClosePopup();
+    if (auto* reward = std::exchange(m_SeletedFlyItemBoxRewardData, nullptr)) GiveRewardItem(*reward);
+    game().SoundManager()->PlayEffectSound("2. UI_select", false);
+}
+
+void UIRewardFlyItemPanel::GiveRewardItem(const FlyItemBoxRewardData& reward) {
+    using enum EFLYBOXITEM_REWARD_CATEGORY;
+    if (reward.fly_boxitem_reward_category_type == FRC_BUFF) return breezes::begin(reward);
+    DropItemData item{game().DataManager()->GetItemData(reward.target_item_id), double(reward.reward_amount)};
+    if (!item.itemDataBase) return;
+    if (reward.fly_boxitem_reward_category_type == FRC_STAGE_GOLD)
+        item.count *= game().DataManager()->calcData.GetStagePerMonsterGold(game().UserManager()->m_UserMapData.stage);
+    game().ItemManager()->AddItem({item});
+    game().SubPopupPanel()->m_UIDisplayReceivedItemPopup->SetupDropItem("", {item});
+}
+
+// --- the player without hands ---
+
+static UIRewardFlyItemPanel* open() {
+    auto* panel = game().SubPopupPanel();
+    return panel && panel->m_UIRewardFlyItemPanel->isOpen() ? panel->m_UIRewardFlyItemPanel.get() : nullptr;
+}
+static const Wish take{"take what flew by", [] { return open() != nullptr; }, [] { open()->OnClickReceiveButton(); }};

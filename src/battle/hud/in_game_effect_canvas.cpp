@@ -1,0 +1,149 @@
+#include "battle/hud/in_game_effect_canvas.h"
+
+#include "battle/battle_mode.h"
+#include "battle/units/enemy.h"
+#include "battle/in_game_manager.h"
+#include "battle/units/in_game_object_manager.h"
+#include "battle/units/party.h"
+#include "battle/raids/raid_monster.h"
+#include "core/game_manager.h"
+#include "core/language_manager.h"
+#include "core/texts.h"
+#include "core/utils.h"
+#include "data/data_manager.h"
+#include "engine/base/random.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "battle/hud/buffs/ui_fever_fire_fly_effect.h"
+#include "battle/hud/places.h"
+#include "battle/hud/stock.h"
+#include "battle/hud/ui_combo.h"
+#include "battle/hud/ui_hp_bar.h"
+#include "battle/hud/ui_number_effect.h"
+#include "ui/navigation.h"
+
+using namespace engine;
+
+COMPONENT(InGameEffectCanvas);
+
+static InGameManager& battle() { return *game().InGameManager(); }
+
+static Part<InGameEffectCanvas>& instance() {
+    static Part<InGameEffectCanvas> one;
+    return one;
+}
+InGameEffectCanvas* InGameEffectCanvas::Instance() { return instance(); }
+
+void InGameEffectCanvas::parts(Binder& b) {
+    b("NumberEffects", numbers_)("UIHPBars", bars_)("Combos/UICombo", m_UICombo);
+    b("Speechbubbles", speeches_)("FeverFireFlyEffects", fireFlies_);
+}
+
+void InGameEffectCanvas::onCreated() {
+    instance() = this;
+    InGameManager& battle = ::battle();
+    battle.struck.add(this, [this](Character& whom, const Blow& blow, Character& by) { onStruck(whom, blow, by); });
+    battle.buried.add(this, [this](Enemy&) { m_UICombo->ReleaseCombo(); });
+    battle.modeChanged.add(this, [this] {
+        ReleaseAllHPBars();
+        speeches_->releaseAll();
+    });
+    battle.fightBegins.add(this, [this](Enemy& boss) { onFightBegins(boss); });
+    battle.skillCalled.add(this, [this](Character& who, const PlayerSkillData& skill) {
+        ShowSpeechBubble(who, nameOf(skill.textcode_name), Speech::Special, 1);
+    });
+    battle.said.add(this, [this](const Figure& who, const std::string& text, float seconds) {
+        ShowSpeechBubble(who, text, Speech::Dark, seconds);
+    });
+    battle.specialAttack.add(
+        this, [this](Party& who, const std::string& name) { ShowSpeechBubble(who, nameOf(name), Speech::Special, 1); });
+}
+
+Vec2 InGameEffectCanvas::GetSpawnWorldPostionToViewPort(Vec2 world) const {
+    const Camera* camera = Camera::main();
+    return camera ? (camera->toViewport(world) - Vec2{0.5f, 0.5f}) * node().size() : Vec2{};
+}
+
+// --- blows ---
+
+void InGameEffectCanvas::onStruck(Character& whom, const Blow& blow, Character& by) {
+    auto* enemy = dynamic_cast<Enemy*>(&whom);
+    // Of what the party takes, only a king's blows are worth telling.
+    if (!enemy && &whom != battle().InGameObjectManager->guarded() && !dynamic_cast<RaidMonster*>(&by)) return;
+    // In front of the face, each beside the last one, so that all can be read.
+    static constexpr Vec2 places[] = {{-1.1f, 0.3f}, {-2.3f, 1}, {-0.3f, 1.2f}, {-1.7f, 1.7f}, {-2.9f, 0.3f}};
+    const Vec2 aside = places[struck_++ % std::size(places)];
+    SetNumberEffect(blow.amount, whom.hitPoint(Character::Head) + aside, blow.type, by);
+    if (!enemy || blow.type == eDamageType::eMiss) return;
+    if (!enemy->isBoss() && battleMode().life == BattleMode::Life::Floating) barOf(*enemy);
+    m_UICombo->AddCombo();
+}
+
+/// Whose blow it was tells the colour.
+static Colour colourOf(eCharacterType by, eDamageType type) {
+    static const Colour magic = Colour::hex("00AEE8"), tool = Colour::hex("A8D08E");
+    static const Colour own[] = {{}, {1, 235 / 255.f, 4 / 255.f}, Colour::hex("F0A800"), {}};
+    if (by == eCharacterType::CT_ENEMY) return {};
+    return type == eDamageType::eMagic ? magic : type == eDamageType::eUtil ? tool : own[int(by)];
+}
+
+void InGameEffectCanvas::SetNumberEffect(double amount, Vec2 world, eDamageType type, const Character& by) {
+    auto* number = numbers_->take<UINumberEffect>();
+    if (!number) return;
+    const std::string text = type == eDamageType::eMiss ? "MISS" : UtilsClass::DoubleToUnitString(amount);
+    number->ShowEffect(text, type, colourOf(by.characterType, type), GetSpawnWorldPostionToViewPort(world));
+}
+
+// --- life ---
+
+UIHPBar* InGameEffectCanvas::barOf(Character& unit) {
+    for (UIHPBar* bar : bars_->node().all<UIHPBar>())
+        if (bar->unit() == &unit) return bar;
+    UIHPBar* bar = bars_->take<UIHPBar>();
+    if (bar) bar->SetupHPBar(&unit);
+    return bar;
+}
+
+void InGameEffectCanvas::ReleaseAllHPBars() { bars_->releaseAll(); }
+
+// --- words ---
+
+void InGameEffectCanvas::ShowSpeechBubble(const Character& who, const std::string& text, Speech look, float seconds) {
+    ShowSpeechBubble(who.characterSpine->figure(), text, look, seconds);
+}
+
+void InGameEffectCanvas::ShowSpeechBubble(const Figure& who, const std::string& text, Speech look, float seconds) {
+    auto* bubble = speeches_->take<UISpeechbubble>();
+    if (!bubble) return;
+    constexpr float belowTheBar = 230;  // the great ones reach up to where their life is shown
+    const Vec2 at = GetSpawnWorldPostionToViewPort(aboveHead(who));
+    bubble->say(text, look, {at.x, std::min(at.y, belowTheBar)}, seconds);
+}
+
+/// What a boss thinks of the party.
+void InGameEffectCanvas::onFightBegins(Enemy& boss) {
+    using enum eStageMonsterType;
+    const MonsterData& row = *boss.row();
+    if (row.stage_monster_type == SMT_NONE) return;
+    const bool atNight =
+        game().m_GameType == EGAME_TYPE::GT_INGAME_RAID && game().m_RaidType == ERAID_TYPE::RT_NIGHT_RAID;
+    const std::string line = game().DataManager()->GetMonsterScript(
+        true, row.stage_monster_type == SMT_CONTINENTAL_BOSS, row.stage_monster_type == SMT_MIDDLE_BOSS, atNight,
+        row.monster_tribe_type);
+    if (!line.empty()) ShowSpeechBubble(boss, localizedText(ELOCALIZE_TEXT_YPE::LTY_SCRIPT, line), Speech::Dark, 2);
+}
+
+// --- fever ---
+
+void InGameEffectCanvas::ShowFeverFireFlyEffect(const Character& from, std::function<void()> landed) {
+    // The road has its gauge, and so has a fight.
+    const Node* gauge = findControl("InGameBossPopup", "UIFever_CharacterFever");
+    if (!gauge || !gauge->isVisible()) gauge = findControl("MainUIManager", "UIFever_CharacterFever");
+    if (!gauge || !gauge->isVisible()) return;
+    auto* spark = fireFlies_->take<UIFeverFireFlyEffect>();
+    if (!spark) return;
+    const Vec2 start = GetSpawnWorldPostionToViewPort(from.hitPoint(Character::Body)),
+               end = node().matrix().inverse() * gauge->screenRect().center();
+    const Vec2 aside = mix(start, end, 0.5f) + Vec2{whim().between(-420, 420), whim().between(-60, 300)};
+    spark->StartFireFly(start, aside, end, 0.9f, std::move(landed));
+}

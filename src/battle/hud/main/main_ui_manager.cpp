@@ -1,0 +1,92 @@
+#include "battle/hud/main/main_ui_manager.h"
+
+#include "core/game_manager.h"
+#include "core/resources_manager.h"
+#include "core/sound_manager.h"
+#include "core/texts.h"
+#include "data/numerical.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/widgets/button.h"
+#include "engine/widgets/image.h"
+#include "engine/widgets/text.h"
+#include "battle/hud/main/ui_event_notice.h"
+#include "battle/hud/main/ui_profile.h"
+#include "ui/navigation.h"
+#include "ui/neighbours.h"
+#include "ui/shared/ui_alert_message_popup.h"
+#include "ui/shared/ui_info_popup.h"
+#include "ui/stack/sub_popup_panel.h"
+
+using namespace engine;
+
+COMPONENT(MainUIManager);
+MANAGER(MainUIManager, "Main Canvas/MainUIManager");
+
+static const std::string click = "2. UI_select";
+
+void MainUIManager::parts(Binder& b) {
+    b("MainUI", m_MainUIPopupTR)("MainUI/LeftBottomUI", m_LeftBottomUITR)("MainUI/RightTopUI/TopUI/UIGoods/Gold",
+                                                                          m_UIGoldTR);
+    b("MainUI/LeftTopUI/UIProfile", m_UIProfile)("MainUI/LeftBottomUI/UIEventNotice", m_UIEventNotice);
+    b("MainUI/LeftBottomUI/UISystem/TownButton", m_townButton);
+    b("MainUI/LeftBottomUI/UISystem/TownButton/Content/Text", m_townButtonText);
+    b("MainUI/LeftTopUI/UIBuff/List/GameSpeed", m_GameSpeedBtn)("MainUI/LeftTopUI/UIBuff/List/GameSpeed/SpeedText",
+                                                                m_GameSpeedText);
+    b("MainUI/RightBottomUI/RaidButtons/UIRaidButton", m_UIRaidButton);
+    b("MainUI/RightBottomUI/RaidButtons/UIRaidButton/Content/Boss/Image", m_RaidCutImage);
+    b("MainUI/RightBottomUI/RaidButtons/UINightRaidButton", m_UINightRaidButton);
+    for (auto path : {"MainUI/LeftTopUI", "MainUI/RightBottomUI", "MainUI/CenterTopUI", "MainUI/RightTopUI/TopUI",
+                      "MainUI/RightTopUI/UICombo"})
+        b(path, onlyOnTheRoad_.emplace_back());
+}
+
+void MainUIManager::onCreated() {
+    m_townButton->clicked.add(this, [this] {
+        game().SoundManager()->PlayEffectSound(click, false);
+        if (game().m_GameType == EGAME_TYPE::GT_TOWN) MoveInGameToTown(false);
+        else if (game().m_GameType == EGAME_TYPE::GT_INGAME) MoveInGameToTown(true);
+    });
+    m_GameSpeedBtn->clicked.add(this, [this] { explainGameSpeed(); });
+    neighbours().dungeonsChanged.add(this, [this] { SetupDungeonButtons(); });
+}
+
+void MainUIManager::onStarted() {
+    SetupDungeonButtons();
+    SetupGameSpeedText();
+}
+
+void MainUIManager::MoveInGameToTown(bool bMoveTown) {
+    if (bMoveTown && neighbours().challengesByItself()) return (void)goTo("UIAutoChallangeNoticePopup");
+    if (bMoveTown && !neighbours().showTown) return refuse(ownText("name_coming"));  // nobody lives there yet
+    for (auto& piece : onlyOnTheRoad_) piece->show(!bMoveTown);
+    m_townButtonText->setText(ownText(bMoveTown ? "마을 나가기" : "마을 진입"));
+    game().m_GameType = bMoveTown ? EGAME_TYPE::GT_TOWN : EGAME_TYPE::GT_INGAME;
+    game().SoundManager()->PlayBGMSound(bMoveTown ? "QOV_BGM_Start" : "QOV_BGM_Battle_03", true);
+    ask(neighbours().showTown, bMoveTown);
+    game().SoundManager()->SetMutePlayInGameSound(bMoveTown, true);
+}
+
+void MainUIManager::SetupDungeonButtons() {
+    const std::string boss = neighbours().openRaid();
+    m_UIRaidButton->show(!boss.empty());
+    if (!boss.empty()) m_RaidCutImage->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, boss));
+    m_UINightRaidButton->show(neighbours().canRaidAtNight());
+}
+
+// --- how fast the game runs ---
+
+int gameSpeedLevel(double percent) { return percent >= 80 ? 3 : percent >= 50 ? 2 : 1; }
+
+static std::string gameSpeed() {
+    const auto* modifiers = game().NumericalControlManager();
+    return std::to_string(gameSpeedLevel(modifiers ? modifiers->m_IncreaseGameSpeed.m_fMultiplyNumerical : 0));
+}
+
+void MainUIManager::SetupGameSpeedText() { m_GameSpeedText->setText(ownText("x{0}배", {gameSpeed()})); }
+
+void MainUIManager::explainGameSpeed() {
+    game().SoundManager()->PlayEffectSound(click, false);
+    game().SubPopupPanel()->m_UIInfoPopup->ShowPopup(
+        ownText("현재 게임 속도"), ownText("현재 게임 속도 : x{0}배", {gameSpeed()}), "speed", Colour::hex("5766B8"));
+}

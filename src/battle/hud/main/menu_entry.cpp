@@ -1,0 +1,22 @@
+#include "battle/hud/main/menu_entry.h"
+
+#include "core/game_manager.h"
+#include "core/sound_manager.h"
+#include "engine/scene/kinds.h"
+#include "engine/scene/settings.h"
+#include "engine/widgets/button.h"
+#include "ui/navigation.h"
+#include "ui/neighbours.h"
+
+using namespace engine;
+
+COMPONENT(MenuEntry);
+
+void MenuEntry::settings(Settings& s) { s("to", to_); }
+
+void MenuEntry::onCreated() {
+    node().get<Button>()->clicked.add(this, [this] {
+        game().SoundManager()->PlayEffectSound("2. UI_select", false);
+        goTo(neighbours().challengesByItself() ? "UIAutoChallangeNoticePopup" : to_);
+    });
+}

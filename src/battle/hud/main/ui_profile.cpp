@@ -1,0 +1,35 @@
+#include "battle/hud/main/ui_profile.h"
+
+#include "battle/in_game_manager.h"
+#include "core/game_manager.h"
+#include "data/data_manager.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/widgets/text.h"
+#include "save/user_manager.h"
+#include "ui/widgets/numbers.h"
+
+using namespace engine;
+
+COMPONENT(UIProfile);
+
+void UIProfile::parts(Binder& b) {
+    b("UserInfo/Nickname/Text", m_nicknameText)("UserInfo/TotalDamage/Text", m_totalDamageText);
+}
+
+void UIProfile::onStarted() {
+    Setup();
+    if (auto* battle = game().InGameManager()) battle->statsChanged.add(this, [this](Character&) { SetupTotalPower(); });
+}
+
+void UIProfile::Setup() {
+    if (auto* saved = game().UserManager()) m_nicknameText->setText(saved->m_UserInfoData.nickname);
+    SetupTotalPower();
+}
+
+void UIProfile::SetupTotalPower() {
+    const double power = game().DataManager() ? game().DataManager()->GetTotalPower() : 0;
+    if (std::abs(power - m_TotalPower) <= 1) return;
+    m_TotalPower = power;
+    m_totalDamageText->setText(numberText(power, Measure::Amount));
+}

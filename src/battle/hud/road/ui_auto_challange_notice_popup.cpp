@@ -1,0 +1,26 @@
+#include "battle/hud/road/ui_auto_challange_notice_popup.h"
+
+#include "battle/in_game_manager.h"
+#include "core/game_manager.h"
+#include "core/sound_manager.h"
+#include "engine/scene/kinds.h"
+
+COMPONENT(UIAutoChallangeNoticePopup);
+
+void UIAutoChallangeNoticePopup::ShowPopup() {
+    // Any other way out of the notice lets the challenges go on.
+    m_bIsActive = true;
+    Notice::ShowPopup("explain_stop_auto_challenge")
+        ->ShowOKButton([this] {
+            game().SoundManager()->PlayEffectSound("2. UI_select", false);
+            m_bIsActive = false;
+            ClosePopup();
+        })
+        ->ShowCancelButton();
+    game().InGameManager()->SetActiveAutoBossChallange(false, true);
+}
+
+void UIAutoChallangeNoticePopup::ClosePopup() {
+    Notice::ClosePopup();
+    game().InGameManager()->SetActiveAutoBossChallange(m_bIsActive, true);
+}

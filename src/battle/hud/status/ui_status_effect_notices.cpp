@@ -1,0 +1,82 @@
+#include "battle/units/character.h"
+#include "battle/in_game_manager.h"
+#include "battle/skills/status_effect_manager.h"
+#include "core/game_manager.h"
+#include "core/language_manager.h"
+#include "core/resources_manager.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/widgets/image.h"
+#include "engine/widgets/text.h"
+#include "battle/hud/in_game_effect_canvas.h"
+#include "battle/hud/places.h"
+#include "battle/hud/stock.h"
+#include "battle/hud/ui_hp_bar.h"
+#include "ui/navigation.h"
+
+using namespace engine;
+
+/// The name of an effect, which rises from whoever has just received it and fades.
+class UIStatusEffectText : public Component {
+  public:
+    void ShowStatusEffectText(const StatusEffectData& effect, Vec2 at) {
+        const auto& pictures = *game().ResourcesManager();
+        m_Text->setText(nameOf(effect.textcode_name));
+        m_Text->colour = effect.status_effect_cast_type == ESTATUS_EFFECT_CAST_TYPE::SECT_MONSTER
+                             ? pictures.SystemColor
+                             : pictures.LargeItemsColor;
+        icon_->setSprite(pictures.GetSprite(E_RESOURCE_TYPE::E_Icon, effect.icon_name));
+        m_StartAnchoredPosition = at;
+        m_fCurTime = 0;
+        onFrame();
+    }
+    void onFrame() override {
+        constexpr float length = 1.2f, speed = 50;
+        node().setPosition(m_StartAnchoredPosition + Vec2{0, m_fCurTime * speed});
+        node().opacity = 1 - clamp01(m_fCurTime / length * 2 - 1);
+        m_fCurTime += battleTime().step();
+        if (m_fCurTime > length) node().hide();
+    }
+    void parts(Binder& b) override { b("Words/Text", m_Text)("Words/Icon", icon_); }
+
+  private:
+    Part<Text> m_Text;
+    Part<Image> icon_;
+    Vec2 m_StartAnchoredPosition;
+    float m_fCurTime = 0;
+};
+COMPONENT(UIStatusEffectText);
+
+/// Tells of every effect that somebody receives: its name floats up, and its sign stays at his bar while it lasts.
+class UIStatusEffectNotices : public Component {
+  public:
+    void onCreated() override {
+        auto& effects = *game().InGameManager()->StatusEffectManager;
+        effects.received.add(this, [this](Character& whom, const StatusEffectData& effect) {
+            if (UIHPBar* bar = barOf(whom)) bar->AddStatusEffect(effect);
+            tell(whom, effect);
+        });
+        effects.ended.add(this, [](Character& whom, const StatusEffectData& effect) {
+            if (UIHPBar* bar = barOf(whom)) bar->ReleaseStatusEffect(effect);
+        });
+    }
+
+  private:
+    /// A boss has his above the fight.
+    static UIHPBar* barOf(Character& whom) {
+        const Node* boss = findControl("InGameBossPopup", "UIHPBar");
+        if (whom.characterType == eCharacterType::CT_ENEMY && boss && boss->isVisible()) return boss->get<UIHPBar>();
+        for (UIHPBar* bar : InGameEffectCanvas::Instance()->node().all<UIHPBar>())
+            if (bar->unit() == &whom) return bar;
+        return nullptr;
+    }
+    void tell(const Character& whom, const StatusEffectData& effect) {
+        auto* notice = node().get<Stock>()->take<UIStatusEffectText>();
+        if (!notice) return;
+        const Vec2 at = InGameEffectCanvas::Instance()->GetSpawnWorldPostionToViewPort(aboveHead(whom));
+        // Several at once stand over each other.
+        notice->ShowStatusEffectText(effect, {at.x, std::min(at.y, 190.f) + 44 * float(told_++ % 3)});
+    }
+    int told_ = 0;
+};
+COMPONENT(UIStatusEffectNotices);

@@ -1,0 +1,116 @@
+#include "battle/hud/ui_hp_bar.h"
+
+#include "battle/battle_mode.h"
+#include "battle/units/character.h"
+#include "core/game_manager.h"
+#include "core/resources_manager.h"
+#include "core/utils.h"
+#include "data/data_manager.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/widgets/image.h"
+#include "engine/widgets/text.h"
+#include "battle/hud/in_game_effect_canvas.h"
+#include "battle/hud/places.h"
+#include "battle/hud/ui_hp_bar_status_effect.h"
+
+using namespace engine;
+
+COMPONENT(UIHPBar);
+
+static constexpr float flashTime = 0.15f, sinkSpeed = 10;
+
+/// Each bar's colour, the last one first.
+static const Colour stepColours[] = {
+    Colour::hex("F0413E"), Colour::hex("005666"), Colour::hex("81C147"), Colour::hex("8B00FF"),
+    Colour::hex("81C147"), Colour::hex("000080"), Colour::hex("F89B00"), Colour::hex("F7570B"),
+    Colour::hex("0067A3"), Colour::hex("0080FF"), Colour::hex("FFFF00"),
+};
+
+void UIHPBar::parts(Binder& b) {
+    b("PrevHP", m_PrevHpGauge)("CurHP", m_curHpGauge)("ChangeHP", m_changeHpGauge)("DamagedHP", m_DamagedHpGauge);
+    b("Text", m_gaugeText)("StepText", m_StepText)("Tribe", m_TribeIcon)("StatusEffect", m_StatusEffectTR);
+}
+
+void UIHPBar::SetupHPBar(Character* unit) {
+    if (!unit) return Release();
+    m_target = unit;
+    m_bAutoChaseTarget = true;
+    SetGuageColor(unit->characterType == eCharacterType::CT_ENEMY ? stepColours[0] : Colour::hex("3FBF8F"));
+    follow();
+}
+
+void UIHPBar::follow() {
+    if (!m_target || m_target->isDead() || m_target->m_curHP <= 0.01) return Release();
+    SetupHPBar(m_target->m_curHP, m_target->status.healthPoint);
+    node().setPosition(InGameEffectCanvas::Instance()->GetSpawnWorldPostionToViewPort(aboveHead(*m_target)));
+}
+
+void UIHPBar::SetupHPBar(double cur, double max) {
+    if (cur <= 0.01) return Release();
+    node().show();
+    if (m_dMaxHP == 0) m_changeHpGauge->amount = clamp01(float(cur / max));
+    if (cur < m_dCurHP) m_fCurDamagedTime = flashTime;
+    if (cur != m_dCurHP || max != m_dMaxHP) {
+        m_curHpGauge->amount = clamp01(float(cur / max));
+        m_gaugeText->setText(UtilsClass::DoubleToString(cur));
+    }
+    m_dCurHP = cur;
+    m_dMaxHP = max;
+}
+
+void UIHPBar::SetupHPBar(double cur, double max, int step) {
+    SetupHPBar(cur, max);
+    m_StepText->setText("x" + std::to_string(step));
+    const size_t now = size_t(std::clamp(step, 0, int(std::size(stepColours)) - 1));
+    SetGuageColor(stepColours[now]);
+    m_PrevHpGauge->node().show(now > 0);
+    if (now > 0) m_PrevHpGauge->colour = stepColours[now - 1];
+}
+
+void UIHPBar::SetGuageColor(Colour colour) { m_curHpGauge->colour = colour; }
+
+void UIHPBar::SetupTribe(EMONSTER_TRIBE_TYPE tribe) {
+    const bool known = tribe < EMONSTER_TRIBE_TYPE::MTT_NONE && !battleMode().isField;
+    m_TribeIcon->node().show(known);
+    if (known)
+        m_TribeIcon->setSprite(
+            game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, DataManager::GetMonsterTribeIconName(tribe)));
+}
+
+void UIHPBar::SetupBuffs(const std::vector<const MonsterBuffData*>& buffs) {
+    const auto slots = m_StatusEffectTR->all<UIHPBarStatusEffect>();
+    for (size_t i = 0; i < slots.size(); i++) i < buffs.size() ? slots[i]->Setup(*buffs[i]) : slots[i]->Release();
+}
+
+void UIHPBar::AddStatusEffect(const StatusEffectData& effect) {
+    for (UIHPBarStatusEffect* slot : m_StatusEffectTR->all<UIHPBarStatusEffect>())
+        if (!slot->node().isShown()) return slot->Setup(effect);
+}
+
+void UIHPBar::ReleaseStatusEffect(const StatusEffectData& effect) {
+    for (UIHPBarStatusEffect* slot : m_StatusEffectTR->all<UIHPBarStatusEffect>())
+        if (slot->StatusEffect() == &effect) return slot->Release();
+}
+
+void UIHPBar::onFrame() {
+    if (m_bAutoChaseTarget) follow();
+    const float step = frameTime().step(), left = m_curHpGauge->amount;
+    float& sinking = m_changeHpGauge->amount;
+    sinking += (left - sinking) * std::min(1.f, step * sinkSpeed);
+    if (std::abs(sinking - left) < 0.001f) sinking = left;
+    m_DamagedHpGauge->colour.a = m_fCurDamagedTime / flashTime * 0.7f;
+    m_fCurDamagedTime = std::max(0.f, m_fCurDamagedTime - step);
+}
+
+void UIHPBar::onDisabled() {
+    node().hide();
+    m_target = nullptr;
+    m_bAutoChaseTarget = false;
+    m_TribeIcon->node().hide();
+    m_PrevHpGauge->node().hide();
+    for (UIHPBarStatusEffect* slot : m_StatusEffectTR->all<UIHPBarStatusEffect>()) slot->Release();
+    m_dCurHP = m_dMaxHP = 0;
+    m_fCurDamagedTime = 0;
+    m_StepText->setText("");
+}

@@ -1,0 +1,59 @@
+#include "battle/hud/ui_number_effect.h"
+
+#include "engine/base/curve.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/widgets/text.h"
+
+using namespace engine;
+
+COMPONENT(UINumberEffect);
+
+namespace {
+
+/// How each kind of blow is written. The colour says whose blow it was; it runs into `below` towards the foot.
+struct Look {
+    float size, pop;  ///< letters, and how far they overshoot
+    Colour top, below, outline;
+};
+const Colour white, ink = Colour::hex("2A1538");
+const Look looks[] = {
+    // in the order of eDamageType
+    {58, 1.5f, white, Colour::hex("FFE9C8"), ink},
+    {58, 1.5f, white, Colour::hex("C8F4FF"), ink},
+    {52, 1.4f, white, Colour::hex("E2FFE8"), ink},
+    {100, 1.9f, Colour::hex("FFE98E"), Colour::hex("FF9A2E"), Colour::hex("6B1430")},
+    {44, 1.2f, white, Colour::hex("C8CFE8"), ink},
+};
+
+constexpr float popTime = 0.16f, riseTime = 1, riseHeight = 100;
+
+}  // namespace
+
+void UINumberEffect::parts(Binder& b) { b("Text", m_NumberText)("CriticalImage", m_CriticalImage); }
+
+void UINumberEffect::ShowEffect(const std::string& text, eDamageType type, Colour colour, Vec2 at) {
+    const Look& look = looks[int(type)];
+    m_NumberText->setSize(look.size);
+    m_NumberText->setText(text);
+    m_NumberText->colour = colour * look.top;
+    m_NumberText->colourBelow = colour * look.below;
+    m_NumberText->outline = look.outline;
+    m_NumberText->outlineWidth = look.size * 0.2f;
+    m_CriticalImage->show(type == eDamageType::eCritical);
+    node().setPosition(from_ = at);
+    pop_ = look.pop;
+    age_ = 0;
+    onFrame();
+}
+
+void UINumberEffect::onFrame() {
+    const float pop = clamp01(age_ / popTime), t = (age_ - popTime) / riseTime;
+    // Large at once, a little too small, then itself.
+    node().setScale(pop < 0.6f ? mix(pop_, 0.9f, soft(pop / 0.6f)) : mix(0.9f, 1.f, (pop - 0.6f) / 0.4f));
+    const float risen = t <= 0 ? 0 : std::min(riseHeight, (210 + 100 * t) * t);
+    node().setPosition(from_ + Vec2{0, risen});
+    node().opacity = 1 - clamp01(t);
+    if (t >= 1) return node().hide();
+    age_ += frameTime().step();
+}

@@ -1,0 +1,93 @@
+// What the fairy has researched and learned counts in every fight: which number each of it raises.
+#include "battle/skills/buff_manager.h"
+#include "core/game_manager.h"
+#include "data/data_manager.h"
+#include "save/user_manager.h"
+
+using N = NumericalControlManager;
+using enum ESTATUS_TYPE;
+using enum EEQUIP_ITEM_TYPE;
+using enum EACC_ITEM_TYPE;
+using enum ETRANSCENDANCE_TYPE;
+using enum EOPERATOR_TYPE;
+
+namespace {
+
+struct Raised {
+    int id;
+    CalculatorName calculator;
+    EOPERATOR_TYPE how = OT_MULTIPLY;
+};
+
+// clang-format off
+const Raised researches[] = {
+    {330000, calculator<&N::m_PlayerStatus, ST_STRENGTH>}, {330001, calculator<&N::m_PlayerStatus, ST_STAMINA>},
+    {330002, calculator<&N::m_PlayerEquipments, ET_HELMET>}, {330003, calculator<&N::m_PlayerEquipments, ET_COAT>},
+    {330004, calculator<&N::m_PlayerEquipments, ET_WEAPON>}, {330005, calculator<&N::m_PlayerEquipments, ET_SHIELD>},
+    {330006, calculator<&N::m_PlayerEquipments, ET_BELT>}, {330007, calculator<&N::m_PlayerEquipments, ET_SHOES>},
+    {330008, calculator<&N::m_PlayerAccessories, AT_EARRING>}, {330009, calculator<&N::m_PlayerAccessories, AT_NECKLACE>},
+    {330010, calculator<&N::m_PlayerAccessories, AT_BRACELET>}, {330011, calculator<&N::m_PlayerAccessories, AT_RING>},
+    {330012, calculator<&N::m_PlayerCostumes, ECOSTUME_ITEM_TYPE::CT_HELMET>},
+    {330013, calculator<&N::m_PlayerCostumes, ECOSTUME_ITEM_TYPE::CT_HAIR>},
+    {330014, calculator<&N::m_PlayerCostumes, ECOSTUME_ITEM_TYPE::CT_FACE>},
+    {330015, calculator<&N::m_PlayerCostumes, ECOSTUME_ITEM_TYPE::CT_COAT>},
+    {330016, calculator<&N::m_PlayerCostumes, ECOSTUME_ITEM_TYPE::CT_WEAPON>},
+    {330017, calculator<&N::m_PlayerCostumes, ECOSTUME_ITEM_TYPE::CT_SHIELD>},
+    {330018, calculator<&N::m_PlayerCostumes, ECOSTUME_ITEM_TYPE::CT_SHOES>},
+    {330019, calculator<&N::m_PlayerTranscendances, TT_HELMET>}, {330020, calculator<&N::m_PlayerTranscendances, TT_COAT>},
+    {330021, calculator<&N::m_PlayerTranscendances, TT_WEAPON>}, {330022, calculator<&N::m_PlayerTranscendances, TT_SHIELD>},
+    {330023, calculator<&N::m_PlayerTranscendances, TT_BELT>}, {330024, calculator<&N::m_PlayerTranscendances, TT_SHOES>},
+    {330025, calculator<&N::m_PlayerTranscendances, TT_EARRING>}, {330026, calculator<&N::m_PlayerTranscendances, TT_NECKLACE>},
+    {330027, calculator<&N::m_PlayerTranscendances, TT_BRACELET>}, {330028, calculator<&N::m_PlayerTranscendances, TT_RING>},
+    {330029, calculator<&N::m_PlayerAllSkill>}, {330030, calculator<&N::m_FairyAllStatus>},
+    {330031, calculator<&N::m_FairyTranscendance>}, {330032, calculator<&N::m_PartyAllStatus>},
+    {330033, calculator<&N::m_Encyclopedia>},
+};
+const Raised fairySkills[] = {
+    {501000, calculator<&N::m_PlayerNormalMonsterAdditionalDamage>}, {501001, calculator<&N::m_PlayerBossMonsterAdditionalDamage>},
+    {501002, calculator<&N::m_PlayerStatus, ST_HEALTH_REGENERATION>}, {501003, calculator<&N::m_PlayerStatus, ST_CRITICAL_CHANCE>},
+    {501004, calculator<&N::m_PlayerStatus, ST_CRITICAL_DAMAGE>}, {501005, calculator<&N::m_PlayerStatus, ST_CRITICAL_DAMAGE_RESISTANT>},
+    {501006, calculator<&N::m_PlayerStatus, ST_CRITICAL_DAMAGE_REDUCTION>}, {501007, calculator<&N::m_PlayerStatus, ST_PENETRAION_RATE>},
+    {501008, calculator<&N::m_PlayerStatus, ST_HIT_RATE>}, {501009, calculator<&N::m_PlayerStatus, ST_DODGE_RATE>},
+    {501010, calculator<&N::m_PlayerStatus, ST_ARMOR_RATE>},
+    {502000, calculator<&N::m_FairyNormalMonsterAdditionalDamage>}, {502001, calculator<&N::m_FairyBossMonsterAdditionalDamage>},
+    {502002, calculator<&N::m_FairyStatus, ST_CRITICAL_CHANCE>}, {502003, calculator<&N::m_FairyStatus, ST_CRITICAL_DAMAGE>},
+    {502004, calculator<&N::m_FairyStatus, ST_PENETRAION_RATE>}, {502005, calculator<&N::m_FairyStatus, ST_HIT_RATE>},
+    {502006, calculator<&N::m_FairyPotentialPower>}, {502007, calculator<&N::m_FairyStatus, ST_ATTACK_SPEED>},
+    {503000, calculator<&N::m_PartyNormalMonsterAdditionalDamage>}, {503001, calculator<&N::m_PartyBossMonsterAdditionalDamage>},
+    {503002, calculator<&N::m_PartyStatus, ST_CRITICAL_CHANCE>}, {503003, calculator<&N::m_PartyStatus, ST_CRITICAL_DAMAGE>},
+    {503004, calculator<&N::m_PartyStatus, ST_PENETRAION_RATE>}, {503005, calculator<&N::m_PartyStatus, ST_HIT_RATE>},
+    {503006, calculator<&N::m_PartyStatus, ST_ATTACK_SPEED>}, {503007, calculator<&N::m_PartySkillActivationChance>},
+    {503008, calculator<&N::m_PartySkillDamage>},
+    {504000, calculator<&N::m_FeverDuration>, OT_PLUS}, {504001, calculator<&N::m_FeverDamage>},
+    {504002, calculator<&N::m_FeverAttackSpeed>}, {504003, calculator<&N::m_MonsterRespawnTime>},
+    {504004, calculator<&N::m_NormalMonsterHealth>}, {504005, calculator<&N::m_BossMonsterHealth>},
+    {504006, calculator<&N::m_BossMonsterDamageReduce>},
+    {505000, calculator<&N::m_GoldAmount>}, {505001, calculator<&N::m_GoldDoubleChance>},
+    {505002, calculator<&N::m_GoldenMonsterChance>}, {505003, calculator<&N::m_SpecialCoinAmount>},
+    {505004, calculator<&N::m_EquipmentItemDropChance>}, {505005, calculator<&N::m_AccItemDropChance>},
+    {505006, calculator<&N::m_OfflineGoldAmount>}, {505007, calculator<&N::m_GoldBoxEarnedGoldAmount>},
+    {505008, calculator<&N::m_GoldBoxRespawnTime>, OT_PLUS},
+};
+// clang-format on
+
+template <class Value> void raise(const char* source, const Raised* begin, const Raised* end, Value valueOf) {
+    auto& all = *game().NumericalControlManager();
+    std::vector<Bonus> bonuses;
+    for (const Raised* row = begin; row != end; row++)
+        if (const double value = valueOf(row->id); value > 0)
+            bonuses.push_back({row->calculator(all), value, row->how});
+    all.put(source, bonuses);
+}
+
+}  // namespace
+
+void BuffManager::SetupFairyResearchBuff() {
+    raise("fairy research", std::begin(researches), std::end(researches),
+          [](int id) { return game().UserManager()->m_UserFairyData.GetFairyResearchValue(id); });
+}
+
+void BuffManager::SetupFairySkillBuff() {
+    raise("fairy skills", std::begin(fairySkills), std::end(fairySkills),
+          [](int id) { return game().UserManager()->m_UserSkillData.GetSkillValue(id); });
+}

@@ -1,0 +1,55 @@
+#include "battle/stage_map/ui_stage_clear_result_card.h"
+
+#include "battle/in_game_manager.h"
+#include "core/game_manager.h"
+#include "core/texts.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/scene/settings.h"
+#include "engine/widgets/text.h"
+#include "save/user_manager.h"
+#include "ui/stack/sub_popup_panel.h"
+#include "battle/stage_map/ui_game_map_popup.h"
+
+using namespace engine;
+
+COMPONENT(UIStageClearResultCard);
+
+void UIStageClearResultCard::parts(Binder& b) {
+    b("Contents", m_ContentsPanel)("Contents/NoticeText", m_NoticeText);
+    b("Contents/ClearStageImage", m_ClearImage)("Contents/ClearFailedStageImage", m_ClearFailedImage);
+}
+
+void UIStageClearResultCard::settings(Settings& s) {
+    s("unfold", unfold_.curve)("time", unfold_.way)("for", unfold_.hold);
+}
+
+void UIStageClearResultCard::onStarted() {
+    game().InGameManager()->fieldResumed.add(this, [this] { tellHowItWent(); });
+}
+
+void UIStageClearResultCard::tellHowItWent() {
+    InGameManager& battle = *game().InGameManager();
+    UserMapData& map = game().UserManager()->m_UserMapData;
+    const bool isNewStage = std::exchange(battle.m_bIsNewStage, false);
+    if (std::exchange(map.bIsNewChapter, false)) {
+        UIGameMapPopup* world = game().SubPopupPanel()->m_UIGameMapPopup;
+        world->m_OnClose = [this] { ShowPopup_NewWorld(); };
+        world->SetNextChapter();
+    } else if (isNewStage) ShowPopup_NewStage();
+    else if (battle.m_bFailedBossChallange) ShowPopup_FailedChallenge();
+}
+
+void UIStageClearResultCard::show(bool cleared, const std::string& text) {
+    m_ContentsPanel->show();
+    m_ClearImage->show(cleared);
+    m_ClearFailedImage->show(!cleared);
+    m_NoticeText->setText(ownText(text));
+    showing_.stop();
+    showing_ = unfold_.of(*m_ContentsPanel).call([this] { m_ContentsPanel->hide(); }).play(*this);
+}
+
+void UIStageClearResultCard::HideNewMainQuestNotice() {
+    showing_.stop();
+    m_ContentsPanel->hide();
+}

@@ -1,0 +1,50 @@
+#include "battle/units/attack_obj.h"
+
+#include "engine/scene/kinds.h"
+#include "engine/tree/node.h"
+
+using namespace engine;
+
+COMPONENT(AttackObj);
+
+void AttackObj::settings(Settings& s) {
+    PoolingObject::settings(s);
+    s("reach", reach_)("seeks", seeks_)("turns", turns_)("arc", arc_)("fades", m_fSpriteHideTimeLength);
+}
+
+void AttackObj::Fire(Character& owner, Character& target, Vec2 at, double damage, float arrivalTime, eDamageType type,
+                     float delay) {
+    m_owner = &owner;
+    m_Target = &target;
+    blow_ = {damage, type};
+    m_StartPos = node().worldPosition();
+    m_EndPos = at;
+    m_fArrivalTime = std::max(arrivalTime, 0.01f);
+    m_fCurTime = -delay;
+    struck_ = false;
+    const Vec2 way = m_EndPos - m_StartPos;
+    if (turns_) node().setRotation(std::atan2(way.y, way.x) * 57.29578f);
+    node().opacity = 1;
+    node().order = owner.node().order + 2;
+}
+
+void AttackObj::onFrame() {
+    if (!struck_) return fly();
+    // It also goes while the battle stands still.
+    m_fCurTime += frameTime().step();
+    if (m_fCurTime >= m_fSpriteHideTimeLength) return Release();
+    node().opacity = 1 - m_fCurTime / m_fSpriteHideTimeLength;
+}
+
+void AttackObj::fly() {
+    if (!m_owner || !m_Target) return Release();
+    m_fCurTime += m_owner->time.step();
+    const float way = clamp01(m_fCurTime / m_fArrivalTime);
+    node().setWorldPosition(mix(m_StartPos, m_EndPos, way) + Vec2{0, arc_ * 4 * way * (1 - way)});
+    if (m_fCurTime < m_fArrivalTime) return;
+    const float away = (m_Target->hitPoint(Character::Body) - m_EndPos).length();
+    if (seeks_ || away <= reach_ + m_Target->GetWidth() / 2) m_Target->TakeDamage(blow_.amount, blow_.type, m_owner);
+    struck_ = true;
+    m_fCurTime = 0;
+    if (m_fSpriteHideTimeLength == 0) Release();
+}

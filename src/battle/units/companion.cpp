@@ -1,0 +1,37 @@
+#include "battle/units/companion.h"
+
+#include "battle/units/in_game_character_manager.h"
+#include "battle/in_game_manager.h"
+#include "battle/units/vesperin.h"
+#include "core/game_manager.h"
+#include "engine/tree/node.h"
+
+static InGameCharacterManager& side() { return *game().InGameManager()->CharacterManager; }
+
+void Companion::Setup() {
+    SetupStatus(true);
+    SetupCharacterSpine();
+    ChangeState(eState::Idle);
+}
+
+void Companion::begin(eState next) {
+    if (!characterData) return;
+    if (next == eState::Move) return loop(characterData->animation_name_move);
+    if (next == eState::Idle) return loop(characterData->animation_name_idle);
+    Target = side().hero()->Target;
+    if (!hasLiveTarget()) return ChangeState(eState::Idle);
+    waited_ = 0;
+    side().StartAttack(this);
+    strike(*Target);
+}
+
+void Companion::during(eState now) {
+    if (now == eState::Attack || !characterData) return;
+    waited_ += time.step();
+    Target = side().hero()->Target;
+    if (waited_ >= status.attackSpeed && hasLiveTarget() && mayStrike()) ChangeState(eState::Attack);
+}
+
+void Companion::left(eState old) {
+    if (old == eState::Attack) side().CompleteAttack(this);
+}

@@ -1,0 +1,115 @@
+#include "battle/units/enemy_manager.h"
+
+#include "battle/battle_mode.h"
+#include "battle/units/enemy.h"
+#include "battle/units/in_game_character_manager.h"
+#include "battle/in_game_manager.h"
+#include "battle/in_game_time_manager.h"
+#include "battle/units/spawn_manager.h"
+#include "battle/units/vesperin.h"
+#include "core/game_manager.h"
+#include "core/object_pool_manager.h"
+#include "engine/base/log.h"
+#include "engine/scene/kinds.h"
+
+using namespace engine;
+
+COMPONENT(EnemyManager);
+
+static InGameManager& battle() { return *game().InGameManager(); }
+
+// --- coming ---
+
+void EnemyManager::SpawnEnemy(bool golden) {
+    const BattleMode& mode = battleMode();
+    if (!mode.foes) return;
+    const Foes foes = mode.foes(battle().CurrentFight(), golden);
+    if (!foes.monster) return complain("_stageMonData == null");
+    for (int slot = 0; slot < foes.count; slot++) spawn(foes, slot);
+    m_curEnemy = GetCurLiveEnemy();
+    // What the stage's boss takes from the party counts from here on.
+    if (!mode.isField) battle().CharacterManager->SetupAllCharacterStatus(true);
+}
+
+Enemy* EnemyManager::spawn(const Foes& foes, int slot) {
+    const std::string key = *foes.key ? foes.key : foes.monster->object_key_name;
+    Enemy* enemy = game().ObjectPoolManager()->GetObject<Enemy>(key);
+    if (!enemy) {
+        complain("the pool has no monster '" + key + "'");
+        return nullptr;
+    }
+    enemy->node().moveTo(node());
+    enemy->Setup(foes);
+    enemy->m_DieStartCallback = [this](Enemy& e) { HandleMonsterDieStart(e); };
+    enemy->m_DieCompleteCallback = [this](Enemy& e) { HandleMonsterDieComplete(e); };
+    enemy->node().setWorldPosition(battle().SpawnManager->GetSpawnPosition(*enemy, slot));
+    m_EnemyList.push_back(enemy);
+    m_curEnemy = enemy;
+    OnSpawnEnemy(*enemy);
+    return enemy;
+}
+
+void EnemyManager::StartAutoSpawn() {
+    m_bAutoSpawn = true;
+    if (battleMode().isField && !GetCurLiveEnemy()) SpawnEnemy();
+}
+
+// --- living ---
+
+std::vector<Enemy*> EnemyManager::live() const {
+    std::vector<Enemy*> all;
+    for (auto& enemy : m_EnemyList)
+        if (enemy && !enemy->isDead()) all.push_back(enemy);
+    return all;
+}
+Enemy* EnemyManager::GetCurLiveEnemy() const {
+    auto all = live();
+    return all.empty() ? nullptr : all.front();
+}
+Enemy* EnemyManager::GetCanAttackEnemy() const {
+    for (Enemy* enemy : live())
+        if (enemy->m_bCanAttackedTarget) return enemy;
+    return nullptr;
+}
+
+// --- dying ---
+
+void EnemyManager::HandleMonsterDieStart(Enemy& enemy) {
+    OnEnemyDieStart(enemy.node().worldPosition());
+    const BattleMode& mode = battleMode();
+    Enemy* next = GetCurLiveEnemy();
+    using Clock = BattleMode::Clock;
+    if (mode.clock == Clock::StopsAtDeath || (mode.clock == Clock::StopsAtLastDeath && !next))
+        battle().InGameTimeManager->m_bCheckBossChallengeTime = false;
+    if (mode.goesForNext) battle().CharacterManager->SetupTargetMonsterToPlayers(next, !next);
+    battle().killed(enemy);
+}
+
+void EnemyManager::HandleMonsterDieComplete(Enemy& enemy) {
+    auto& side = *battle().CharacterManager;
+    if (!battleMode().goesForNext) side.SetupTargetMonsterToPlayers(nullptr, true);
+    battle().buried(enemy);
+    if (battleMode().isField) {
+        if (m_bAutoSpawn) {
+            SpawnEnemy();
+            if (side.m_CurAttackCharacterList.empty() && side.hero()->state != eState::Move) side.Move();
+        }
+    } else if (!battleMode().isWonByTime && !GetCurLiveEnemy() && side.hero()->state != eState::Emotion) {
+        side.ChangeAllCharacterState(eState::Emotion, false);
+    }
+    OnEnemyDie(enemy.node().worldPosition());
+    remove(enemy);
+}
+
+void EnemyManager::remove(Enemy& enemy) {
+    if (m_curEnemy.get() == &enemy) m_curEnemy = nullptr;
+    std::erase_if(m_EnemyList, [&](auto& e) { return !e || e.get() == &enemy; });
+    m_PrevEnemy = &enemy;
+    enemy.Release();
+}
+
+void EnemyManager::Release() {
+    for (auto& enemy : std::exchange(m_EnemyList, {}))
+        if (enemy) enemy->Release();
+    m_curEnemy = nullptr;
+}

@@ -1,0 +1,20 @@
+#pragma once
+#include "battle/units/companion.h"
+
+/// The fairy: throws a bolt at what the hero fights, six of them in fever.
+class Fairy : public Companion {
+  public:
+    const FairyData* row() const { return static_cast<const FairyData*>(characterData); }
+    void SetupStatus(bool reset) override;
+    void onFrame() override;
+
+  protected:
+    bool mayStrike() const override;
+    void strike(Character& target) override;
+
+  private:
+    void throwBolts();
+    void PlayFeverEffect();
+    void StopFeverEffect();
+    bool m_bIsFever = false;
+};

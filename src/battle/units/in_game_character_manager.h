@@ -1,0 +1,49 @@
+#pragma once
+#include "battle/units/character.h"
+#include "engine/base/event.h"
+
+class Enemy;
+class Party;
+class PartyManager;
+class Vesperin;
+
+/// The player's side: who is in it, whom they fight together, and when they walk on.
+class InGameCharacterManager : public engine::Component {
+  public:
+    std::vector<engine::Part<Character>> m_CharacterList;  ///< the hero, the fairy, then the party in their order
+    std::vector<engine::Ref<Character>> m_CurAttackCharacterList;
+    engine::Ref<Character> m_Target;
+    engine::OneShot<> OnAttackComplate, m_OnStopAllCharacter, m_OnRestartAllCharacter;
+
+    void Setup();
+    Vesperin* hero() const { return m_Player; }
+    Character* GetCharacter(const CharacterData& row) const;
+
+    // --- whom they fight ---
+    void SetupTargetMonsterToPlayers(Character* monster, bool resetState);
+    /// The monsters turn to the hero, or to what he guards.
+    void SetupTargetPlayerToEnemies();
+    void SetupTargetCharacterToEnemies(Character* target);
+
+    // --- what they do ---
+    void ChangeAllCharacterState(eState state, bool forced);
+    void ChangeAllMonstersState(eState state);
+    void Move() { ChangeAllCharacterState(eState::Move, false); }
+    void SetupAllCharacterStatus(bool reset);
+    void StartAttack(Character* who);
+    void CompleteAttack(Character* who);
+    /// Everybody stands still, as for a story, and goes on afterwards.
+    void StopAllCharacter(std::function<void()> then = nullptr);
+    void RestartAllCharacter(std::function<void()> then = nullptr);
+    void Release();
+
+    /// The gold is paid already.
+    void CharacterLevelUp(const CharacterData& row, int levels);
+    engine::Event<const CharacterData&, int> levelled;  ///< who, and the level reached
+    engine::Event<int> grown;                           ///< by how many levels, whoever it was
+
+    void parts(engine::Binder& b) override;
+
+  private:
+    engine::Part<Vesperin> m_Player;
+};

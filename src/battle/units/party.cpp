@@ -1,0 +1,118 @@
+#include "battle/units/party.h"
+
+#include "battle/units/attack_obj.h"
+#include "battle/in_game_manager.h"
+#include "battle/units/level_stats.h"
+#include "battle/units/special_attack.h"
+#include "core/game_manager.h"
+#include "core/object_pool_manager.h"
+#include "core/sound_manager.h"
+#include "data/data_manager.h"
+#include "engine/scene/kinds.h"
+#include "engine/tree/node.h"
+#include "save/user_manager.h"
+
+using namespace engine;
+using enum ESTATUS_TYPE;
+
+COMPONENT(Party);
+
+namespace {
+
+/// How each class attacks, in the order of ePartyType.
+struct Fighter {
+    const char *sound, *projectile, *from;  ///< without a projectile the blow lands at once
+    int shots;                              ///< which share the damage
+};
+const Fighter fighters[] = {
+    {"Bexa_Rabbit_Skill_fireball", "AttackObj_FireBall", "handN", 1},
+    {"InGame_Fighter_Default_01", "", "", 1},
+    {"InGame_Gunner_Default", "", "", 1},
+    {"InGame_Summoner_Default", "AttackObj_Summoner", "spirit", 2},
+};
+constexpr float attackTime = 1, flightTime = 0.5f;
+
+double percent(const NumericalCalculator& c) { return c.m_fMultiplyNumerical; }
+
+}  // namespace
+
+// --- stats ---
+
+void Party::SetupStatus(bool) {
+    auto& saved = game().UserManager()->m_UserPartyData;
+    const auto* member = saved.GetUserDetailPartyData(ID);
+    if (!member || !row()) return;
+    const DataManager& data = *game().DataManager();
+    auto& all = *game().NumericalControlManager();
+    m_PartySkillLevelPerData = nullptr;
+    for (auto& level : data.serializablePartySkillLevelPerData.datas)
+        if (level.target_party_id == ID && level.target_level == member->skillLevel && !m_PartySkillLevelPerData)
+            m_PartySkillLevelPerData = &level;
+
+    Status now = levelStats(ID, member->level);
+    for (int i = 0; i < int(ST_NONE); i++) {
+        const auto type = ESTATUS_TYPE(i);
+        const auto &own = all.m_PlayerStatus[type], &party = all.m_PartyAllStatus, &total = all.m_TotalIncreaseStatus;
+        double value = now.GetStatusValueByStatusType(type);
+        if (type <= ST_GODS_GRACE || type == ST_DAMAGE || type == ST_HEALTH_POINT)
+            value = value * (percent(own) + percent(party) + percent(total) + 100) / 100 + own.m_fPlusNumerical +
+                    party.m_fPlusNumerical + total.m_fPlusNumerical;
+        else if (type == ST_ATTACK_SPEED) value = row()->attack_speed;
+        else value += percent(own);
+        now.SetStatusValueByStatusType(type, value);
+    }
+    now.criticalRate += percent(all.m_PartyStatus[ST_CRITICAL_CHANCE]);
+    now.criticalDamage += percent(all.m_PartyStatus[ST_CRITICAL_DAMAGE]);
+    double converted = 0;
+    for (auto& detail : data.serializableStatusDetailData.datas)
+        if (detail.status_type == row()->status_type) {
+            converted = now.GetStatusValueByStatusType(row()->status_type) * detail.convert_damage_rate;
+            break;
+        }
+    now.damage = (now.damage + percent(all.m_PartyIndividualAllStatus[row()->party_type]) +
+                  percent(all.m_PartyAllStatus) + 100) *
+                 0.1 * converted;
+    status = changed(now);
+    m_bMustSpecailAttack = false;
+    game().InGameManager()->statsChanged(*this);
+}
+
+// --- attacks ---
+
+void Party::strike(Character& target) {
+    auto& all = *game().NumericalControlManager();
+    const auto* level = m_PartySkillLevelPerData;
+    const double chance = 2 * percent(all.m_PartySpecialSkillProbability) + row()->special_attack_chance +
+                          (level ? level->addtive_chance_amount : 0);
+    const bool special = rolls(chance) || m_bMustSpecailAttack;
+    game().SoundManager()->PlayInGameSound(fighters[int(row()->party_type)].sound, false);
+    if (special) game().InGameManager()->specialAttack(*this, level ? level->textcode_name : "필살기");
+    auto lands = [this, special] {
+        if (!hasLiveTarget()) return;
+        if (special) SpecialAttack::launch(*this, *Target, specialDamage(*Target));
+        else strikeNormally(*Target);
+    };
+    act(
+        special ? row()->animation_name_special_attack : row()->animation_name_attack, attackTime,
+        [this] { ChangeState(eState::Idle); }, lands);
+    (void)target;
+}
+
+void Party::strikeNormally(Character& target) {
+    const Fighter& own = fighters[int(row()->party_type)];
+    if (!*own.projectile) return target.TakeDamage(status.damage, row()->damage_type, this);
+    for (int i = 0; i < own.shots; i++)
+        if (auto* shot = game().ObjectPoolManager()->GetObject<AttackObj>(own.projectile)) {
+            shot->node().setWorldPosition(characterSpine->figure().placeOf(own.from) + Vec2{0, 0.6f * float(i)});
+            shot->Fire(*this, target, status.damage / own.shots, flightTime, row()->damage_type);
+        }
+}
+
+double Party::specialDamage(const Character& target) const {
+    double damage = status.damage * (row()->special_attack_damage + 100) * 0.01;
+    if (m_PartySkillLevelPerData) damage *= 1 + m_PartySkillLevelPerData->addtive_damage_amount;
+    if (m_bMustSpecailAttack) damage = target.m_curHP * 1.1;
+    return damage *
+           (1 +
+            game().NumericalControlManager()->m_PerPartyIncreaseSkillDamages[row()->party_type].m_fPlusNumerical / 100);
+}

@@ -1,0 +1,208 @@
+#include "battle/units/vesperin.h"
+
+#include "battle/battle_mode.h"
+#include "battle/units/enemy.h"
+#include "battle/units/enemy_manager.h"
+#include "battle/units/hero_stats.h"
+#include "battle/units/in_game_character_manager.h"
+#include "battle/in_game_manager.h"
+#include "battle/in_game_time_manager.h"
+#include "core/game_manager.h"
+#include "core/sound_manager.h"
+#include "data/data_manager.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/tree/timeline.h"
+#include "engine/widgets/image.h"
+#include "save/user_manager.h"
+
+using namespace engine;
+
+COMPONENT(Vesperin);
+
+/// Seconds of his own time.
+constexpr float fallTime = 1.5f, cheerTime = 1;
+/// Seconds for which a called skill holds the battle.
+constexpr float closeUpTime = 0.6f;
+
+static InGameManager& battle() { return *game().InGameManager(); }
+static double percent(const NumericalCalculator& c) { return c.m_fMultiplyNumerical; }
+
+void Vesperin::parts(Binder& b) {
+    Player::parts(b);
+    b("Blessing", blessing_)("Blessing/Icon", m_BlessingYouSpriteRenderer);
+}
+
+void Vesperin::Setup() {
+    Setup_NoneChangeState();
+    ChangeState(eState::Idle);
+}
+
+void Vesperin::Setup_NoneChangeState() {
+    characterData = game().DataManager()->GetCharacterData(ID);
+    SetupStatus(true);
+    SetupCharacterSpine();
+}
+
+void Vesperin::SetupStatus(bool reset) {
+    if (!characterData) return;
+    status = changed(heroStats(*row()));
+    if (reset) RefillHealPoint();
+    m_curHP = std::min(m_curHP, status.healthPoint);
+    battle().statsChanged(*this);
+}
+
+void Vesperin::RefillHealPoint() {
+    m_AttackCount = 0;
+    Character::RefillHealPoint();
+}
+
+// --- what he does ---
+
+void Vesperin::begin(eState next) {
+    switch (next) {
+        case eState::Idle: return loop(row()->animation_name_idle);
+        case eState::Move:
+            m_AttackCount = 0;
+            called_ = nullptr;  // the fight is over
+            game().SoundManager()->PlayInGameSound("Boss_Tiger_Walk_Forward", true);
+            return loop(row()->animation_name_move, float(status.moveSpeed));
+        case eState::Attack: return strike();
+        case eState::Die: return died();
+        case eState::Emotion: return act(row()->animation_name_win, cheerTime, [this] { cheered(); });
+        default: return;
+    }
+}
+
+void Vesperin::end(eState old) {
+    if (old == eState::Move) game().SoundManager()->StopInGameSound();
+}
+
+void Vesperin::left(eState old) {
+    if (old == eState::Attack) battle().CharacterManager->CompleteAttack(this);
+}
+
+void Vesperin::during(eState now) {
+    if (now == eState::Idle && hasLiveTarget() && !m_bBlockNormalAttack && game().m_bIsAutoClick)
+        ChangeState(eState::Attack);
+}
+
+void Vesperin::onFrame() {
+    Character::onFrame();
+    m_bFever = battle().InGameTimeManager->FeverActiveTime > 0;
+    if (Target && !isDead() && status.healthRegen > 0)
+        m_curHP = std::min(status.healthPoint, m_curHP + status.healthPoint * status.healthRegen * 0.01 * time.step());
+}
+
+// --- the stroke ---
+
+void Vesperin::strike() {
+    if (!Target) return ChangeState(eState::Idle);
+    const std::string strokes[] = {row()->animation_name_attack_down_strike, row()->animation_name_attack_up_strike,
+                                   row()->animation_name_attack_turning_strike, row()->animation_name_attack_thrust};
+    auto& all = *game().NumericalControlManager();
+    const bool fever = m_bFever;
+    const double quicker = fever ? (percent(all.m_FeverAttackSpeed) + 33) * 0.01 + 1 : 1;
+    double damage = status.damage;
+    if (game().UserManager()->m_UserTimeData.characterStatusBuffActiveTime > 0) damage *= 2;
+    if (fever) damage *= (percent(all.m_FeverDamage) + 133) * 0.01;
+
+    battle().CharacterManager->StartAttack(this);
+    m_BoostAttack |= game().m_bIsAutoBoostAttack;
+    const int stroke = std::exchange(m_AttackCount, (m_AttackCount + 1) % 4);
+    act(
+        strokes[stroke], float(status.attackSpeed / quicker), [this] { strikeEnded(); },
+        [this, stroke, damage] {
+            game().SoundManager()->PlayInGameSound("InGame_Girl_Sword", false);
+            if (Target) Target->TakeDamage(damage, eDamageType::ePhysics, this);
+            battle().strokeLanded(stroke, damage);
+        });
+    if (m_BoostAttack) characterSpine->SetupTimeScale(2);
+}
+
+void Vesperin::strikeEnded() {
+    m_BoostAttack = false;
+    const bool beaten = Target && Target->isDead() && !battle().EnemyManager->GetCurLiveEnemy();
+    if (beaten) RefillHealPoint();
+    ChangeState(eState::Idle);
+}
+
+void Vesperin::Attack() {
+    if (isDead() || !hasLiveTarget() || m_bBlockNormalAttack || m_BoostAttack || game().m_bIsAutoBoostAttack) return;
+    m_BoostAttack = true;
+    if (state == eState::Attack) characterSpine->SetupTimeScale(2);
+    else ChangeState(eState::Attack);
+}
+
+// --- skills ---
+
+void Vesperin::UsePlayerSkill(int skillId) {
+    const auto* skill = game().DataManager()->serializablePlayerSkillData.find(skillId);
+    if (m_bBlockSkillAttack || !skill) return;
+    ActiveSkill();  // one whose close-up is still on
+    called_ = skill;
+    battle().SetInGameScale(0);
+    battle().skillCalled(*this, *skill);
+    closeUp_ = Timeline().wait(closeUpTime).call([this] { ActiveSkill(); }).play(*this);
+}
+
+void Vesperin::ActiveSkill() {
+    const PlayerSkillData* skill = std::exchange(called_, nullptr);
+    closeUp_.stop();
+    if (!skill) return;
+    battle().SetInGameScale(1);
+    battle().usedSkills++;
+    if (battle().useSkill) battle().useSkill(*skill, *this);
+}
+
+void Vesperin::SetActiveBlessingYou(const BlessingYouBuffData* buffData, bool bActive) {
+    if (buffData) SetupStatus(true);
+    blessing_->hide();
+    if (!buffData || !bActive) return;
+    m_BlessingYouSpriteRenderer->setSprite("icon/" + buffData->character_sprite_icon_name);
+    blessing_->show();
+}
+
+// --- being struck ---
+
+void Vesperin::TakeDamage(double amount, eDamageType type, Character* by) {
+    if (isDead() || !by || m_bBlockTakeDamage) return;
+    auto& all = *game().NumericalControlManager();
+    if (auto* monster = dynamic_cast<Enemy*>(by); monster && monster->row()) {
+        const MonsterData& row = *monster->row();
+        if (monster->isBoss()) amount /= (percent(all.m_BossMonsterDamageReduce) + 100) * 0.01;
+        const NumericalCalculator* kingdoms[] = {
+            &all.m_LionKingdomMonsterDamageReduction, &all.m_SweetKingdomMonsterDamageReduction,
+            &all.m_ThornKingdomMonsterDamageReduction, &all.m_DarkKingdomMonsterDamageReduction};
+        if (row.monster_tribe_type < EMONSTER_TRIBE_TYPE::MTT_NONE)
+            amount /= (percent(*kingdoms[int(row.monster_tribe_type)]) + 100) * 0.01;
+    }
+    const Blow blow = resolve({amount, type}, by->status, status);
+    m_curHP -= blow.amount;
+    if (m_curHP < 1) m_curHP = 0;
+    battle().struck(*this, blow, *by);
+    if (m_curHP == 0) ChangeState(eState::Die);
+}
+
+void Vesperin::died() {
+    if (Target) {
+        Target->Target = nullptr;
+        if (!Target->isDead()) Target->ChangeState(eState::Idle);
+    }
+    Target = nullptr;
+    battle().InGameTimeManager->m_bCheckBossChallengeTime = false;
+    game().m_bIsAutoBossChallenge = false;
+    battle().SetActiveAutoBossChallange(false, false);
+    act(row()->animation_name_die, fallTime, [this] {
+        if (!battleMode().isField) return battle().fightEnded(false);
+        // On the road nobody stays behind: he gets up again and walks on.
+        RefillHealPoint();
+        battle().CharacterManager->RestartAllCharacter();
+    });
+}
+
+void Vesperin::cheered() {
+    if (battleMode().isField) return ChangeState(eState::Idle);
+    if (battleMode().clearsStage) battle().ClearStage();
+    battle().fightEnded(true);
+}

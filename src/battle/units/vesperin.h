@@ -1,0 +1,46 @@
+#pragma once
+#include "battle/units/player.h"
+#include "data/skills.h"
+
+namespace engine {
+class Image;
+}
+
+/// The hero. He strikes in a cycle of four strokes, each as long as his attack interval.
+class Vesperin : public Player {
+  public:
+    int m_AttackCount = 0;       ///< the stroke that comes next
+    bool m_BoostAttack = false;  ///< the stroke goes at double speed
+    bool m_bFever = false;
+
+    void Setup() override;
+    void Setup_NoneChangeState();  ///< after a change of camp or battle style
+    void SetupStatus(bool reset) override;
+    void RefillHealPoint() override;
+    void TakeDamage(double amount, eDamageType type, Character* by) override;
+    /// A touch on the field: the stroke that runs doubles its speed, or one begins.
+    void Attack();
+    void UsePlayerSkill(int skillId) override;
+    /// The camp's blessing has come upon him, or leaves him.
+    void SetActiveBlessingYou(const BlessingYouBuffData* buffData, bool bActive);
+    void onFrame() override;
+    void parts(engine::Binder& b) override;
+
+  protected:
+    void begin(eState next) override;
+    void during(eState now) override;
+    void end(eState old) override;
+    void left(eState old) override;
+
+  private:
+    const PlayerData* row() const { return static_cast<const PlayerData*>(characterData); }
+    void strike();
+    void strikeEnded();
+    void died();
+    void cheered();
+    void ActiveSkill();
+    const PlayerSkillData* called_ = nullptr;  ///< the skill whose close-up is on
+    engine::Running closeUp_;
+    engine::Part<engine::Node> blessing_;
+    engine::Part<engine::Image> m_BlessingYouSpriteRenderer;
+};

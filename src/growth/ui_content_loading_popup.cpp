@@ -1,0 +1,143 @@
+#include "growth/ui_content_loading_popup.h"
+
+#include "core/figures/skeleton_controller.h"
+#include "core/game_manager.h"
+#include "core/language_manager.h"
+#include "core/resources_manager.h"
+#include "core/texts.h"
+#include "data/data_manager.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/tree/timeline.h"
+#include "engine/widgets/button.h"
+#include "engine/widgets/image.h"
+#include "engine/widgets/text.h"
+#include "growth/dresser.h"
+#include "save/user_manager.h"
+#include "ui/neighbours.h"
+#include "ui/shared/ui_alert_message_popup.h"
+#include "ui/stack/sub_popup_panel.h"
+#include "ui/widgets/fade.h"
+
+using namespace engine;
+
+COMPONENT(UIContentLoadingPopup);
+
+void UIContentLoadingPopup::parts(Binder& b) {
+    b("", m_CloseBtn)("FadeInOut", m_FadeInOutImage)("AdventureLoadingPanel", m_AdventureLoadingPanel);
+    b("MoveNextWorldLoadingPanel", m_MoveNextWorldLoadingPanel)("MoveNextWorlEnterPanel", m_MoveNextWorlEnterPanel);
+    b("AdventureLoadingPanel/Rating", m_RatingTR)("AdventureLoadingPanel/Rating/Rays", rays_);
+    b("AdventureLoadingPanel/Rating/IconImage", m_IconImage)("AdventureLoadingPanel/Rating/ValueText", m_ValueText);
+    b("AdventureLoadingPanel/Progress", m_ProgressTR)("AdventureLoadingPanel/Progress/Fill", m_ProgressImage);
+    b("AdventureLoadingPanel/DescText", m_DescText)("AdventureLoadingPanel/UICharacterSpineControl",
+                                                    m_UIAdventuererCharacterSpine);
+    b("MoveNextWorldLoadingPanel/UICharacterSpine", m_UICharacterSpine);
+    b("MoveNextWorldLoadingPanel/Progress/Fill", m_MoveToNextWorldProgressImage);
+    b("MoveNextWorldLoadingPanel/NoticeText", m_MoveNextWorldNotice)("MoveNextWorlEnterPanel/SubTitleText",
+                                                                     m_SubTitleText);
+}
+
+void UIContentLoadingPopup::Init() {
+    m_bCantClosePopup = m_bFixedSiblingIndex = true;
+    m_CloseBtn->clicked.add(this, [this] { ClosePopup(); });
+}
+
+void UIContentLoadingPopup::begin(Node& panel) {
+    prepare();
+    stopRoutines();
+    // Steps that a transition cut short has left behind.
+    m_FadeOutAction.clear();
+    m_FadeInAction.clear();
+    open(-1);
+    for (Node* one : {m_AdventureLoadingPanel.get(), m_MoveNextWorldLoadingPanel.get(), m_MoveNextWorlEnterPanel.get()})
+        one->show(one == &panel);
+    m_FadeInOutImage->node().hide();
+    m_CloseBtn->setUsable(false);
+}
+
+void UIContentLoadingPopup::whiten(float rise) {
+    Fade white{.rise = rise, .hold = 0.4f, .fall = 1.5f};
+    white.atPeak = [this] { m_FadeOutAction(); };
+    white.atEnd = [this] { m_FadeInAction(); };
+    white.play(*this, *m_FadeInOutImage);
+}
+
+void UIContentLoadingPopup::fillBar(Image& bar, float seconds, std::function<void()> full) {
+    Timeline().ramp(seconds, [&bar](float t) { bar.amount = t; }).call(std::move(full)).play(*this);
+}
+
+static void dress(UICharacterSpine& figure, const Outfit& outfit, const char* clip, bool loops) {
+    figure.SetupSkin(outfit.base, outfit.pieces);
+    figure.ChangeAnimation(clip, loops, 0.2f);
+}
+
+// --- to a higher rank ---
+
+static const AdventurerData* rank() {
+    auto* saved = game().UserManager();
+    return saved && game().DataManager() ? game().DataManager()->GetAdventurerDataToLevel(saved->m_UserInfoData.level)
+                                         : nullptr;
+}
+
+void UIContentLoadingPopup::ShowAdventureLoadingPopup() {
+    const AdventurerData* row = rank();
+    if (!row) return;
+    begin(*m_AdventureLoadingPanel);
+    m_RatingTR->setPosition({});
+    rays_->hide();
+    m_UIAdventuererCharacterSpine->node().hide();
+    m_ProgressTR->show();
+    m_DescText->setText(ownText("모험가 등급이 승급중입니다."));
+    m_ValueText->setText(std::to_string(row->level - 1));
+    m_IconImage->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_UI, row->icon_name));
+
+    m_FadeOutAction.add([this] { revealRank(); });
+    m_FadeInAction.add([this] { m_CloseBtn->setUsable(true); });
+    m_fFadeOutLength = 3;
+    fillBar(*m_ProgressImage, m_fFadeOutLength, nullptr);
+    whiten(m_fFadeOutLength);
+}
+
+void UIContentLoadingPopup::revealRank() {
+    const int level = game().UserManager()->m_UserInfoData.level;
+    m_DescText->setText(ownText("화면을 터치하여 닫기"));
+    m_ProgressTR->hide();
+    rays_->show();
+    m_RatingTR->setPosition({0, 140});
+    m_ValueText->setText(std::to_string(level));
+    m_UIAdventuererCharacterSpine->node().show();
+    dress(*m_UIAdventuererCharacterSpine, outfitOfTier(level), "victory", false);
+
+    const double before = game().DataManager()->GetTotalPower();
+    ask(neighbours().refreshStats);
+    const double now = game().DataManager()->GetTotalPower();
+    auto& alerts = *game().SubPopupPanel()->m_UIAlertMessagePopup;
+    if (now > before) alerts.ShowChangeValueMessage("power", now, now - before, true);
+    alerts.ShowAlertMessage(notificationOf("notice_complete_advancement"), game().ResourcesManager()->LargeItemsColor);
+}
+
+// --- into a new world ---
+
+void UIContentLoadingPopup::ShowMoveNextWorldPopup() {
+    begin(*m_MoveNextWorldLoadingPanel);
+    m_MoveNextWorldNotice->setText(ownText("새로운 대륙으로 이동중..."));
+    dress(*m_UICharacterSpine, outfitOf(heroRow()), "run", true);
+    m_FadeOutAction.add([this] { m_UICharacterSpine->ChangeAnimation("victory", false, 0.2f); });
+    m_FadeInAction.add([this] { arrive(); });
+    fillBar(*m_MoveToNextWorldProgressImage, 2.5f, [this] {
+        m_MoveNextWorldNotice->setText(ownText("새로운 대륙 발견"));
+        whiten(m_fFadeOutLength);
+    });
+}
+
+void UIContentLoadingPopup::arrive() {
+    m_MoveNextWorldLoadingPanel->hide();
+    m_MoveNextWorlEnterPanel->show();
+    auto* saved = game().UserManager();
+    const int world = DataManager::GetWorldCompositionLevel(saved ? saved->m_UserMapData.maxStage : 1);
+    const std::string name = DataManager::GetWorldCompositionName(world);
+    m_SubTitleText->setText(name);
+    ask(neighbours().worldDiscovered, name);
+    auto shine = [this](float opacity) { m_MoveNextWorlEnterPanel->opacity = opacity; };
+    Timeline().ramp(1, shine).ramp(1, [shine](float t) { shine(1 - t); }).call([this] { ClosePopup(); }).play(*this);
+}

@@ -1,0 +1,112 @@
+#include "quests/attendance/ui_attendance_popup.h"
+
+#include "core/autoplay.h"
+#include "core/game_manager.h"
+#include "core/sound_manager.h"
+#include "core/texts.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/widgets/button.h"
+#include "engine/widgets/text.h"
+#include "items/item_manager.h"
+#include "ui/shared/ui_display_received_item_popup.h"
+#include "ui/stack/sub_popup_panel.h"
+#include "ui/stack/ui_manager.h"
+#include "ui/widgets/fill.h"
+#include "ui/widgets/ui_item_card.h"
+
+using namespace engine;
+
+COMPONENT(UIAttendanceCard);
+COMPONENT(UIDailyAttendancePopup);
+COMPONENT(UIFirstAttendancePopup);
+COMPONENT(UILevelupEventPopup);
+
+UIDailyAttendancePopup::UIDailyAttendancePopup()
+    : UIAttendancePopup({&AttendanceManager::daily, &AttendanceManager::SetupDailyAttendance,
+                         [](AttendanceManager& m, int) { m.ReceiveDailyAttendance(); }, "{0}"}) {}
+UIFirstAttendancePopup::UIFirstAttendancePopup()
+    : UIAttendancePopup({&AttendanceManager::first, &AttendanceManager::SetupFirstAttendance,
+                         [](AttendanceManager& m, int) { m.ReceiveFirstAttendance(); }, "{0}"}) {}
+UILevelupEventPopup::UILevelupEventPopup()
+    : UIAttendancePopup({&AttendanceManager::levelUp, &AttendanceManager::SetupLevelupEvent,
+                         [](AttendanceManager& m, int level) { m.ReceiveLevelupEvent(level); }, "Lv {0}"}) {}
+
+// --- a card ---
+
+void UIAttendanceCard::parts(Binder& b) {
+    b("ItemPanel/UIItemCard", m_UIItemCard)("ItemPanel/DayText", m_DayText);
+    b("CanReceivePanel", m_CanReceivePanel)("ReceivedPanel", m_ReceivedPanel);
+}
+
+void UIAttendanceCard::Setup(const AttendanceTrack::Reward& reward, const std::string& caption, bool open, bool taken) {
+    m_DayText->setText(filledIn(caption, {std::to_string(reward.step)}));
+    if (reward.item.itemDataBase) m_UIItemCard->Setup(reward.item);
+    m_CanReceivePanel->show(open && !taken);
+    m_ReceivedPanel->show(taken);
+}
+
+// --- all of them ---
+
+void UIAttendancePopup::parts(Binder& b) {
+    b("InnerPanel/CenterPanel/ItemPanels", m_ItemPanels);
+    b("InnerPanel/BottomPanel/ReceiveButton", m_ReceiveButton);
+    b("InnerPanel/BottomPanel/CantReceiveButton", m_CantReceiveButton);
+}
+
+static void dull() { game().SoundManager()->PlayEffectSound("Bexa_dialog_Type_A", false); }
+
+void UIAttendancePopup::Init() {
+    m_ReceiveButton->clicked.add(this, [this] { OnClickReceiveButton(); });
+    m_CantReceiveButton->clicked.add(this, dull);
+    node().find("TouchPanel")->need<Button>().clicked.add(this, [this] { ClosePopup(); });
+    node().find("InnerPanel/CloseButton")->need<Button>().clicked.add(this, [this] {
+        dull();
+        ClosePopup();
+    });
+}
+
+void UIAttendancePopup::ShowPopup() {
+    (game().AttendanceManager()->*kind_.setup)();
+    UIPopupBase::ShowPopup();
+}
+
+const AttendanceTrack::Reward* UIAttendancePopup::firstOpen(const AttendanceTrack& track) const {
+    for (const auto& reward : track.rewards)
+        if (reward.step > track.received) return reward.step <= track.current ? &reward : nullptr;
+    return nullptr;
+}
+
+void UIAttendancePopup::Setup() {
+    const AttendanceTrack track = (game().AttendanceManager()->*kind_.track)();
+    fill<UIAttendanceCard>(
+        *m_ItemPanels, track.rewards, [&](UIAttendanceCard& card, const AttendanceTrack::Reward& reward) {
+            card.Setup(reward, kind_.caption, reward.step <= track.current, reward.step <= track.received);
+        });
+    m_ReceiveButton->node().show(firstOpen(track) != nullptr);
+    m_CantReceiveButton->node().show(!firstOpen(track));
+}
+
+void UIAttendancePopup::OnClickReceiveButton() {
+    const AttendanceTrack track = (game().AttendanceManager()->*kind_.track)();
+    const auto* reward = firstOpen(track);
+    if (!reward || !reward->item.itemDataBase) return;
+    game().SoundManager()->PlayEffectSound("2. UI_select", false);
+    game().ItemManager()->AddItem({reward->item});
+    kind_.receive(*game().AttendanceManager(), reward->step);
+    Setup();
+    game().SubPopupPanel()->m_UIDisplayReceivedItemPopup->SetupDropItem("", {reward->item});
+}
+
+// --- the player without hands ---
+
+static UIAttendancePopup* waiting() {
+    for (auto& open : game().UIManager()->m_UICallBackFuncList)
+        if (auto* one = dynamic_cast<UIAttendancePopup*>(open.Popup.get())) return one;
+    return nullptr;
+}
+static const Wish takeAndGo{"take what a visit brings", [] { return waiting() != nullptr; },
+                            [] {
+                                waiting()->OnClickReceiveButton();
+                                waiting()->ClosePopup();
+                            }};

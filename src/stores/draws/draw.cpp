@@ -1,0 +1,79 @@
+#include "stores/draws/draw.h"
+
+#include "core/game_manager.h"
+#include "core/time_manager.h"
+#include "data/data_manager.h"
+#include "data/rows.h"
+#include "items/item_manager.h"
+#include "save/user_manager.h"
+
+using enum EBOX_TYPE;
+
+static ItemManager& items() { return *game().ItemManager(); }
+static UserManager& saved() { return *game().UserManager(); }
+
+const std::vector<DrawBox>& DrawBox::all() {
+    static const std::vector<DrawBox> boxes = {
+        {BT_EQUIPMENT, "장비", 340013, "캐릭터 무기, 방패, 헬멧, 갑옷, 벨트, 신발 획득 가능"},
+        {BT_ACC, "악세사리", 340013, "캐릭터 귀걸이, 목걸이, 팔찌, 반지 획득 가능"},
+        {BT_FAIRY_EQUIPMENT, "요정 장비", 340014, "요정 날개, 몸체, 광배, 이슬 획득 가능"},
+        {BT_CARAVAN_EQUIPMENT, "카라반 장비", 340015, "카라반 핸들, 바퀴, 서스펜션, 부스터 획득 가능"},
+        {BT_MAGICSTONE, "매직스톤", 340016, "매직 스톤 획득 가능"},
+        {BT_FAIRY_MATERIAL, "요정정수", 340017, "요정 정수 획득 가능"},
+        {BT_BREAKTHROUGHSCROLL, "돌파의서", 340018, "돌파의 서 획득 가능"},
+    };
+    return boxes;
+}
+
+const BoxItemData* DrawBox::row() const {
+    return first(game().DataManager()->serializableBoxItemData.datas, &BoxItemData::box_type, kind);
+}
+
+UserDetailBoxItemData* DrawBox::record() const {
+    const BoxItemData* box = row();
+    return box ? saved().m_UserItemData.GetUserDetailBoxItemData(box->id) : nullptr;
+}
+
+int Draw::extra() const {
+    const auto* record = box->record();
+    const auto* level = record ? game().DataManager()->GetBoxLevelPerData(box->kind, record->level) : nullptr;
+    return level && option == options - 1 ? level->addtive_box_item_amount : 0;
+}
+
+int64_t Draw::restsUntil() const {
+    return isFree() ? saved().m_UserStoreData.GetItemBoxStoreResetTimeStamp(box->row()->id) : 0;
+}
+bool Draw::rests() const { return restsUntil() > game().TimeManager()->GetTimeStamp(); }
+
+DropItemData Draw::price() const {
+    const ItemDataBase* ruby = game().DataManager()->GetGoodsItemDataToGoodsType(EGOODS_TYPE::GT_RUBY);
+    if (isFree()) return {ruby, 0};
+    const UserDetailItemData* tickets = items().GetUserDetailItemData(box->ticket);
+    if (tickets && tickets->count >= amount()) return {items().GetItemData(box->ticket), double(amount())};
+    return {ruby, box->row()->prices.at(size_t(option))};
+}
+
+bool Draw::isAffordable() const {
+    const DropItemData cost = price();
+    return cost.itemDataBase->item_type != EITEM_TYPE::IT_GOODS || cost.count <= saved().m_UserGoodsData.Ruby;
+}
+
+bool Draw::hasRoom(int spare) const {
+    const EITEM_TYPE kind = ItemManager::GetBoxTypeTargetItemType(box->kind);
+    return items().GetItenInventoryAvailableQuantity(kind) >= amount() + spare;
+}
+
+std::vector<const ItemDataBase*> Draw::perform() const {
+    const DropItemData cost = price();
+    const BoxItemData& row = *box->row();
+    const auto drawn = items().PurchaseItemBox(row, amount() + extra());
+    if (drawn.empty()) return drawn;  // nothing is paid for nothing
+    if (isFree())
+        saved().m_UserStoreData.SetItemBoxStoreResetTimeStamp(
+            row.id, game().TimeManager()->GetTimeStampAdd(row.free_reset_time_day, row.free_reset_time_hour,
+                                                          row.free_reset_time_min, 0));
+    else if (cost.itemDataBase->item_type == EITEM_TYPE::IT_GOODS) items().AddGoods(EGOODS_TYPE::GT_RUBY, -cost.count);
+    else items().UseItem(items().GetUserDetailItemData(box->ticket), int(cost.count));
+    items().drawn(drawn);
+    return drawn;
+}

@@ -1,0 +1,188 @@
+#include "stores/draws/item_box_store_reward_panel.h"
+
+#include "core/autoplay.h"
+#include "core/game_manager.h"
+#include "core/language_manager.h"
+#include "core/resources_manager.h"
+#include "core/sound_manager.h"
+#include "data/data_manager.h"
+#include "stores/draws/box_level_gauge.h"
+#include "stores/draws/ui_item_box_card.h"
+#include "stores/draws/ui_item_box_store_popup.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/widgets/button.h"
+#include "engine/widgets/image.h"
+#include "engine/widgets/motion.h"
+#include "engine/widgets/text.h"
+#include "save/owned_items.h"
+#include "ui/stack/sub_popup_panel.h"
+#include "ui/widgets/fill.h"
+#include "ui/widgets/ui_item_card.h"
+#include "ui/widgets/ui_scale_ctrl.h"
+
+using namespace engine;
+
+COMPONENT(ItemBoxStoreRewardPanel);
+
+static void play(const char* sound) { game().SoundManager()->PlayEffectSound(sound, false); }
+
+void ItemBoxStoreRewardPanel::parts(Binder& b) {
+    b("Rays", rays_)("Glow", glow_)("TouchPanel", touchPanel_)("Box", box_)("Box", opening_)("Flash", flash_)(
+        "Box/Image", boxImage_);
+    b("One", one_)("One/Card/UIItemCard", card_)("One/NameText", nameText_)("Prompt", prompt_);
+    b("SkipButton", skipButton_)("All", all_)("All/List/Content", cards_)("All/Level", level_);
+    b("All/Level", levelPulse_)("All/Buttons/CloseButton", closeButton_)("All/Buttons/AgainButton", againButton_);
+    b("All/Buttons/AgainButton/Face/Words/Icon", priceIcon_)("All/Buttons/AgainButton/Face/Words/Text", priceText_);
+}
+
+void ItemBoxStoreRewardPanel::onCreated() {
+    touchPanel_->clicked.add(this, [this] { touched_ = true; });
+    skipButton_->clicked.add(this, [this] { skipped_ = true; });
+    closeButton_->clicked.add(this, [this] {
+        play("2. UI_select");
+        ClosePanel();
+    });
+    againButton_->clicked.add(this, [this] {
+        ClosePanel();
+        node().above<UIItemBoxStorePopup>()->OnClickItemBoxStoreCardButton();
+    });
+}
+
+void ItemBoxStoreRewardPanel::ShowPanel(const std::vector<const ItemDataBase*>& items, const Draw& draw, int startLevel,
+                                        double startExp) {
+    if (items.empty()) return;
+    m_RewardItemDatas = items;
+    draw_ = draw;
+    m_iStartLevel = startLevel;
+    m_dStartExp = startExp;
+    touched_ = skipped_ = false;
+    node().show();
+    boxImage_->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, draw.box->row()->icon_name));
+    rerun(presenting_, present());
+}
+
+void ItemBoxStoreRewardPanel::ClosePanel() {
+    presenting_.stop();
+    node().hide();
+    OnClosePanel();
+}
+
+// --- from the box to the last thing ---
+
+Routine ItemBoxStoreRewardPanel::present() {
+    for (Node* piece : {one_.get(), all_.get(), &skipButton_->node(), prompt_.get()}) piece->hide();
+    ERATING_TYPE best = ERATING_TYPE::RT_D;
+    for (auto* item : m_RewardItemDatas)
+        if (item->rating_type != ERATING_TYPE::RT_NONE) best = std::max(best, item->rating_type);
+
+    box_->show();
+    opening_->showAt(0);
+    light(ERATING_TYPE::RT_D);
+    co_await touch();
+
+    light(best);  // the box tells what is in it
+    opening_->play();
+    co_await seconds(opening_->length());
+    for (size_t i = 0; i < m_RewardItemDatas.size() && !skipped_; i++) {
+        const ItemDataBase& item = *m_RewardItemDatas[i];
+        one_->hide();
+        light(item.rating_type);
+        if (i > 0) co_await seconds(1.5f);
+        co_await flash();
+        box_->hide();
+        one_->show();
+        card_->Setup(&item);
+        card_->ShowEffect(item.rating_type);
+        nameText_->setText(nameOf(item.textcode_name));
+        play("UI_open_item_Card");
+        co_await seconds(flash_->length() / 2);
+        skipButton_->node().show(i + 1 < m_RewardItemDatas.size());
+        co_await touch();
+        skipButton_->node().hide();
+    }
+    one_->hide();
+    co_await revealAll();
+}
+
+Routine ItemBoxStoreRewardPanel::touch() {
+    touched_ = false;
+    prompt_->show();
+    co_await until([this] { return touched_ || skipped_; });
+    prompt_->hide();
+}
+
+Routine ItemBoxStoreRewardPanel::flash() {
+    flash_->play();
+    co_await seconds(flash_->length() / 2);
+}
+
+void ItemBoxStoreRewardPanel::light(ERATING_TYPE rating) {
+    const Colour colour = game().ResourcesManager()->GetRatingColor(rating);
+    rays_->colour = {colour.r, colour.g, colour.b, 0.22f};
+    glow_->colour = {colour.r, colour.g, colour.b, 0.5f};
+}
+
+Routine ItemBoxStoreRewardPanel::revealAll() {
+    constexpr size_t most = 50;
+    const std::vector shown(m_RewardItemDatas.begin(),
+                            m_RewardItemDatas.begin() + ptrdiff_t(std::min(most, m_RewardItemDatas.size())));
+    all_->show();
+    for (const char* later : {"Level", "Buttons"}) all_->find(later)->hide();
+    for (Image* behind : {rays_.get(), glow_.get()}) behind->colour.a *= 0.3f;
+    fill<UIItemCard>(*cards_, shown, [](UIItemCard& card, const ItemDataBase* item) {
+        card.Setup(item);
+        card.node().opacity = 0;
+    });
+    for (size_t i = 0; i < shown.size(); i++) {
+        Node& card = *cards_->children()[i];
+        card.opacity = 1;
+        card.get<UIItemCard>()->ShowEffect(shown[i]->rating_type);
+        play("UI_open_item_Card");
+        co_await seconds(0.05f);
+    }
+    againButton_->node().show(!draw_.isFree());
+    showPrice(*priceIcon_, *priceText_, draw_);
+    for (const char* later : {"Level", "Buttons"}) all_->find(later)->show();
+    co_await growBox();
+}
+
+Routine ItemBoxStoreRewardPanel::growBox() {
+    const BoxItemData& box = *draw_.box->row();
+    const auto* record = draw_.box->record();
+    if (!record) co_return;
+    const int endLevel = record->level;
+    const double endExp = record->exp;
+    int level = m_iStartLevel;
+    level_->Fill().setSprite("ui/gauge-amber");
+    for (float t = 0; t < 1; t += frameTime().step()) {
+        const double exp = m_dStartExp + (endExp - m_dStartExp) * t;
+        level_->Show(box, level, exp);
+        const auto* row = game().DataManager()->GetBoxLevelPerData(box.box_type, level);
+        if (row && level < endLevel && exp >= row->level_exp_max) {
+            level++;
+            levelPulse_->StartLoopScale(false);
+            level_->Fill().setSprite("ui/gauge-white");
+            co_await seconds(0.25f);
+            level_->Fill().setSprite("ui/gauge-amber");
+        }
+        co_await nextFrame();
+    }
+    level_->Show(box, endLevel, endExp);
+}
+
+// --- the player without hands ---
+
+void ItemBoxStoreRewardPanel::goOn() {
+    if (all_->isVisible() && closeButton_->isActive()) ClosePanel();
+    else if (prompt_->isVisible()) touched_ = skipped_ = true;
+}
+
+static ItemBoxStoreRewardPanel* shown() {
+    auto* panel = game().SubPopupPanel();
+    auto* store = panel ? panel->m_UIItemBoxStorePopup.get() : nullptr;
+    return store && store->isOpen() && store->m_ItemBoxStoreRewardPanel->node().isShown()
+               ? store->m_ItemBoxStoreRewardPanel.get()
+               : nullptr;
+}
+static const Wish goOnAfterDraw{"go on after a draw", [] { return shown() != nullptr; }, [] { shown()->goOn(); }};

@@ -1,0 +1,56 @@
+#pragma once
+#include "stores/draws/draw.h"
+#include "engine/base/event.h"
+#include "engine/tree/node.h"
+#include "engine/tree/routine.h"
+
+namespace engine {
+class Button;
+class Image;
+class Motion;
+class Text;
+}  // namespace engine
+class BoxLevelGauge;
+class UIItemCard;
+class UIScaleCtrl;
+
+/// Shows what was drawn: the box, which a touch opens; one thing after another, each out of a flash; then all of them,
+/// and how far the box has grown. The player has everything already.
+class ItemBoxStoreRewardPanel : public engine::Component {
+  public:
+    engine::OneShot<> OnClosePanel;
+
+    /// With the level and the experience that the box had before.
+    void ShowPanel(const std::vector<const ItemDataBase*>& items, const Draw& draw, int startLevel, double startExp);
+    void ClosePanel();
+    /// Does what the player would touch next, if there is anything to touch.
+    void goOn();
+
+    void onCreated() override;
+    void parts(engine::Binder& b) override;
+
+  private:
+    engine::Routine present();
+    engine::Routine touch();
+    /// Goes on while the screen is white.
+    engine::Routine flash();
+    engine::Routine revealAll();
+    engine::Routine growBox();
+    void light(ERATING_TYPE rating);
+
+    engine::Part<engine::Button> touchPanel_, skipButton_, closeButton_, againButton_;
+    engine::Part<engine::Node> box_, one_, prompt_, all_, cards_;
+    engine::Part<engine::Motion> opening_, flash_;
+    engine::Part<engine::Image> boxImage_, rays_, glow_, priceIcon_;
+    engine::Part<engine::Text> nameText_, priceText_;
+    engine::Part<UIItemCard> card_;
+    engine::Part<BoxLevelGauge> level_;
+    engine::Part<UIScaleCtrl> levelPulse_;
+
+    engine::Running presenting_;
+    std::vector<const ItemDataBase*> m_RewardItemDatas;
+    Draw draw_;
+    int m_iStartLevel = 1;
+    double m_dStartExp = 0;
+    bool touched_ = false, skipped_ = false;
+};

@@ -1,0 +1,32 @@
+#pragma once
+#include "stores/draws/draw.h"
+#include "engine/tree/node.h"
+
+namespace engine {
+class Button;
+class Image;
+class Text;
+}  // namespace engine
+class Countdown;
+
+/// One way to draw from the box of the current tab, with its price. The free one counts down until it can be used
+/// again.
+class UIItemBoxCard : public engine::Component {
+  public:
+    void Setup(const Draw& draw);
+    const Draw& draw() const { return draw_; }
+    engine::Button& PurchaseButton() { return *m_PurchaseButton; }
+
+    void parts(engine::Binder& b) override;
+
+  private:
+    engine::Part<engine::Button> m_PurchaseButton;
+    engine::Part<engine::Text> m_TitleText, m_SubTitleText, m_PriceText;
+    engine::Part<engine::Image> m_PriceIcon;
+    engine::Part<engine::Node> m_BoxPictures, m_BlockPanel;
+    engine::Part<Countdown> m_BlockTime;
+    Draw draw_;
+};
+
+/// Writes a price onto a button: an icon and how many.
+void showPrice(engine::Image& icon, engine::Text& text, const Draw& draw);

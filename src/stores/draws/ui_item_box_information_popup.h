@@ -1,0 +1,58 @@
+#pragma once
+#include "stores/draws/draw.h"
+#include "engine/tree/node.h"
+
+namespace engine {
+class Button;
+class Text;
+}  // namespace engine
+class BoxLevelGauge;
+class UIItemCard;
+
+/// One line of a box's odds.
+class UITierProbabilityInfoSlot : public engine::Component {
+  public:
+    void SetUp(const std::string& name, const std::string& percent);
+    void parts(engine::Binder& b) override;
+
+  private:
+    engine::Part<engine::Text> name_, percent_;
+};
+
+/// What a level of a box brings: more draws, and a reward that the player takes once.
+class UIBoxLevelRewardCard : public engine::Component {
+  public:
+    /// Picks the reward anew.
+    void Setup(const DrawBox& box, const BoxItemLevelPerData& level);
+    const BoxItemLevelPerData* GetBoxItemLevelPerData() const { return level_; }
+    const DropItemData& GetRewarItem() const { return m_RewardItem; }
+    void parts(engine::Binder& b) override;
+
+  private:
+    engine::Part<UIItemCard> card_;
+    engine::Part<engine::Text> levelText_, extraText_;
+    engine::Part<engine::Node> lock_, received_;
+    const BoxItemLevelPerData* level_ = nullptr;
+    DropItemData m_RewardItem;
+};
+
+/// What can be in a box and how likely it is, and what its levels bring. The rewards are taken one after the other.
+class UIItemBoxInformationPopup : public engine::Component {
+  public:
+    void ShowPopup(const DrawBox& box);
+    void ClosePopup() { node().hide(); }
+    void OnClickReceiveBtn();
+
+    void onCreated() override;
+    void parts(engine::Binder& b) override;
+
+  private:
+    void Setup();
+    UIBoxLevelRewardCard* GetBoxLevelRewardCard(int level) const;
+
+    engine::Part<engine::Button> touchPanel_, closeButton_, receiveButton_;
+    engine::Part<BoxLevelGauge> level_;
+    engine::Part<engine::Text> notice_, receiveText_;
+    engine::Part<engine::Node> odds_, rewards_, bonuses_;
+    const DrawBox* box_ = nullptr;
+};

@@ -1,0 +1,199 @@
+#include "stores/draws/ui_item_box_store_popup.h"
+
+#include "core/autoplay.h"
+#include "core/game_manager.h"
+#include "core/language_manager.h"
+#include "core/sound_manager.h"
+#include "core/texts.h"
+#include "data/data_manager.h"
+#include "stores/draws/box_level_gauge.h"
+#include "stores/draws/item_box_store_reward_panel.h"
+#include "stores/draws/ui_item_box_card.h"
+#include "stores/draws/ui_item_box_information_popup.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/tree/timeline.h"
+#include "engine/widgets/button.h"
+#include "engine/widgets/text.h"
+#include "items/bag/ui_inventory_popup.h"
+#include "items/item_manager.h"
+#include "save/owned_items.h"
+#include "ui/navigation.h"
+#include "ui/neighbours.h"
+#include "ui/shared/ui_alert_message_popup.h"
+#include "ui/shared/ui_notice_popup.h"
+#include "ui/stack/sub_popup_panel.h"
+#include "ui/widgets/numbers.h"
+#include "ui/widgets/ui_menu_button.h"
+#include "ui/widgets/ui_popup_top_ui.h"
+#include "ui/widgets/ui_top_etc_item.h"
+
+using namespace engine;
+
+COMPONENT(UIItemBoxStorePopup);
+
+static void click() { game().SoundManager()->PlayEffectSound("2. UI_select", false); }
+
+void UIItemBoxStorePopup::parts(Binder& b) {
+    b("TopUI", m_TopUI).each("MenuPanel", m_MenuButtons).each("Cards", m_Cards);
+    b("InformationPanel/Level", level_)("InformationPanel/ExplainText", explain_)("InformationPanel/Ratings/Tiers",
+                                                                                  tiers_);
+    b("InformationPanel/AutoEquip", autoEquip_)("InformationPanel/LevelButton", levelButton_);
+    b("InformationPanel/AutoEquip/Content", autoEquipButton_);
+    b("InformationPanel/CharacterButton", characterButton_)("InformationPanel/Speech", speech_);
+    b("ItemBoxInformationPopup", m_ItemBoxInformationPopup)("ItemBoxStoreRewardPanel", m_ItemBoxStoreRewardPanel);
+}
+
+void UIItemBoxStorePopup::Init() {
+    m_TopUI->CloseAllGoods()->ShowGoods(EGOODS_TYPE::GT_GOLD)->ShowGoods(EGOODS_TYPE::GT_RUBY);
+    tickets_ = m_TopUI->GetUITopETCItem();
+    tickets_->ShowETCItem();
+    m_TopUI->PrevButton().clicked.add(this, [this] { ClosePopup(); });
+    for (size_t i = 0; i < m_MenuButtons.size(); i++)
+        m_MenuButtons[i]->MenuButton().clicked.add(this, [this, i] { OnClickMenuButton(int(i)); });
+    for (auto& card : m_Cards)
+        card->PurchaseButton().clicked.add(this, [this, &card] { OnClickItemBoxStoreCardButton(*card); });
+    levelButton_->clicked.add(this, [this] {
+        click();
+        m_ItemBoxInformationPopup->ShowPopup(box());
+    });
+    characterButton_->clicked.add(this, [this] { speak(); });
+    autoEquipButton_->clicked.add(this, [] { goTo("UIEquipmentHelperPopup"); });
+}
+
+// --- tabs ---
+
+void UIItemBoxStorePopup::ShowPage(int tab, int) {
+    if (tab >= 0 && tab < int(DrawBox::all().size())) m_iCurMenuIdx = tab;
+    UIPopupBase::ShowPopup();
+}
+
+void UIItemBoxStorePopup::ClosePopup() {
+    if (!m_ItemBoxStoreRewardPanel->node().isShown()) UIPopupBase::ClosePopup();
+}
+
+void UIItemBoxStorePopup::OnClickMenuButton(int tab) {
+    m_iCurMenuIdx = tab;
+    click();
+    Setup();
+}
+
+void UIItemBoxStorePopup::Setup() {
+    if (!box().row()) return ClosePopup();
+    for (size_t i = 0; i < m_MenuButtons.size(); i++) m_MenuButtons[i]->OnClickMenuButton(int(i) == m_iCurMenuIdx);
+    m_TopUI->SetupTitle(ownText("뽑기상점") + " - " + ownText(box().name));
+    tickets_->Setup(game().ItemManager()->GetItemData(box().ticket));
+    m_ItemBoxInformationPopup->ClosePopup();
+    speech_->hide();
+    SetupBoxInformation();
+    for (size_t i = 0; i < m_Cards.size(); i++) m_Cards[i]->Setup({&box(), int(i)});
+}
+
+void UIItemBoxStorePopup::SetupBoxInformation() {
+    const auto* record = box().record();
+    level_->Show(*box().row(), record ? record->level : 1, record ? record->exp : 0);
+    explain_->setText(ownText(box().contents));
+    const bool isWorn = box().kind <= EBOX_TYPE::BT_CARAVAN_EQUIPMENT;
+    tiers_->show(isWorn);
+    autoEquip_->show(isWorn);
+}
+
+void UIItemBoxStorePopup::speak() {
+    if (speech_->isShown()) return;
+    click();
+    speech_->show();
+    speaking_ = Timeline().wait(2).call([this] { speech_->hide(); }).play(*this);
+}
+
+// --- drawing ---
+
+void UIItemBoxStorePopup::OnClickItemBoxStoreCardButton(UIItemBoxCard& card) {
+    const Draw draw = card.draw();
+    m_iCurBoxIdx = draw.option;
+    if (!CheckCanPurchaseItem(draw)) return;
+    if (draw.isFree()) return PurchaseBoxItem(draw);
+    const DropItemData price = draw.price();
+    game()
+        .SubPopupPanel()
+        ->m_UINoticePopup
+        ->ShowPopup("notice_purchase_item_00", "",
+                    {nameOf(price.itemDataBase->textcode_name), plainNumber(price.count)})
+        ->ShowOKButton([this, draw] {
+            if (CheckCanPurchaseItem(draw)) PurchaseBoxItem(draw);
+        })
+        ->ShowCancelButton();
+}
+
+void UIItemBoxStorePopup::OnClickItemBoxStoreCardButton() {
+    const Draw draw{&box(), m_iCurBoxIdx};
+    if (CheckCanPurchaseItem(draw)) PurchaseBoxItem(draw);
+}
+
+bool UIItemBoxStorePopup::CheckCanPurchaseItem(const Draw& draw) {
+    if (draw.rests()) return refuse(ownText("이미 무료 뽑기를 사용하셨습니다.")), false;
+    if (!draw.isAffordable())
+        return refuse(notificationOf("notice_not_enough_item_00", {nameOf(draw.price().itemDataBase->textcode_name)})),
+               false;
+    if (draw.hasRoom()) return true;
+    const EITEM_TYPE kind = ItemManager::GetBoxTypeTargetItemType(draw.box->kind);
+    game()
+        .SubPopupPanel()
+        ->m_UINoticePopup->ShowPopup("notice_not_enough_inventory_slot")
+        ->ShowOKButton(
+            [kind] {
+                if (kind == EITEM_TYPE::IT_MAGIC_STONE) goTo("UIMagicStonePopup");
+                else game().SubPopupPanel()->m_UIInventoryPopup->ShowPopup(kind);
+            },
+            "name_shortcut")
+        ->ShowCancelButton();
+    return false;
+}
+
+void UIItemBoxStorePopup::PurchaseBoxItem(const Draw& draw) {
+    m_iCurBoxIdx = draw.option;
+    click();
+    const auto* record = draw.box->record();
+    const int level = record ? record->level : 1;
+    const double exp = record ? record->exp : 0;
+    const auto drawn = draw.perform();
+    if (drawn.empty()) return;
+    m_ItemBoxStoreRewardPanel->ShowPanel(drawn, draw, level, exp);
+    Setup();
+    game().SoundManager()->PlayEffectSound("UI_Inven_Button_Buy", false);
+}
+
+// --- the player without hands ---
+
+static UIItemBoxStorePopup* store() {
+    return game().SubPopupPanel() ? game().SubPopupPanel()->m_UIItemBoxStorePopup.get() : nullptr;
+}
+
+/// What is free, then what there are tickets for, then ruby for the largest draw; from the box that grew least.
+static std::optional<Draw> nextDraw() {
+    constexpr int roomForDrops = 40;
+    if (!neighbours().isQuestCleared("equipment draw")) return {};
+    std::vector<const DrawBox*> boxes;
+    for (const DrawBox& box : DrawBox::all())
+        if (box.row() && box.record()) boxes.push_back(&box);
+    std::stable_sort(boxes.begin(), boxes.end(), [](auto* a, auto* b) { return a->record()->exp < b->record()->exp; });
+    for (int option : {0, 3, 2, 1})
+        for (const DrawBox* box : boxes) {
+            const Draw draw{box, option};
+            const bool takesRuby =
+                draw.price().count > 0 && draw.price().itemDataBase->item_type == EITEM_TYPE::IT_GOODS;
+            if (takesRuby && option != Draw::options - 1) continue;
+            if (!draw.rests() && draw.isAffordable() && draw.hasRoom(roomForDrops)) return draw;
+        }
+    return {};
+}
+
+static bool isShowing() { return store() && store()->m_ItemBoxStoreRewardPanel->node().isShown(); }
+static const Wish drawSomething{"draw from a box", [] { return store() && !isShowing() && nextDraw(); },
+                                [] {
+                                    const Draw draw = *nextDraw();
+                                    store()->ShowPage(int(draw.box - DrawBox::all().data()), 0);
+                                    store()->PurchaseBoxItem(draw);
+                                }};
+static const Wish leave{"leave the store of draws",
+                        [] { return store() && store()->isOpen() && !isShowing() && !nextDraw(); },
+                        [] { store()->ClosePopup(); }};

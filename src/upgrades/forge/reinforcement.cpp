@@ -1,0 +1,102 @@
+// Three more of the same make an item stronger by a level.
+#include "core/autoplay.h"
+#include "core/game_manager.h"
+#include "data/data_manager.h"
+#include "upgrades/forge/forge_work.h"
+#include "items/item_manager.h"
+#include "ui/stack/sub_popup_panel.h"
+
+using enum EITEM_TYPE;
+
+namespace {
+
+constexpr int copies = 3;
+
+const TierItemDataBase* rowOf(const UserDetailItemData& item) {
+    return dynamic_cast<const TierItemDataBase*>(game().DataManager()->GetItemData(item.id));
+}
+bool isWorn(const UserDetailItemData& item) { return game().ItemManager()->GetUserDetailItemEquippedItem(item); }
+
+/// A fresh copy, not one that somebody has worked on.
+bool isFresh(const UserDetailItemData& item) {
+    const auto* copy = dynamic_cast<const UserDetailReinforceableItem*>(&item);
+    return copy && !copy->reinforcementlevel && !isWorn(item);
+}
+
+bool isStrongest(const UserDetailReinforceableItem& target) {
+    const auto* item = rowOf(target);
+    const auto* level =
+        item ? game().DataManager()->GetReinforceableItemLevelPerData(*item, target.reinforcementlevel) : nullptr;
+    return !level || target.reinforcementlevel + 1 >= level->reinforce_max_level;
+}
+
+class Reinforcement : public ForgeWork {
+  public:
+    Reinforcement() {
+        kinds = {IT_EQUIPMENT, IT_ACC, IT_FAIRY_EQUIPMENT, IT_CARAVAN_EQUIPMENT};
+        hasTarget = true;
+    }
+
+    const char* whyNot(const Bench& bench, const UserDetailItemData& more) const override {
+        if (bench.amount() >= copies || isStrongest(*bench.target)) return "";
+        if (more.id != bench.target->id) return "동일한 장비로만 강화할 수 있습니다.";
+        return isWorn(more) ? "장착중인 아이템입니다." : nullptr;
+    }
+
+    bool fills(const Bench& bench, const UserDetailItemData& more) const override {
+        return bench.amount() < copies && more.id == bench.target->id && isFresh(more);
+    }
+
+    ForgePreview preview(const Bench& bench) const override {
+        const DataManager& data = *game().DataManager();
+        const TierItemDataBase* item = rowOf(*bench.target);
+        const int level = bench.target->reinforcementlevel;
+        ForgePreview preview;
+        preview.isLast = isStrongest(*bench.target);
+        preview.before = {item, "+" + std::to_string(level)};
+        if (!preview.isLast) {
+            preview.after = {item, "+" + std::to_string(level + 1)};
+            preview.text = std::to_string(bench.amount()) + " / " + std::to_string(copies);
+            preview.gauge = double(bench.amount()) / copies;
+        }
+        preview.rows = forge::compare(*item, data.GetReinforceableItemLevelAddtiveValue(*item, level),
+                                      preview.isLast ? nullptr : item,
+                                      data.GetReinforceableItemLevelAddtiveValue(*item, level + 1));
+        return preview;
+    }
+
+    std::string work(const Bench& bench) const override {
+        if (isStrongest(*bench.target)) return "현재 아이템은 최대 강화 레벨이라 더 이상 합성할수 없습니다.";
+        if (bench.amount() < copies) return "같은 등급의 아이템이 부족합니다.";
+        const int level = bench.target->reinforcementlevel;
+        const ForgePreview done = preview(bench);
+        forge::consume(bench);
+        game().ItemManager()->ReinforceItem(*bench.target);
+        EnhanceResultPanel::Show({"name_enhance", done.after.item, done.after.badge, level, level + 1, done.rows});
+        return "";
+    }
+};
+
+// --- the player without hands ---
+
+/// Something that is worn, with enough fresh copies of it.
+Bench worthReinforcing() {
+    const ItemManager& items = *game().ItemManager();
+    for (EITEM_TYPE kind : {IT_EQUIPMENT, IT_ACC, IT_FAIRY_EQUIPMENT})
+        for (auto* owned : items.GetUserDetailItemInInventory(kind)) {
+            auto& target = static_cast<UserDetailReinforceableItem&>(*owned);
+            if (!isWorn(target) || isStrongest(target)) continue;
+            Bench bench{.target = &target};
+            for (auto* more : items.GetUserDetailItemInInventory(kind))
+                if (more != owned && more->id == owned->id && isFresh(*more) && bench.amount() < copies)
+                    bench.materials.push_back({more, 1});
+            if (bench.amount() == copies) return bench;
+        }
+    return {};
+}
+const Wish reinforce{"reinforce what is worn", [] { return game().SubPopupPanel() && worthReinforcing().target; },
+                     [] { reinforcement()->work(worthReinforcing()); }};
+
+}  // namespace
+
+std::unique_ptr<ForgeWork> reinforcement() { return std::make_unique<Reinforcement>(); }

@@ -1,0 +1,250 @@
+#include "upgrades/forge/ui_blacksmith_popup.h"
+
+#include "core/game_manager.h"
+#include "core/language_manager.h"
+#include "core/sound_manager.h"
+#include "core/texts.h"
+#include "data/data_manager.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/widgets/button.h"
+#include "engine/widgets/image.h"
+#include "engine/widgets/text.h"
+#include "engine/widgets/toggle.h"
+#include "upgrades/forge/stone_making_panel.h"
+#include "items/bag/ui_inven_item_card.h"
+#include "items/item_manager.h"
+#include "ui/shared/ui_alert_message_popup.h"
+#include "ui/shared/ui_notice_popup.h"
+#include "ui/stack/sub_popup_panel.h"
+#include "ui/widgets/fill.h"
+#include "ui/widgets/ui_item_card.h"
+#include "ui/widgets/ui_menu_button.h"
+#include "ui/widgets/ui_popup_top_ui.h"
+
+using namespace engine;
+
+COMPONENT(UIBlacksmithPopup);
+
+/// In the order of the menu.
+struct UIBlacksmithPopup::Page {
+    std::unique_ptr<ForgeWork> work;
+    const char* action;
+    const char* notice;         ///< while nothing lies on the anvil
+    const char* question = "";  ///< asked before it is done
+};
+const std::vector<UIBlacksmithPopup::Page>& UIBlacksmithPopup::pages() {
+    static const std::vector<Page> all = [] {
+        std::vector<Page> made;
+        made.push_back({evolution(), "name_evolution", "notice_forge_evolution"});
+        made.push_back({reinforcement(), "name_enhance", "notice_forge_reinforcement"});
+        made.push_back({decomposition(), "name_decompose", "notice_forge_decomposition", "notice_decomposition_items"});
+        made.push_back({blastFurnace(), "name_melt", "notice_forge_furnace"});
+        made.push_back({pieceSynthesis(), "name_synthesise", "합성하려는 아이템을 선택하세요."});
+        return made;
+    }();
+    return all;
+}
+const ForgeWork& UIBlacksmithPopup::work() const { return *pages()[size_t(page_)].work; }
+
+static void click() { game().SoundManager()->PlayEffectSound("2. UI_select", false); }
+
+void UIBlacksmithPopup::parts(Binder& b) {
+    b("TopUI", m_TopUI).each("MenuPanel", m_MenuButtons)("TabList", tabRow_).each("TabList", m_TabButtons);
+    b("ItemPanel/Items", list_)("WorkPanel/Notice", notice_);
+    b("WorkPanel/Anvil/Before/UIItemCard", before_)("WorkPanel/Anvil/After/UIItemCard", after_);
+    b("WorkPanel/Anvil/Arrow", arrow_);
+    b("WorkPanel/NameText", nameText_)("WorkPanel/Gauge", gauge_)("WorkPanel/Gauge/Fill", gaugeFill_);
+    b("WorkPanel/Gauge/Text", gaugeText_)("WorkPanel/Rows", rows_)("WorkPanel/Products", products_);
+    b("WorkPanel/StoneMaking", stones_)("WorkPanel/Buttons/WorkButton", workButton_);
+    b("WorkPanel/Buttons/FillButton", fillButton_)("WorkPanel/Buttons/ReleaseButton", releaseButton_);
+}
+
+void UIBlacksmithPopup::Init() {
+    m_TopUI->CloseAllGoods()->ShowGoods(EGOODS_TYPE::GT_GOLD)->ShowGoods(EGOODS_TYPE::GT_RUBY);
+    m_TopUI->SetupTitle(ownText("대장간"));
+    m_TopUI->PrevButton().clicked.add(this, [this] {
+        click();
+        ClosePopup();
+    });
+    for (size_t i = 0; i < m_MenuButtons.size(); i++)
+        m_MenuButtons[i]->MenuButton().clicked.add(this, [this, i] { OnClickMenuButton(int(i)); });
+    for (size_t i = 0; i < m_TabButtons.size(); i++)
+        m_TabButtons[i]->changed.add(this, [this, i](bool on) { on ? OnClickItemListTabButton(int(i)) : void(); });
+    list_->touched = [this](UIItemSmityCard& card) { OnClickItemCardsButton(card); };
+    list_->cancelled = [this](UIItemSmityCard& card) { OnClickItemCardsCancelButton(card); };
+    workButton_->clicked.add(this, [this] { begin(); });
+    fillButton_->clicked.add(this, [this] { fillUp(); });
+    releaseButton_->clicked.add(this, [this] { SetupItemList(); });
+    stones_->made = [this] { SetupWorkPanel(); };
+    SetupProducts();
+}
+
+// --- pages ---
+
+void UIBlacksmithPopup::Setup() { SetupPanel(); }
+
+void UIBlacksmithPopup::ShowPage(int page, int tab) {
+    ShowPopup();
+    OnClickMenuButton(page);
+    if (tab > 0) tabRow_->select(tab);
+}
+
+void UIBlacksmithPopup::ShowWith(int page, const UserDetailItemData& item) {
+    const auto& kinds = pages()[size_t(page)].work->kinds;
+    const auto tab = std::find(kinds.begin(), kinds.end(), item.itemType);
+    if (tab == kinds.end()) return;
+    ShowPage(page, int(tab - kinds.begin()));
+    if (UIItemSmityCard* card = list_->cardOf(item)) OnClickItemCardsButton(*card);
+}
+
+void UIBlacksmithPopup::OnClickMenuButton(int page) {
+    if (page < 0 || page >= int(m_MenuButtons.size())) return;
+    page_ = page;
+    tab_ = 0;
+    click();
+    SetupPanel();
+}
+
+void UIBlacksmithPopup::SetupPanel() {
+    for (size_t i = 0; i < m_MenuButtons.size(); i++) m_MenuButtons[i]->OnClickMenuButton(int(i) == page_);
+    const auto& kinds = work().kinds;
+    for (size_t i = 0; i < m_TabButtons.size(); i++) {
+        Node& tab = m_TabButtons[i]->node();
+        tab.show(i < kinds.size());
+        if (i >= kinds.size()) continue;
+        for (const char* label : {"On", "Off"})
+            tab.find(label)->get<Text>()->setText(DataManager::GetItemCategoryName(kinds[i]));
+    }
+    workButton_->node().first<Text>()->setText(nameOf(pages()[size_t(page_)].action));
+    product_ = nullptr;
+    stones_->Setup(0);
+    tabRow_->select(tab_);
+}
+
+void UIBlacksmithPopup::OnClickItemListTabButton(int tab) {
+    tab_ = tab;
+    SetupItemList();
+}
+
+void UIBlacksmithPopup::SetupItemList() {
+    target_ = nullptr;
+    m_SeletedCards.clear();
+    const auto& kinds = work().kinds;
+    list_->show(work().list(kinds.empty() ? EITEM_TYPE::IT_NONE : kinds[size_t(tab_)]));
+    SetupWorkPanel();
+}
+
+// --- the anvil ---
+
+Bench UIBlacksmithPopup::bench() const {
+    Bench bench{.product = product_};
+    if (target_) bench.target = dynamic_cast<UserDetailReinforceableItem*>(target_->GetUserDetailItemData());
+    for (auto [card, count] : m_SeletedCards)
+        if (auto* item = card->GetUserDetailItemData()) bench.materials.push_back({item, count});
+    return bench;
+}
+
+void UIBlacksmithPopup::OnClickItemCardsButton(UIItemSmityCard& card) {
+    const UserDetailItemData* item = card.GetUserDetailItemData();
+    if (!item || item->count < 1 || &card == target_) return;
+    if (work().hasTarget && !target_) {
+        target_ = &card;
+        card.SetActiveSelect(true);
+        return SetupWorkPanel();
+    }
+    auto put =
+        std::find_if(m_SeletedCards.begin(), m_SeletedCards.end(), [&](auto& one) { return one.first == &card; });
+    const bool isThere = put != m_SeletedCards.end();
+    if (isThere && !work().stacks) return OnClickItemCardsCancelButton(card);
+    if (const char* why = work().whyNot(bench(), *item)) return *why ? refuse(why) : void();
+    if (isThere) put->second++;
+    else m_SeletedCards.push_back({&card, 1});
+    card.SetActiveCancelButton(true, work().stacks);
+    if (work().stacks) card.SetItemAmount(item->count - (isThere ? put->second : 1));
+    SetupWorkPanel();
+}
+
+void UIBlacksmithPopup::OnClickItemCardsCancelButton(UIItemSmityCard& card) {
+    std::erase_if(m_SeletedCards, [&](auto& one) { return one.first == &card; });
+    card.SetActiveCancelButton(false);
+    if (const auto* item = card.GetUserDetailItemData(); item && work().stacks) card.SetItemAmount(item->count);
+    SetupWorkPanel();
+}
+
+/// From the end of the list, where the least things lie.
+void UIBlacksmithPopup::fillUp() {
+    for (auto [card, count] : std::exchange(m_SeletedCards, {})) card->SetActiveCancelButton(false);
+    const auto cards = list_->cards();
+    for (auto card = cards.rbegin(); card != cards.rend() && target_; ++card) {
+        const UserDetailItemData* item = (*card)->GetUserDetailItemData();
+        if (!item || *card == target_ || !work().fills(bench(), *item)) continue;
+        m_SeletedCards.push_back({*card, 1});
+        (*card)->SetActiveCancelButton(true);
+    }
+    if (m_SeletedCards.empty()) refuse("재료 아이템이 부족합니다.");
+    SetupWorkPanel();
+}
+
+static void show(UIItemCard& card, const ForgePreview::Side& side) {
+    card.node().parent()->show(side.item);
+    card.Setup(side.item);
+    if (!side.badge.empty()) card.SetTranscendence(side.badge);
+}
+
+void UIBlacksmithPopup::SetupWorkPanel() {
+    const Page& page = pages()[size_t(page_)];
+    const bool isEmpty = work().hasTarget && !bench().target;
+    const ForgePreview preview = isEmpty ? ForgePreview{} : work().preview(bench());
+    // While only its companion lies there, the player is told what is missing.
+    const ItemDataBase* shown = preview.after.item || !work().hasTarget ? preview.after.item : preview.before.item;
+    show(*before_, preview.before);
+    show(*after_, preview.after);
+    arrow_->show(preview.before.item && preview.after.item);
+    nameText_->setText(shown ? nameOf(shown->textcode_name) : preview.before.item ? ownText(page.notice) : "");
+    notice_->node().show(!shown && !preview.before.item);
+    notice_->setText(ownText(page.notice));
+    gauge_->show(preview.gauge >= 0);
+    gaugeFill_->amount = float(preview.gauge);
+    gaugeText_->setText(preview.text);
+    showChanges(*rows_, preview.rows);
+    products_->show(work().stacks);
+    stones_->node().show(page_ == 2);
+    workButton_->node().show(!isEmpty && !preview.isLast);
+    fillButton_->node().show(work().hasTarget && !isEmpty && !preview.isLast);
+    releaseButton_->node().show(target_ || !m_SeletedCards.empty());
+}
+
+void UIBlacksmithPopup::begin() {
+    const char* question = pages()[size_t(page_)].question;
+    if (!*question || m_SeletedCards.empty()) return finish();
+    game()
+        .SubPopupPanel()
+        ->m_UINoticePopup->ShowPopup(question)
+        ->ShowOKButton([this] { finish(); })
+        ->ShowCancelButton();
+}
+
+void UIBlacksmithPopup::finish() {
+    const Bench bench = this->bench();
+    if (const std::string why = work().work(bench); !why.empty()) return refuse(why);
+    SetupItemList();
+    // It stays on the anvil, whatever it has become.
+    if (UIItemSmityCard* card = bench.target ? list_->cardOf(*bench.target) : nullptr) OnClickItemCardsButton(*card);
+}
+
+// --- what pieces can become ---
+
+void UIBlacksmithPopup::SetupProducts() {
+    fill<UIItemCard>(*products_->find("Content"), game().DataManager()->GetALLTierItemData(1),
+                     [this](UIItemCard& card, const TierItemDataBase* item) {
+                         card.Setup(item);
+                         card.GetInfoButton()->clicked.clear();
+                         card.GetInfoButton()->clicked.add(this, [this, item] {
+                             product_ = item;
+                             for (auto* other : products_->all<UIItemCard>())
+                                 other->SetActiveSelected(other->m_itemData == item);
+                             SetupWorkPanel();
+                         });
+                     });
+}

@@ -1,0 +1,72 @@
+#pragma once
+#include "upgrades/forge/forge_work.h"
+#include "ui/stack/ui_popup_base.h"
+
+namespace engine {
+class Button;
+class Image;
+class Text;
+class Toggle;
+class ToggleGroup;
+}  // namespace engine
+class StoneMakingPanel;
+class UIInvenItemCard;
+class UIItemCard;
+class UIMenuButton;
+class UIOwnedItemList;
+class UIPopupTopUI;
+
+using UIItemSmityCard = UIInvenItemCard;  ///< the bag's cards lie here too
+
+/// The forge. The player's things lie on the right; what he touches goes onto the anvil in the middle, which shows what
+/// would come of it. What can be done there is a table of works in the .cpp.
+class UIBlacksmithPopup : public UIPopupBase {
+  public:
+    using UIPopupBase::ShowPopup;
+    void ShowPage(int page, int tab) override;
+    /// With that item on the anvil.
+    void ShowEvolutionPopup(const UserDetailItemData& item) { ShowWith(0, item); }
+    void ShowReinforcePopup(const UserDetailItemData& item) { ShowWith(1, item); }
+
+    void OnClickMenuButton(int page);
+    void OnClickItemListTabButton(int tab);
+    void OnClickItemCardsButton(UIItemSmityCard& card);
+    void OnClickItemCardsCancelButton(UIItemSmityCard& card);
+
+    void Init() override;
+    void Setup() override;
+    void parts(engine::Binder& b) override;
+
+  private:
+    struct Page;
+    static const std::vector<Page>& pages();
+    const ForgeWork& work() const;
+    void ShowWith(int page, const UserDetailItemData& item);
+    void SetupPanel();
+    /// The list anew; nothing lies on the anvil any more.
+    void SetupItemList();
+    void SetupWorkPanel();
+    void SetupProducts();
+    Bench bench() const;
+    void fillUp();
+    void begin();
+    void finish();
+
+    engine::Part<UIPopupTopUI> m_TopUI;
+    engine::Part<engine::ToggleGroup> tabRow_;
+    engine::Part<engine::Node> rows_, products_, gauge_;
+    engine::Part<engine::Image> gaugeFill_;
+    engine::Part<engine::Text> notice_, gaugeText_, nameText_;
+    engine::Part<UIItemCard> before_, after_;
+    engine::Part<engine::Node> arrow_;
+    engine::Part<engine::Button> workButton_, fillButton_, releaseButton_;
+    engine::Part<UIOwnedItemList> list_;
+    engine::Part<StoneMakingPanel> stones_;
+    std::vector<engine::Part<UIMenuButton>> m_MenuButtons;
+    std::vector<engine::Part<engine::Toggle>> m_TabButtons;
+
+    int page_ = 0, tab_ = 0;
+    UIItemSmityCard* target_ = nullptr;
+    std::vector<std::pair<UIItemSmityCard*, int>> m_SeletedCards;  ///< and how many of each
+    const ItemDataBase* product_ = nullptr;
+};

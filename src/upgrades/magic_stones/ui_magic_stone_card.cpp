@@ -1,0 +1,75 @@
+#include "upgrades/magic_stones/ui_magic_stone_card.h"
+
+#include "core/game_manager.h"
+#include "core/language_manager.h"
+#include "core/resources_manager.h"
+#include "data/data_manager.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/widgets/button.h"
+#include "engine/widgets/image.h"
+#include "engine/widgets/text.h"
+#include "items/bag/item_properties.h"
+#include "items/item_manager.h"
+#include "save/owned_items.h"
+#include "ui/widgets/fill.h"
+#include "ui/widgets/ui_item_card.h"
+
+using namespace engine;
+
+COMPONENT(UIMagicStoneCard);
+COMPONENT(UIMagicStoneSetEffectInformationCard);
+
+void UIMagicStoneCard::parts(Binder& b) {
+    b("UIItemCard", m_UIItemCard)("NameText", nameText_)("Lines", lines_)("SelectedPanel", selected_);
+}
+
+/// A touch is meant for the whole card.
+void UIMagicStoneCard::onCreated() {
+    m_UIItemCard->GetInfoButton()->enable(false);
+    if (auto* button = node().get<Button>())
+        button->clicked.add(this, [this] {
+            if (const auto act = touched) act();  // which sets this card up again
+        });
+}
+
+void UIMagicStoneCard::SetUp(const UserDetailMagicStoneData& stone) {
+    subId_ = stone.subid;
+    const ItemDataBase* item = game().DataManager()->GetItemData(stone.id);
+    if (!item) return;
+    m_UIItemCard->Setup(item, stone);
+    m_UIItemCard->SetActiveEquipped(game().ItemManager()->GetUserDetailItemEquippedItem(stone));
+    nameText_->setText(nameOf(item->textcode_name));
+    nameText_->colour = game().ResourcesManager()->GetRatingColor(stone.ratingType);
+    fill<UIStatsInfo>(*lines_, statsOf(*item, stone),
+                      [](UIStatsInfo& row, const ItemProperty::Line& line) { row.Setup(line.name, line.value); });
+}
+
+// --- sets ---
+
+void showSet(Node& rows, const MagicStoneSetEffectData& row) {
+    const std::pair<ESTATUS_TYPE, int> stats[] = {{ESTATUS_TYPE::ST_STRENGTH, row.strength_addtive_amount},
+                                                  {ESTATUS_TYPE::ST_HEALTH_POINT, row.health_addtive_amount}};
+    fill<UIStatsInfo>(rows, stats, [](UIStatsInfo& line, auto& stat) {
+        line.Setup(stat.first, changeText(stat.second, Measure::Amount));
+    });
+}
+
+void UIMagicStoneSetEffectInformationCard::parts(Binder& b) {
+    b("NameText", nameText_)("ExplainText", explainText_)("Stats", stats_)("Marks", marks_)("Active", active_);
+}
+
+void UIMagicStoneSetEffectInformationCard::Setup(const MagicStoneSetEffectData& row, bool isActive) {
+    nameText_->setText(nameOf(row.textcode_name));
+    explainText_->setText(
+        game().LanguageManager()->GetLocalizeText(ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, row.textcode_explain));
+    showSet(*stats_, row);
+    std::vector<ERATING_TYPE> wanted;
+    for (size_t rating = 0; rating < row.rating_count.size(); rating++)
+        wanted.insert(wanted.end(), size_t(row.rating_count[rating]), ERATING_TYPE(rating));
+    fill(*marks_, wanted, [](Node& mark, ERATING_TYPE rating) {
+        mark.get<Image>()->setSprite(game().ResourcesManager()->GetItemCardRatingFrameSprite(rating));
+        mark.first<Text>()->setText(std::string(enumName(rating).substr(3)));
+    });
+    active_->show(isActive);
+}

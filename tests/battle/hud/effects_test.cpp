@@ -1,0 +1,110 @@
+#include "battle/battle_field.h"
+#include "data/data_manager.h"
+#include "engine/widgets/text.h"
+#include "battle/hud/boss/ui_boss_result_popup.h"
+#include "battle/hud/boss/ui_boss_waring_popup.h"
+#include "battle/hud/in_game_effect_canvas.h"
+#include "battle/hud/ui_hp_bar.h"
+#include "battle/hud/ui_number_effect.h"
+#include "ui/navigation.h"
+
+using namespace engine;
+
+struct Overlay : BattleField {
+    template <class T> std::vector<T*> shown() {
+        std::vector<T*> all;
+        for (T* one : scenes().all<T>())
+            if (one->node().isVisible()) all.push_back(one);
+        return all;
+    }
+    UIBossResultPopup& result() { return *panel().m_UIBossResultPopup; }
+    SubPopupPanel& panel() { return *game().SubPopupPanel(); }
+};
+
+TEST_F(Overlay, ABlowShowsWhatItDid) {
+    meet();
+    run(3);  // earlier numbers are gone
+    auto& canvas = *InGameEffectCanvas::Instance();
+    struct Case {
+        double amount;
+        eDamageType type;
+        const char* text;
+    };
+    for (Case c : {Case{1234, eDamageType::ePhysics, "1234"},
+                   {12345, eDamageType::eCritical, "1만 2345"},
+                   {0, eDamageType::eMiss, "MISS"}}) {
+        for (auto* old : shown<UINumberEffect>()) old->node().hide();
+        canvas.SetNumberEffect(c.amount, {}, c.type, hero);
+        const auto numbers = shown<UINumberEffect>();
+        ASSERT_EQ(numbers.size(), 1u);
+        EXPECT_EQ(numbers[0]->node().find("Text")->get<Text>()->text(), c.text);
+        EXPECT_EQ(numbers[0]->node().find("CriticalImage")->isShown(), c.type == eDamageType::eCritical);
+    }
+    // More than there are: the rest is not shown, and every one is free again afterwards.
+    for (int i = 0; i < 200; i++) canvas.SetNumberEffect(i, {}, eDamageType::ePhysics, hero);
+    EXPECT_GT(shown<UINumberEffect>().size(), 40u);
+    battle.SetInGameScale(0);
+    run(1.5f);
+    EXPECT_EQ(shown<UINumberEffect>().size(), 0u);
+}
+
+TEST_F(Overlay, ABarFollowsItsMonsterToTheEnd) {
+    meet();
+    Enemy& first = monster();
+    first.m_curHP = first.status.healthPoint = 1000;
+    first.TakeDamage(1, eDamageType::eUtil, &hero);
+    ASSERT_TRUE(until([&] { return shown<UIHPBar>().size() == 1; }));
+    EXPECT_EQ(shown<UIHPBar>()[0]->unit(), &first);
+    strikeDown(first);
+    run(steadyStep);
+    EXPECT_TRUE(shown<UIHPBar>().empty());
+}
+
+TEST_F(Overlay, ATornCurtainStillChangesTheScene) {
+    ASSERT_TRUE(battle.MoveInGameBossBattle({}));
+    ASSERT_TRUE(until([&] { return !shown<UIBossWaringPopup>().empty(); }));
+    shown<UIBossWaringPopup>()[0]->node().hide();
+    run(steadyStep * 2);
+    EXPECT_EQ(game().m_GameType, EGAME_TYPE::GT_INGAME_BOSS);
+    EXPECT_TRUE(until([&] { return hero.hasLiveTarget(); }));
+    strikeDown(monster());
+    EXPECT_TRUE(until([&] { return game().m_GameType == EGAME_TYPE::GT_INGAME; }));
+}
+
+TEST_F(Overlay, AVictoryPaysBeforeAnyTouchAndLeadsBackByItself) {
+    enterBoss();
+    const double gold = saved.m_UserGoodsData.Gold;
+    const int points = saved.m_UserSkillData.playerSkillPoint;
+    strikeDown(monster());
+    ASSERT_TRUE(until([&] { return result().isOpen(); }));
+    EXPECT_GT(saved.m_UserGoodsData.Gold, gold);
+    EXPECT_GT(saved.m_UserSkillData.playerSkillPoint, points)
+        << "the boss at the end of the road fell for the first time";
+    EXPECT_EQ(result().node().find("ClearPanel/Grade/Text")->get<Text>()->text(), "S");
+    EXPECT_TRUE(until([&] { return game().m_GameType == EGAME_TYPE::GT_INGAME; }));
+    EXPECT_FALSE(result().isOpen());
+}
+
+TEST_F(Overlay, ABossCanBeFoughtAgainAndAgain) {
+    saved.m_UserMapData.stage = 3;
+    saved.m_UserMapData.maxStage = 5;
+    game().m_bIsContinuousBossBattle = true;
+    enterBoss();
+    strikeDown(monster());
+    ASSERT_TRUE(until([&] { return game().m_GameType == EGAME_TYPE::GT_INGAME; }));
+    EXPECT_EQ(saved.m_UserMapData.stage, 3);
+    saved.m_UserMapData.stagePrograss = 9;
+    meet();
+    strikeDown(monster());
+    EXPECT_TRUE(until([&] { return game().m_GameType == EGAME_TYPE::GT_INGAME_BOSS; })) << "without a touch";
+}
+
+TEST_F(Overlay, WhoeverGivesUpWalksOnWithoutAResult) {
+    enterBoss();
+    ask(popups().askToLeaveBoss);
+    ASSERT_TRUE(pressControl("UINoticePopup", "ConfirmButton"));
+    EXPECT_TRUE(until([&] { return game().m_GameType == EGAME_TYPE::GT_INGAME; }));
+    EXPECT_FALSE(result().isOpen());
+    EXPECT_FALSE(hero.isDead());
+    meet();
+}

@@ -1,0 +1,36 @@
+#include "battle/hud/flying_box/flying_box.h"
+#include "battle/hud/flying_box/ui_reward_fly_item_panel.h"
+#include "core/time_manager.h"
+#include "data/data_manager.h"
+#include "save/user_manager.h"
+#include "ui/battle_screen.h"
+
+TEST_F(BattleScreen, AFlyingBoxPaysOnlyWhoTakesWhatIsInIt) {
+    FlyingBox& box = *engine::scenes().all<FlyingBox>().front();
+    const double gold = game().UserManager()->m_UserGoodsData.Gold;
+    box.StartFlyItemBox();
+    run(6);
+    EXPECT_FALSE(box.isFlying()) << "nobody touched it";
+
+    auto& notice = *panel.m_UIRewardFlyItemPanel;
+    box.StartFlyItemBox();
+    box.OnClickBox();
+    ASSERT_TRUE(notice.isOpen());
+    notice.ClosePopup();
+    EXPECT_EQ(game().UserManager()->m_UserGoodsData.Gold, gold) << "not wanted";
+    box.StartFlyItemBox();
+    box.OnClickBox();
+    notice.OnClickReceiveButton();
+    EXPECT_GT(game().UserManager()->m_UserGoodsData.Gold, gold);
+}
+
+TEST_F(BattleScreen, ABreezeDiesDown) {
+    const double& gold = game().NumericalControlManager()->m_GoldAmount.m_fMultiplyNumerical;
+    const double before = gold;
+    for (auto& reward : game().DataManager()->serializableFlyItemBoxRewardData.datas)
+        if (reward.fly_boxitem_reward_type == EFLYBOXITEM_REWARD_TYPE::FRT_BUFF_00) breezes::begin(reward);
+    EXPECT_GT(gold, before);
+    wallClock = [now = wallClock() + 3600] { return now; };
+    run(0.1f);
+    EXPECT_EQ(gold, before);
+}

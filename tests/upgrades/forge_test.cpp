@@ -1,0 +1,146 @@
+#include "core/autoplay.h"
+#include "data/data_manager.h"
+#include "upgrades/forge/ui_blacksmith_popup.h"
+#include "items/bag/ui_inven_item_card.h"
+#include "items/item_manager.h"
+#include "save/user_manager.h"
+#include "ui/battle_screen.h"
+
+using enum EITEM_TYPE;
+
+struct ForgeTest : BattleScreen {
+    ItemManager& items = *game().ItemManager();
+    UserManager& saved = *game().UserManager();
+    DataManager& data = *game().DataManager();
+    UIBlacksmithPopup& forge = *panel.m_UIBlacksmithPopup;
+    ItemList<UserDetailEquipItemData>& owned = saved.m_UserItemData.equippedItemList;
+    static constexpr int hero = 100000, coal = 340012;
+
+    ForgeTest() {
+        owned.clear();
+        saved.m_UserItemData.accItemList.clear();
+        saved.m_UserCharacterData.equippedItemList.clear();
+        saved.m_UserItemData.item_decomposition_point = 0;
+    }
+    const TierItemDataBase* sword(int tier) { return data.tierItems(IT_EQUIPMENT, 0, tier).front(); }
+    void touch(const UserDetailItemData& item) {
+        forge.OnClickItemCardsButton(*forge.node().first<UIOwnedItemList>()->cardOf(item));
+    }
+    void press(const char* name) { button(forge, std::string("WorkPanel/Buttons/") + name).press(); }
+    const UserDetailEquipItemData& worn() {
+        return static_cast<UserDetailEquipItemData&>(*saved.worn({hero, IT_EQUIPMENT, 0}));
+    }
+};
+
+TEST_F(ForgeTest, ThreeCopiesMakeAWornSwordStronger) {
+    items.AddItem(sword(1), 4);
+    items.AddItem(sword(2), 1);
+    auto& target = *owned.find(&UserDetailEquipItemData::id, sword(1)->id);
+    items.EquipItem(target);
+    forge.ShowReinforcePopup(target);
+    touch(*owned.find(&UserDetailEquipItemData::id, sword(2)->id));
+    press("WorkButton");
+    EXPECT_EQ(target.reinforcementlevel, 0);
+    press("FillButton");
+    press("WorkButton");
+    EXPECT_EQ(target.reinforcementlevel, 1);
+    EXPECT_EQ(worn().reinforcementlevel, 1);
+    EXPECT_EQ(owned.size(), 2u);
+    press("WorkButton");  // nothing is left to put in
+    EXPECT_EQ(target.reinforcementlevel, 1);
+
+    target.reinforcementlevel = data.GetReinforceableItemLevelPerData(*sword(1), 1)->reinforce_max_level - 1;
+    forge.ShowReinforcePopup(target);
+    EXPECT_FALSE(forge.node().find("WorkPanel/Buttons/WorkButton")->isShown());
+}
+
+TEST_F(ForgeTest, OtherThingsMakeAnItemEvolve) {
+    items.AddItem(sword(1), 1);
+    auto& target = owned[0];
+    target.reinforcementlevel = 2;
+    items.EquipItem(target);
+    items.AddItem(data.tierItems(IT_EQUIPMENT, 1, 1).front(), 40);
+    forge.ShowEvolutionPopup(target);
+
+    // Too little is remembered.
+    const double worth = data.GetEvolutionItemExpTargetItem(owned[1].id, 1), next = sword(2)->target_eveloution_exp_min;
+    ASSERT_LT(worth, next);
+    touch(owned[1]);
+    press("WorkButton");
+    EXPECT_EQ(target.level, 1);
+    EXPECT_EQ(target.exp, worth);
+
+    // Fill takes what is needed, not more.
+    press("FillButton");
+    press("WorkButton");
+    EXPECT_EQ(target.id, sword(2)->id);
+    EXPECT_EQ(worn().id, sword(2)->id);
+    EXPECT_EQ(worn().reinforcementlevel, 0);
+    EXPECT_EQ(owned.size(), 41 - size_t(std::ceil(next / worth)));
+}
+
+TEST_F(ForgeTest, WhatNobodyNeedsBecomesPoints) {
+    items.AddItem(sword(1), 2);
+    forge.ShowPage(2, 0);
+    touch(owned[0]);
+    press("WorkButton");
+    EXPECT_EQ(owned.size(), 2u);  // it asks first
+    button(popup("UINoticePopup"), "InnerPanel/Buttons/ConfirmButton").press();
+    EXPECT_EQ(owned.size(), 1u);
+    const int points = saved.m_UserItemData.item_decomposition_point;
+    EXPECT_TRUE(points >= 1 && points <= 4);
+
+    auto& left = saved.m_UserItemData.item_decomposition_point = 599;
+    const size_t stones = saved.m_UserItemData.magicstoneItemList.size();
+    EXPECT_TRUE(forge::makeStone(forge::stoneMakings[0]));
+    EXPECT_FALSE(forge::makeStone(forge::stoneMakings[0]));
+    EXPECT_EQ(left, 299);
+    EXPECT_EQ(saved.m_UserItemData.magicstoneItemList.size(), stones + 1);
+}
+
+TEST_F(ForgeTest, TheFurnaceAsksForCoal) {
+    items.AddItem(sword(3), 1);
+    saved.m_UserItemData.RemoveItem(IT_ETC, coal);
+    forge.ShowPage(3, 0);
+    touch(owned[0]);
+    press("WorkButton");
+    EXPECT_EQ(owned[0].id, sword(3)->id);
+    items.AddItem(data.GetItemData(coal), 1);
+    press("WorkButton");
+    ASSERT_EQ(owned.size(), 1u);
+    EXPECT_EQ(owned[0].level, 3);
+    EXPECT_FALSE(items.GetUserDetailItemData(coal));
+}
+
+TEST_F(ForgeTest, ThirtyPiecesOfAnyKindMakeAWhole) {
+    saved.m_UserItemData.etcItemList.clear();
+    auto& pieces = data.serializableTierItemPieceData.datas;
+    items.AddItem(&pieces[0], 20);
+    items.AddItem(&pieces[1], 20);
+    auto &first = *items.GetUserDetailItemData(pieces[0].id), &second = *items.GetUserDetailItemData(pieces[1].id);
+    forge.ShowPage(4, 0);
+    forge.node().find("WorkPanel/Products/Content")->children()[0]->get<engine::Button>()->press();
+    for (int i = 0; i < 25; i++) touch(first);  // there are only twenty
+    press("WorkButton");
+    EXPECT_EQ(owned.size(), 0u);
+    for (int i = 0; i < 15; i++) touch(second);
+    items.AddItem(sword(1), 150);
+    press("WorkButton");
+    EXPECT_EQ(first.count, 20);  // there was no room
+    owned.clear();
+    press("WorkButton");
+    EXPECT_EQ(owned.size(), 1u);
+    EXPECT_EQ(second.count, 10);
+    EXPECT_FALSE(items.GetUserDetailItemData(pieces[0].id));
+}
+
+TEST_F(ForgeTest, WhoPlaysWithoutHandsKeepsRoomInTheBag) {
+    items.AddItem(sword(9), 1);
+    items.EquipItem(owned[0]);
+    items.AddItem(sword(1), 149);
+    autoplay::begin();
+    for (int i = 0; i < 40; i++) autoplay::step(0.5f);
+    autoplay::end();
+    EXPECT_GT(items.GetItenInventoryAvailableQuantity(IT_EQUIPMENT), 30);
+    EXPECT_GE(worn().level, 9);
+}
