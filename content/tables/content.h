@@ -22,12 +22,13 @@ class Texts {
         return add(ELOCALIZE_TEXT_YPE::LTY_SCRIPT, key, text);
     }
 
+    /// Returns the key. Throws when a language is missing or the key already has another Korean text.
+    std::string add(ELOCALIZE_TEXT_YPE kind, const std::string& key, const Text& text);
+
     /// The table that the game loads.
     SerializableLocalizeData table() const;
 
   private:
-    std::string add(ELOCALIZE_TEXT_YPE kind, const std::string& key, const Text& text);
-
     std::map<std::pair<ELOCALIZE_TEXT_YPE, std::string>, Text> texts_;
 };
 
@@ -75,8 +76,7 @@ double roundPrice(double price);
 
 // --- the themes, one file each ---
 
-void addLabels(Content&);
-void addOwnTexts(Content&);
+void addScreenTexts(Content&);
 void addHeroes(Content&);
 void addLevels(Content&);
 void addStats(Content&);

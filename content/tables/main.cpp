@@ -11,7 +11,7 @@ namespace {
 void fill(Content c) {
     // Skills look at the effects, stores at the costumes; everything else stands alone.
     const auto themes = {
-        addLabels,        addOwnTexts,      addHeroes,         addLevels,      addStats,  //
+        addScreenTexts,   addHeroes,        addLevels,         addStats,  //
         addMonsters,      addMonsterNames,  addMonsterLines,   addStageBuffs,  addWorlds,     addStrength,
         addStageRewards,  //
         addEquipment,     addReinforcement, addCostumes,       addGoods,       addBoxes,      addScrolls,
@@ -47,7 +47,9 @@ std::string listOf(const Check& check) {
 
 int main(int count, char** words) {
     if (count < 2 || count > 3) {
-        std::fprintf(stderr, "tables FOLDER [LIST]   writes the static tables; looks of figures that are still missing go into the list\n");
+        std::fprintf(stderr,
+                     "tables FOLDER [LIST]   writes the static tables; looks of figures that are still missing go into "
+                     "the list\n");
         return 2;
     }
     try {

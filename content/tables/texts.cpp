@@ -1,3 +1,6 @@
+#include "../texts/texts.h"
+
+#include <set>
 #include <stdexcept>
 
 #include "content.h"
@@ -24,6 +27,19 @@ SerializableLocalizeData Texts::table() const {
         row.text_jpn = text.jpn;
     }
     return table;
+}
+
+void addScreenTexts(Content& c) {
+    std::set<std::pair<TextKind, std::string_view>> known;
+    std::string twice;
+    for (auto& [kind, text] : screenTexts()) {
+        const std::string key(text.key);
+        if (!known.emplace(kind, text.key).second) twice += " \"" + key + "\"";
+        else
+            c.texts.add(ELOCALIZE_TEXT_YPE(kind), key,
+                        {std::string(text.korean), std::string(text.english), std::string(text.japanese)});
+    }
+    if (!twice.empty()) throw std::runtime_error("these keys stand twice in content/texts:" + twice);
 }
 
 double roundPrice(double price) {

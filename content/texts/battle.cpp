@@ -1,8 +1,9 @@
-// What stands over the battlefield.
+// The battle's HUD and its panels.
 #include "texts.h"
 
 static const Add names{Name, {
-    {"치명타!", "치명타!", "Critical!", "会心！"}, {"연속", "연속", "combo", "連続"},
+    {"치명타!", "Critical!", "会心！"},
+    {"연속", "combo", "連続"},
     {"name_auto", "자동", "Auto", "自動"},
     {"name_auto_boss_challenge", "자동 보스 도전", "Challenge by itself", "自動ボス挑戦"},
     {"name_continuous_battle", "보스 반복 전투", "Fight it again", "ボス連戦"},
@@ -11,9 +12,16 @@ static const Add names{Name, {
     {"name_victory", "승리!", "Victory!", "勝利！"},
     {"name_boss_was_stronger", "보스가 더 강했습니다", "The boss was stronger", "ボスの方が強かった"},
     {"name_grow_stronger", "더 강해져서 돌아오세요", "Come back stronger", "もっと強くなって戻ろう"},
+    {"name_gift_from_above", "하늘에서 온 선물", "A gift from above", "空からの贈り物"},
+}};
+
+static const Add dialogs{ExplainAndNotification, {
+    {"explain_fever", "공격을 이어 가면 요정과 함께 타오른다.", "Keep striking, and you and the fairy catch fire.",
+     "攻撃を続けると妖精と共に燃え上がる。"},
 }};
 
 static const Add notifications{Notification, {
-    {"explain_stop_auto_challenge", "자동 보스 도전을 멈추고 이동할까요?", "Bosses are challenged by themselves.\nShall that end?",
-     "自動ボス挑戦をやめて移動しますか？"},
+    {"explain_stop_auto_challenge", "자동 보스 도전을 멈추고 이동할까요?",
+     "Bosses are challenged by themselves.\nShall that end?", "自動ボス挑戦をやめて移動しますか？"},
+    {"explain_exit_battle", "전투를 포기하고 돌아갈까요?", "Give up this fight?", "戦闘をやめて戻りますか？"},
 }};

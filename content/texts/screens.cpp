@@ -1,7 +1,7 @@
-// What stands on the frame of every screen, and what the screens are called.
+// Titles of the popups, and the frame around them.
 #include "texts.h"
 
-static const Add screens{Name, {
+static const Add names{Name, {
     {"name_coming", "곧 막이 오릅니다", "The curtain will rise soon", "まもなく幕が上がります"},
     {"name_magic_stone", "매직스톤", "Magic stones", "魔石"},
     {"name_inventory", "가방", "Bag", "バッグ"},
@@ -62,7 +62,8 @@ static const Add screens{Name, {
     {"name_skill", "기술", "Skill", "スキル"},
     {"name_reward", "보상", "Reward", "報酬"},
     {"name_offline_reward", "다녀오셨어요?", "Welcome back", "おかえりなさい"},
-    {"name_offline_explain", "자리를 비운 동안에도 모험은 계속되었어요.", "The road went on without you.", "お留守の間も冒険は続いていました。"},
+    {"name_offline_explain", "자리를 비운 동안에도 모험은 계속되었어요.", "The road went on without you.",
+     "お留守の間も冒険は続いていました。"},
     {"name_take", "받기", "Take it", "受け取る"},
     {"name_auto_challenge", "자동 도전 중", "Challenging by itself", "自動挑戦中"},
     {"name_daily_attendance", "매일 출석", "Daily visit", "毎日の出席"},
@@ -85,107 +86,23 @@ static const Add screens{Name, {
     {"name_help_fairy_research", "요정 연구", "Fairy research", "妖精の研究"},
     {"name_help_fairy_skill_point", "요정 기술 포인트", "Fairy skill points", "妖精のスキルポイント"},
     {"name_help_job", "초월 직업", "Transcendent jobs", "超越ジョブ"},
-    {"마을 진입", "마을 진입", "Town", "街へ"},
-    {"마을 나가기", "마을 나가기", "Leave", "街を出る"},
-    {"배터리", "배터리", "Battery", "バッテリー"},
-    {"현재 게임 속도", "현재 게임 속도", "Game speed", "ゲーム速度"},
-    {"현재 게임 속도 : x{0}배", "현재 게임 속도 : x{0}배", "The game runs at speed ×{0}.", "現在のゲーム速度：×{0}"},
-    {"x{0}배", "x{0}배", "×{0}", "×{0}"},
-    {"해당 컨텐츠는 잠겨있습니다.", "해당 컨텐츠는 잠겨있습니다.", "This is still locked.", "まだ開放されていません。"},
-    {"모험가 등급이 승급중입니다.", "모험가 등급이 승급중입니다.", "You rise among the adventurers.", "冒険者ランクが上がります。"},
-    {"화면을 터치하여 닫기", "화면을 터치하여 닫기", "Touch to close", "タッチして閉じる"},
-    {"새로운 대륙으로 이동중...", "새로운 대륙으로 이동중...", "On the way to a new world...", "新しい大陸へ移動中..."},
-    {"새로운 대륙 발견", "새로운 대륙 발견", "A new world!", "新しい大陸を発見"},
+    {"마을 진입", "Town", "街へ"},
+    {"마을 나가기", "Leave", "街を出る"},
+    {"배터리", "Battery", "バッテリー"},
+    {"현재 게임 속도", "Game speed", "ゲーム速度"},
+    {"현재 게임 속도 : x{0}배", "The game runs at speed ×{0}.", "現在のゲーム速度：×{0}"},
+    {"x{0}배", "×{0}", "×{0}"},
+    {"해당 컨텐츠는 잠겨있습니다.", "This is still locked.", "まだ開放されていません。"},
+    {"모험가 등급이 승급중입니다.", "You rise among the adventurers.", "冒険者ランクが上がります。"},
+    {"화면을 터치하여 닫기", "Touch to close", "タッチして閉じる"},
+    {"새로운 대륙으로 이동중...", "On the way to a new world...", "新しい大陸へ移動中..."},
+    {"새로운 대륙 발견", "A new world!", "新しい大陸を発見"},
     {"name_total_power", "총 전투력", "Total power", "総戦闘力"},
     {"name_all_stats", "모든 능력치", "All stats", "全ステータス"},
     {"name_skip", "건너뛰기", "Skip", "スキップ"},
     {"name_close", "닫기", "Close", "閉じる"},
     {"name_sec", "초", "s", "秒"},
-    {"보상획득", "보상획득", "Rewards", "報酬獲得"},
-    {"현재 게임 속도 : +{0}% 증가", "현재 게임 속도 : +{0}% 증가", "Game speed now: +{0}%", "現在のゲーム速度：+{0}%"},
-    {"{0} 스테이지 클리어 필요", "{0} 스테이지 클리어 필요", "Clear stage {0} first", "ステージ{0}のクリアが必要"},
-}};
-
-static const Add settings{Name, {
-    {"name_music", "배경 음악", "Music", "音楽"},
-    {"name_effect_sounds", "효과음", "Sounds", "効果音"},
-    {"name_push_notices", "알림", "Notices", "通知"},
-    {"name_on", "켜기", "On", "オン"},
-    {"name_off", "끄기", "Off", "オフ"},
-    {"회원 번호 : {0}", "회원 번호 : {0}", "Member: {0}", "会員番号：{0}"},
-}};
-
-static const Add letters{Name, {
-    {"name_take_all", "모두 받기", "Take everything", "すべて受け取る"},
-    {"우편함이 비어있습니다.", "우편함이 비어있습니다.", "No letters today.", "郵便はありません。"},
-    {"인벤토리 부족", "인벤토리 부족", "Your bag was full", "バッグがいっぱい"},
-    {"인벤토리가 부족합니다.", "인벤토리가 부족합니다.", "There is no room in your bag.", "バッグに空きがありません。"},
-}};
-
-static const Add ranks{Name, {
-    {"모험가 등급", "모험가 등급", "Adventurer rank", "冒険者ランク"},
-    {"승급 조건이 부족합니다.", "승급 조건이 부족합니다.", "Not yet: somebody has to grow first.", "昇格条件を満たしていません。"},
-    {"name_next_rank", "다음 등급까지", "On the way to the next rank", "次のランクまで"},
-    {"name_unlocked_items", "이 등급의 장비", "Gear of this rank", "このランクの装備"},
-    {"name_rise", "승급", "Rise", "昇格"},
-    {"name_rank_passed", "이미 지나온 등급입니다.", "You have been there.", "すでに通過したランクです。"},
-}};
-
-static const Add flyingBox{Name, {
-    {"name_gift_from_above", "하늘에서 온 선물", "A gift from above", "空からの贈り物"},
-}};
-
-static const Add attendance{Name, {
-    {"name_come_back", "내일 또 만나요", "See you tomorrow", "また明日"},
-    {"name_grow_further", "더 성장해 보세요", "Grow a little more", "もう少し成長しよう"},
-    {"name_daily_note", "매일 하나씩 받아 가세요.", "One gift for every day you visit.", "毎日ひとつずつ受け取れます。"},
-    {"name_first_note", "모험을 시작한 당신에게.", "For somebody who has just set out.", "旅立ったばかりのあなたへ。"},
-    {"name_levelup_note", "주인공이 성장할 때마다.", "Whenever the hero has grown.", "主人公が成長するたびに。"},
-}};
-
-static const Add formations{Name, {
-    {"진형", "진형", "Formation", "陣形"},
-    {"미보유", "미보유", "Not yours", "未所持"},
-    {"name_experience_a_boss", "보스 승리마다 경험치", "Experience a boss", "ボス勝利ごとの経験値"},
-    {"name_take_position", "진형 적용", "Take position", "この陣形で"},
-    {"name_in_use", "사용중", "In use", "使用中"},
-    {"골드 획득증가", "골드 획득증가", "More gold", "ゴールド獲得増加"},
-    {"어둠 계열 피해 증가", "어둠 계열 피해 증가", "Damage to the Dark", "闇系ダメージ増加"},
-    {"달콤 계열 피해 증가", "달콤 계열 피해 증가", "Damage to the Sweet", "甘味系ダメージ増加"},
-    {"용기 계열 피해 증가", "용기 계열 피해 증가", "Damage to Lions", "勇気系ダメージ増加"},
-    {"가시 계열 피해 증가", "가시 계열 피해 증가", "Damage to Thorns", "茨系ダメージ増加"},
-    {"모든 계열 피해 증가", "모든 계열 피해 증가", "Damage to everybody", "全系統ダメージ増加"},
-    {"몬스터 디버프 효과 감소", "몬스터 디버프 효과 감소", "Weaker curses of foes", "敵のデバフ効果減少"},
-    {"몬스터 버프 효과 감소", "몬스터 버프 효과 감소", "Weaker boosts of foes", "敵のバフ効果減少"},
-    {"몬스터 상태이상 시간 감소", "몬스터 상태이상 시간 감소", "Shorter effects of foes", "敵の状態異常時間減少"},
-    {"플레이어 상태이상 시간 증가", "플레이어 상태이상 시간 증가", "Longer effects of yours", "味方の状態異常時間増加"},
-    {"회피율 증가", "회피율 증가", "Dodge", "回避率増加"},
-    {"관통율 증가", "관통율 증가", "Penetration", "貫通率増加"},
-    {"방어율 증가", "방어율 증가", "Armour", "防御率増加"},
-    {"치명타 피해 증가", "치명타 피해 증가", "Critical damage", "会心ダメージ増加"},
-    {"무기 공격력 추가 데미지", "무기 공격력 추가 데미지", "Weapon strength", "武器攻撃力増加"},
-    {"동료 필살기 데미지 증가", "동료 필살기 데미지 증가", "Great attacks' damage", "仲間の必殺技ダメージ増加"},
-    {"동료 필살기 발동 확률 상승", "동료 필살기 발동 확률 상승", "Great attacks' chance", "仲間の必殺技発動率上昇"},
-    {"진형이 창작되었습니다.", "진형이 창작되었습니다.", "Everybody takes position.", "陣形を組みました。"},
-    {"진형을 구매하셨습니다.", "진형을 구매하셨습니다.", "A new formation is yours.", "陣形を購入しました。"},
-    {"구매를 취소하셨습니다.", "구매를 취소하셨습니다.", "Nothing was bought.", "購入を取り消しました。"},
-    {"루비가 부족합니다.", "루비가 부족합니다.", "Not enough rubies.", "ルビーが足りません。"},
-}};
-
-static const Add questions{Notification, {
-    {"notice_complete_advancement", "모험가 등급이 올랐습니다!", "You have risen in rank!", "冒険者ランクが上がりました！"},
-    {"explain_exit_battle", "전투를 포기하고 돌아갈까요?", "Give up this fight?", "戦闘をやめて戻りますか？"},
-}};
-
-static const Add help{Explain, {
-    {"explain_help_skill_point", "모험가 등급이 오를 때마다\n기술 포인트를 얻습니다.",
-     "Each higher adventurer rank\nbrings skill points.", "冒険者ランクが上がるたびに\nスキルポイントを獲得します。"},
-    {"explain_help_trade_level", "교역품을 사고팔면 교역 경험이 쌓이고,\n레벨이 오르면 더 귀한 물건을 다룰 수 있습니다.",
-     "Buying and selling earns trade experience.\nHigher levels open rarer wares.", "売買で交易経験がたまり、\nレベルが上がると珍しい品を扱えます。"},
-    {"explain_help_fairy_research", "연구 자료를 모으면 요정의 잠재력이 깨어납니다.",
-     "Research notes awaken what sleeps in your fairy.", "研究資料を集めると、妖精の潜在能力が目覚めます。"},
-    {"explain_help_fairy_skill_point", "모험가 등급이 오를 때마다\n요정 기술 포인트를 얻습니다.",
-     "Each higher adventurer rank\nbrings fairy skill points.", "冒険者ランクが上がるたびに\n妖精のスキルポイントを獲得します。"},
-    {"explain_help_job", "초월 직업에 필요한 재료는\n연금술로 만들 수 있습니다.",
-     "What a transcendent job asks for\ncan be made by alchemy.", "超越ジョブに必要な素材は\n錬金術で作れます。"},
+    {"보상획득", "Rewards", "報酬獲得"},
+    {"현재 게임 속도 : +{0}% 증가", "Game speed now: +{0}%", "現在のゲーム速度：+{0}%"},
+    {"{0} 스테이지 클리어 필요", "Clear stage {0} first", "ステージ{0}のクリアが必要"},
 }};

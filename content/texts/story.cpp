@@ -1,4 +1,4 @@
-// The frame of the stories; their lines stand with the tables.
+// The controls of story scenes.
 #include "texts.h"
 
 static const Add names{Name, {

@@ -1,7 +1,7 @@
 #include "backend/back_end_authentication.h"
 
-#include "engine/platform/preferences.h"
 #include "backend/back_end_manager.h"
+#include "engine/platform/preferences.h"
 
 /// A plain continuation as the outcome of a request.
 static auto then(const Then<>& next) {

@@ -1,7 +1,7 @@
 #include "backend/back_end_federation_auth.h"
 
-#include "engine/base/log.h"
 #include "backend/back_end_manager.h"
+#include "engine/base/log.h"
 
 void BackEndFederationAuth::GoogleAuthorizeFederation(Then<bool> done) {
     auto platform = hub().surroundings().platform;

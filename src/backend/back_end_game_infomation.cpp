@@ -1,7 +1,7 @@
 #include "backend/back_end_game_infomation.h"
 
-#include "engine/base/log.h"
 #include "backend/back_end_manager.h"
+#include "engine/base/log.h"
 #include "service/cells.h"
 
 using Table = engine::Part<BackEndData>;

@@ -2,8 +2,8 @@
 
 #include <charconv>
 
-#include "engine/base/log.h"
 #include "backend/back_end_manager.h"
+#include "engine/base/log.h"
 
 namespace {
 

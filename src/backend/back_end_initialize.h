@@ -1,6 +1,6 @@
 #pragma once
-#include "engine/base/event.h"
 #include "backend/sub_client.h"
+#include "engine/base/event.h"
 
 /// Starts the service: is it there, is it open, and is this version of the game still accepted?
 class BackEndInitialize : public SubClient {

@@ -3,19 +3,17 @@
 #include <chrono>
 #include <thread>
 
-#include "core/game_manager.h"
-#include "engine/base/log.h"
-#include "engine/scene/kinds.h"
-#include "engine/tree/node.h"
 #include "backend/back_end_authentication.h"
 #include "backend/back_end_federation_auth.h"
 #include "backend/back_end_game_infomation.h"
 #include "backend/back_end_initialize.h"
 #include "backend/back_end_nick_name.h"
 #include "backend/back_end_user_infomation.h"
+#include "engine/base/log.h"
+#include "engine/scene/kinds.h"
+#include "engine/tree/node.h"
 
 COMPONENT(BackEndManager);
-MANAGER(BackEndManager, "BackEndManager");
 
 void BackEndManager::Connect(std::unique_ptr<service::Client> service, Surroundings surroundings) {
     service_ = std::move(service);

@@ -1,10 +1,10 @@
 #pragma once
 #include <memory>
 
-#include "core/manager.h"
-#include "engine/tree/component.h"
 #include "backend/operations.h"
 #include "backend/surroundings.h"
+#include "engine/base/manager.h"
+#include "engine/tree/component.h"
 #include "service/client.h"
 
 class BackEndInitialize;

@@ -9,8 +9,7 @@ struct BackEndUserInfoData {
     std::string gamerId, countryCode, nickname, inDate, emailForFindPassword, subscriptionType, federationId;
 
     eLoginType loginType() const;
-    template <class V>
-    void fields(V& v) {
+    template <class V> void fields(V& v) {
         v("gamerId", gamerId);
         v("countryCode", countryCode);
         v("nickname", nickname);

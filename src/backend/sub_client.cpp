@@ -1,8 +1,8 @@
 #include "backend/sub_client.h"
 
+#include "backend/back_end_manager.h"
 #include "engine/base/log.h"
 #include "engine/tree/node.h"
-#include "backend/back_end_manager.h"
 
 BackEndManager& SubClient::hub() const { return *node().above<BackEndManager>(); }
 

@@ -1,7 +1,7 @@
 #pragma once
-#include "engine/tree/component.h"
 #include "backend/operations.h"
 #include "backend/then.h"
+#include "engine/tree/component.h"
 #include "service/client.h"
 
 class BackEndManager;

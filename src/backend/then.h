@@ -4,8 +4,7 @@
 #include "engine/base/ref.h"
 
 /// How to go on once a reply is in: `{this, [this] { ... }}`. Nothing happens when whoever asked is gone by then.
-template <class... Args>
-class Then {
+template <class... Args> class Then {
   public:
     Then() = default;
     Then(engine::Object* owner, std::function<void(Args...)> call) : owner_(owner), call_(std::move(call)) {}

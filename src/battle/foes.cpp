@@ -1,7 +1,7 @@
 #include "battle/foes.h"
 
-#include "battle/units/damage.h"
 #include "battle/in_game_manager.h"
+#include "battle/units/damage.h"
 #include "core/game_manager.h"
 #include "data/rows.h"
 #include "quests/quest_manager.h"

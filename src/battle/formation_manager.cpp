@@ -1,11 +1,11 @@
 #include "battle/formation_manager.h"
 
 #include "battle/battle_mode.h"
+#include "battle/in_game_manager.h"
+#include "battle/in_game_time_manager.h"
 #include "battle/units/enemy.h"
 #include "battle/units/enemy_manager.h"
 #include "battle/units/in_game_character_manager.h"
-#include "battle/in_game_manager.h"
-#include "battle/in_game_time_manager.h"
 #include "battle/units/vesperin.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"

@@ -1,17 +1,18 @@
 #include "battle/in_game_manager.h"
 
 #include "battle/battle_mode.h"
+#include "battle/formation_manager.h"
+#include "battle/hud/in_game_ui_manager.h"
+#include "battle/in_game_time_manager.h"
+#include "battle/skills/fever_manager.h"
+#include "battle/skills/skill_manager.h"
+#include "battle/skills/status_effect_manager.h"
 #include "battle/units/enemy.h"
 #include "battle/units/enemy_manager.h"
 #include "battle/units/fairy.h"
-#include "battle/skills/fever_manager.h"
-#include "battle/formation_manager.h"
 #include "battle/units/in_game_character_manager.h"
 #include "battle/units/in_game_object_manager.h"
-#include "battle/in_game_time_manager.h"
 #include "battle/units/party_manager.h"
-#include "battle/skills/skill_manager.h"
-#include "battle/skills/status_effect_manager.h"
 #include "battle/units/spawn_manager.h"
 #include "battle/units/vesperin.h"
 #include "core/autoplay.h"
@@ -38,12 +39,17 @@ MANAGER(InGameManager, "InGameManager");
 static UserMapData& map() { return game().UserManager()->m_UserMapData; }
 
 void InGameManager::parts(Binder& b) {
-    b("InGame Camera", m_InGameCamera)("InGame/Character", CharacterManager)("InGame/Character/EnemyManager",
-                                                                             EnemyManager);
-    b("InGame/Character/PartyManager", PartyManager)("InGame/SpawnManager", SpawnManager)("InGame/Formation",
-                                                                                          FormationManager);
-    b("InGame/InGameTimeManager", InGameTimeManager)("InGame/InGameObjectManager", InGameObjectManager);
-    b("InGame/Fever", FeverManager)("InGame/Skill", SkillManager)("InGame/Skill", StatusEffectManager);
+    b("InGame Camera", m_InGameCamera);
+    b("InGame/Character", CharacterManager);
+    b("InGame/Character/EnemyManager", EnemyManager);
+    b("InGame/Character/PartyManager", PartyManager);
+    b("InGame/SpawnManager", SpawnManager);
+    b("InGame/Formation", FormationManager);
+    b("InGame/InGameTimeManager", InGameTimeManager);
+    b("InGame/InGameObjectManager", InGameObjectManager);
+    b("InGame/Fever", FeverManager);
+    b("InGame/Skill", SkillManager);
+    b("InGame/Skill", StatusEffectManager);
 }
 
 void InGameManager::onCreated() {
@@ -57,7 +63,7 @@ void InGameManager::onCreated() {
 
 void InGameManager::onStarted() {
     game().m_GameType = GT_INGAME;
-    tellKind({});
+    publishFightKind({});
     map().bIsBoss = false;
     game().ItemManager()->InGameSetup();
     FeverManager->Setup();
@@ -144,15 +150,15 @@ void InGameManager::SetActiveAutoBossChallange(bool active, bool pause) {
 
 // --- into a fight, and back ---
 
-/// The tables ask the root object where the party fights.
-void InGameManager::tellKind(const FightRequest& fight) {
+/// Copies the fight's dungeon and raid type to `GameManager`, where the table look-ups read them.
+void InGameManager::publishFightKind(const FightRequest& fight) {
     game().m_DungeonType =
         fight.type == GT_INGAME_DUNGEON && fight.row ? fight.row->target_dungeon_type : EDUNGEON_TYPE::DT_NONE;
     game().m_RaidType = fight.raid;
     game().m_BossRaidType = fight.king;
 }
 
-/// Nobody empties a list that somebody else is walking: a change of mode begins when the frame is over.
+/// Deferred to the end of the frame: the unit lists are being iterated.
 void InGameManager::switchMode(EGAME_TYPE to, bool warned, std::function<void()> atBlack, std::function<void()> atEnd) {
     switching_ = true;
     auto rebuild = [this, to, atBlack] {
@@ -169,9 +175,8 @@ void InGameManager::switchMode(EGAME_TYPE to, bool warned, std::function<void()>
     atFrameEnd([this, to, warned, rebuild, done] {
         leaveField();
         game().m_GameType = GT_LOADING;
-        tellKind(to == GT_INGAME ? FightRequest{} : m_Fight);
-        if (warned && showWarning) return showWarning(to, rebuild, done);
-        if (!popups().fadeOut || !popups().fadeIn) return rebuild(), done();
+        publishFightKind(to == GT_INGAME ? FightRequest{} : m_Fight);
+        if (warned) return game().InGameUIManager()->showWarning(to, rebuild, done);
         popups().fadeOut(1, {0, 0, 0}, [rebuild, done] {
             rebuild();
             popups().fadeIn(1, {0, 0, 0}, done);
@@ -237,11 +242,7 @@ void InGameManager::OnMovedInGameStage() {
     fieldResumed();
 }
 
-void InGameManager::fightEnded(bool won) {
-    if (showResult) return showResult(won);
-    if (!won && battleMode().showsStageResult) ClearFailedStage();
-    backToRoad(won);
-}
+void InGameManager::fightEnded(bool won) { game().InGameUIManager()->showResult(won); }
 
 void InGameManager::backToRoad(bool won, std::function<void()> then) {
     // What comes afterwards may be another fight: this one is forgotten first.
@@ -257,7 +258,7 @@ void InGameManager::ClearStage() {
     if (!game().m_bIsContinuousBossBattle) map().AddStage();
     m_bFailedBossChallange = false;
     m_bIsNewStage = stage >= furthest;
-    notable("stage " + std::to_string(stage) + " cleared");
+    reportProgress("stage " + std::to_string(stage) + " cleared");
     map().stagePrograss = 0;
     OnClearStage(furthest);
     OnChangedBossChallange();
@@ -268,7 +269,7 @@ void InGameManager::ClearFailedStage() {
         map().ChangeStage(std::max(1, map().stage - 1));
     map().stagePrograss = 0;
     m_bFailedBossChallange = true;
-    notable("boss lost");
+    reportProgress("boss lost");
     OnClearFailedStage();
 }
 

@@ -81,27 +81,22 @@ class InGameManager : public engine::Component {
 
     // --- what happens ---
     engine::Event<Character&, const Blow&, Character&> struck;  ///< whom, what, by whom
-    engine::Event<int, double> strokeLanded;  ///< the hero's: which of his four, and how hard
+    engine::Event<int, double> strokeLanded;                    ///< the hero's: which of his four, and how hard
     engine::Event<Character&> statsChanged;
     engine::Event<Enemy&> arrived, killed, buried;                     ///< reaches the party, begins to fall, is gone
     engine::Event<Enemy&, const std::vector<DropItemData>&> rewarded;  ///< what a kill on the road gave
     engine::Event<Enemy&> fightBegins;
-    engine::Event<Party&, const std::string&> specialAttack;        ///< who, and the attack's name
-    engine::Event<Character&, const PlayerSkillData&> skillCalled;  ///< the battle stands still for a close-up
-    /// What a called skill then does. The skills fill this in.
-    std::function<void(const PlayerSkillData&, Vesperin& by)> useSkill;
+    engine::Event<Party&, const std::string&> specialAttack;               ///< who, and the attack's name
+    engine::Event<Character&, const PlayerSkillData&> skillCalled;         ///< the battle stands still for a close-up
     engine::Event<const engine::Figure&, const std::string&, float> said;  ///< who, what, for how many seconds
     engine::Event<float, float> quake;                                     ///< how far the ground shakes, for how long
     int kills = 0;                                                         ///< since the battle scene came up
     int usedSkills = 0;                                                    ///< active ones, in this fight
     engine::Event<> modeChanged, fieldResumed;
-    /// Shows a fight's result, and leads back with `backToRoad`. Without a screen for it the party goes back at once.
-    std::function<void(bool won)> showResult;
+    engine::Event<const std::string&> worldDiscovered;  ///< its name, when the party has travelled there
     void fightEnded(bool won);
     /// The fight is forgotten, then whatever was to follow it begins.
     void backToRoad(bool won, std::function<void()> then = nullptr);
-    /// Covers the change into a fight with more than black.
-    std::function<void(EGAME_TYPE, std::function<void()> atBlack, std::function<void()> atEnd)> showWarning;
 
   private:
     void stampTime();
@@ -111,7 +106,7 @@ class InGameManager : public engine::Component {
     void OnMovedInGameStage();
     void switchMode(EGAME_TYPE to, bool warned, std::function<void()> atBlack, std::function<void()> atEnd);
     void ChangeCameraPositionByMonsterSize();
-    void tellKind(const FightRequest& fight);
+    void publishFightKind(const FightRequest& fight);
 
     FightRequest m_Fight;
     bool m_bIsOnAutoBossChallange = false, switching_ = false;

@@ -26,7 +26,7 @@ static const Score scores[] = {
 static const Wish boss{"challenge the boss",
                        [] {
                            InGameManager* battle = game().InGameManager();
-                           return battle && game().m_GameType == EGAME_TYPE::GT_INGAME && battle->ReachBossChallange() &&
-                                  game().QuestManager()->CheckCanBossChallenge();
+                           return battle && game().m_GameType == EGAME_TYPE::GT_INGAME &&
+                                  battle->ReachBossChallange() && game().QuestManager()->CheckCanBossChallenge();
                        },
                        [] { pressControl("MainUIManager", "UIStageButton"); }};

@@ -58,7 +58,7 @@ Wish::Wish(const char* what, const char* path)
 
 Score::Score(const char* name, std::function<std::string()> value) { scores()[name] = std::move(value); }
 
-void notable(const std::string& what) {
+void reportProgress(const std::string& what) {
     if (playing) std::printf("%8.1f  %s\n", played, what.c_str());
 }
 

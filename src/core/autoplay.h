@@ -17,7 +17,7 @@ struct Score {
 };
 
 /// Something worth telling happened, such as a cleared stage. A headless game prints it.
-void notable(const std::string& what);
+void reportProgress(const std::string& what);
 
 /// Plays the game without hands, as fast as the machine can.
 namespace autoplay {

@@ -24,7 +24,8 @@ void AsyncCallbackManager::AddAsyncCallback(std::function<void()> action, std::f
         if (before.valid()) before.wait();
         action();
     };
-    jobs_.push_back({std::async(std::launch::async, std::move(job)).share(), std::move(done), engine::frameTime().frame()});
+    jobs_.push_back(
+        {std::async(std::launch::async, std::move(job)).share(), std::move(done), engine::frameTime().frame()});
 }
 
 void AsyncCallbackManager::onFrame() {

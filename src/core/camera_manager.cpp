@@ -18,11 +18,12 @@ void CameraManager::Shake(float fShakeTimeLength, float fShakeAmount) {
     if (!node().isVisible()) return;
     rest();
     const Vec2 home = m_CameraDefaultPosition = node().position();
-    m_ShakeCoroutine = Timeline()
-                           .ramp(fShakeTimeLength,
-                                 [=, this](float) {
-                                     node().setPosition({home.x + whim().insideCircle().x * fShakeAmount, home.y});
-                                 })
-                           .call([=, this] { node().setPosition(home); })
-                           .play(*this);
+    m_ShakeCoroutine =
+        Timeline()
+            .ramp(fShakeTimeLength,
+                  [=, this](float) {
+                      node().setPosition({home.x + visualRandom().insideCircle().x * fShakeAmount, home.y});
+                  })
+            .call([=, this] { node().setPosition(home); })
+            .play(*this);
 }

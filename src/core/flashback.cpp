@@ -17,15 +17,15 @@ void GameManager::LoadReminisceScene(const std::string& keyword, std::function<v
         ask(flashback().showBattle, true);
         ask(flashback().resumeBattle);
         engine::scenes().unload("ReminisceScene");
-        ask(popups().fadeIn, 1.f, white, nullptr);
+        popups().fadeIn(1.f, white, nullptr);
         if (OnComplate) OnComplate();
     };
     OnCompleteLoadScene.add([keyword, comeBack] {
         ask(flashback().showBattle, false);
-        ask(flashback().setup, keyword, [comeBack] { ask(popups().fadeOut, 1.f, white, comeBack); });
-        ask(popups().fadeIn, 1.f, white, [] { ask(flashback().start); });
+        ask(flashback().setup, keyword, [comeBack] { popups().fadeOut(1.f, white, comeBack); });
+        popups().fadeIn(1.f, white, [] { ask(flashback().start); });
     });
-    ask(popups().fadeOut, 1.f, white, [this] {
+    popups().fadeOut(1.f, white, [this] {
         ask(flashback().releaseBattle);
         LoadAsyncScene_Additive("ReminisceScene");
     });

@@ -1,22 +1,23 @@
 #include "core/game_manager.h"
 
+#include "backend/back_end_manager.h"
 #include "core/input_manager.h"
 #include "core/language_manager.h"
-#include "core/manager.h"
 #include "core/popups.h"
 #include "core/wall_clock.h"
 #include "engine/base/log.h"
+#include "engine/base/manager.h"
 #include "engine/platform/files.h"
 #include "engine/platform/window.h"
 #include "engine/scene/build.h"
 #include "engine/scene/kinds.h"
 #include "engine/scene/settings.h"
-#include "backend/back_end_manager.h"
 #include "service/local_service.h"
 
 using namespace engine;
 
 COMPONENT(GameManager);
+MANAGER(BackEndManager, "BackEndManager");  // it lies below the root object and cannot say so itself
 
 namespace {
 
@@ -72,7 +73,7 @@ void GameManager::ConnectService() {
             notice.ok.label = "name_exit_game";
             InputManager::Instance()->m_bDontReturn = true;
         }
-        ask(popups().showNotice, notice);
+        popups().showNotice(notice);
     };
     auto settings = service::LocalSettings::inFolder(saveFolder(), [] { return wallClock(); });
     BackEndManager()->Connect(std::make_unique<service::LocalService>(std::move(settings)),
@@ -94,7 +95,7 @@ void GameManager::HandleChangedNetwork() {
     frameTime().scale = 0;
     Popups::Notice notice{notificationOf("notice_network_connection_error")};
     notice.ok.action = [this] {
-        if (IsReachable()) ask(popups().closeNotice);
+        if (IsReachable()) popups().closeNotice();
     };
     notice.canCancel = true;
     notice.cancel.action = [this] { Quit(); };
@@ -103,7 +104,7 @@ void GameManager::HandleChangedNetwork() {
         if (IsReachable()) frameTime().scale = 1;
         else HandleChangedNetwork();
     };
-    ask(popups().showNotice, notice);
+    popups().showNotice(notice);
 }
 
 // --- the end ---

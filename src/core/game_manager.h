@@ -10,6 +10,7 @@ class BackEndManager;
 class DataManager;
 class EncyclopediaManager;
 class InGameManager;
+class InGameUIManager;
 class ItemManager;
 class LanguageManager;
 class MainUIManager;
@@ -27,10 +28,11 @@ class TownManager;
 class UIManager;
 class UserManager;
 
-/// The root of the game: lives for the whole run, brings up the managers in their order, and is where everyone finds them.
+/// The root of the game: lives for the whole run, brings up the managers in their order, and is where everyone finds
+/// them.
 ///
-/// A manager belongs to it or to a scene. Each manager's own .cpp file says where it is found (see `MANAGER`), so nobody has
-/// to keep a list; one that is not there is none.
+/// A manager belongs to it or to a scene. Each manager's own .cpp file says where it is found (see `MANAGER`), so
+/// nobody has to keep a list; one that is not there is none.
 class GameManager : public Singleton<GameManager> {
   public:
     static constexpr const char* typeName = "GameManager";
@@ -79,19 +81,29 @@ class GameManager : public Singleton<GameManager> {
     void onFrame() override;
     void settings(engine::Settings& s) override;
 
-    // clang-format off
-    ::ArenaManager* ArenaManager();                     ::AttendanceManager* AttendanceManager();
-    ::BackEndManager* BackEndManager();                 ::DataManager* DataManager();
-    ::EncyclopediaManager* EncyclopediaManager();       ::InGameManager* InGameManager();
-    ::ItemManager* ItemManager();                       ::LanguageManager* LanguageManager();
-    ::MainUIManager* MainUIManager();                   ::NumericalControlManager* NumericalControlManager();
-    ::ObjectPoolManager* ObjectPoolManager();           ::PostManager* PostManager();
-    ::QuestManager* QuestManager();                     ::ReminisceManager* ReminisceManager();
-    ::ResourcesManager* ResourcesManager();             ::SoundManager* SoundManager();
-    ::SubPopupPanel* SubPopupPanel();                   ::SystemPopupPanel* SystemPopupPanel();
-    ::TimeManager* TimeManager();                       ::TownManager* TownManager();
-    ::UIManager* UIManager();                           ::UserManager* UserManager();
-    // clang-format on
+    ::ArenaManager* ArenaManager();
+    ::AttendanceManager* AttendanceManager();
+    ::BackEndManager* BackEndManager();
+    ::DataManager* DataManager();
+    ::EncyclopediaManager* EncyclopediaManager();
+    ::InGameManager* InGameManager();
+    ::InGameUIManager* InGameUIManager();
+    ::ItemManager* ItemManager();
+    ::LanguageManager* LanguageManager();
+    ::MainUIManager* MainUIManager();
+    ::NumericalControlManager* NumericalControlManager();
+    ::ObjectPoolManager* ObjectPoolManager();
+    ::PostManager* PostManager();
+    ::QuestManager* QuestManager();
+    ::ReminisceManager* ReminisceManager();
+    ::ResourcesManager* ResourcesManager();
+    ::SoundManager* SoundManager();
+    ::SubPopupPanel* SubPopupPanel();
+    ::SystemPopupPanel* SystemPopupPanel();
+    ::TimeManager* TimeManager();
+    ::TownManager* TownManager();
+    ::UIManager* UIManager();
+    ::UserManager* UserManager();
 
   private:
     void ConnectService();

@@ -12,13 +12,13 @@ COMPONENT(InputManager);
 void InputManager::onFrame() {
     for (const Finger& finger : input().fingers())
         if (finger.began) {
-            ask(popups().showTouch, finger.at);
+            popups().showTouch(finger.at);
             m_fTouchTime = 0;
             break;
         }
     if (m_fTouchTime < m_fScreenLockTime) {
         m_fTouchTime += frameTime().step();
-        if (m_fTouchTime >= m_fScreenLockTime) ask(popups().lockScreen);
+        if (m_fTouchTime >= m_fScreenLockTime) popups().lockScreen();
     }
     if (input().backPressed()) goBack();
 }
@@ -32,6 +32,7 @@ void InputManager::goBack() {
         case EGAME_TYPE::GT_INGAME_RAID: return;
         default: break;
     }
-    if (popups().closePopup && popups().closePopup()) return;
-    ask(game().m_GameType == EGAME_TYPE::GT_INGAME_BOSS ? popups().askToLeaveBoss : popups().askToQuit);
+    if (popups().closePopup()) return;
+    if (game().m_GameType == EGAME_TYPE::GT_INGAME_BOSS) popups().askToLeaveBoss();
+    else popups().askToQuit();
 }

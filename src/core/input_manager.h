@@ -2,8 +2,8 @@
 #include "core/singleton.h"
 #include "engine/base/lock.h"
 
-/// Watches the player's hands on every screen: the spark below a finger, the screen that locks when nobody touches it, and
-/// the back key.
+/// Watches the player's hands on every screen: the spark below a finger, the screen that locks when nobody touches it,
+/// and the back key.
 class InputManager : public Singleton<InputManager> {
   public:
     static constexpr const char* typeName = "InputManager";

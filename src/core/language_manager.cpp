@@ -30,14 +30,14 @@ E_LANGUAGE_TYPE startLanguage() {
 }  // namespace
 
 void LanguageManager::Init() {
-    // Screens know best what they are called; then come the texts of the tables' rows.
-    for (auto file : {"Data/Localize/ScreenTexts.json", "Data/Localize/LocalizeData.json"}) learn(readAsset(file).value_or(""));
+    learn(readAsset("Data/Localize/LocalizeData.json").value_or(""));
     m_Language = startLanguage();
     localizedText = [self = Part<LanguageManager>(this)](ELOCALIZE_TEXT_YPE kind, const std::string& key) {
         return self ? self->GetLocalizeText(kind, key) : "";
     };
     Text::translate = [](const std::string& words) {
-        for (auto kind : {ELOCALIZE_TEXT_YPE::LTY_NAME, ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, ELOCALIZE_TEXT_YPE::LTY_NOTIFICATION})
+        for (auto kind :
+             {ELOCALIZE_TEXT_YPE::LTY_NAME, ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, ELOCALIZE_TEXT_YPE::LTY_NOTIFICATION})
             if (std::string found = localizedText(kind, words); !found.empty()) return found;
         return words;
     };
@@ -56,7 +56,8 @@ void LanguageManager::learn(const std::string& json) {
         const int type = list["localize_text_type"].GetInt();
         if (type < 0 || type >= int(std::size(texts_))) continue;
         for (auto& row : list["Datas"].GetArray())  // of two rows with one key the first counts
-            texts_[type].try_emplace(text(row, "key"), Words{text(row, "text_kor"), text(row, "text_eng"), text(row, "text_jpn")});
+            texts_[type].try_emplace(text(row, "key"),
+                                     Words{text(row, "text_kor"), text(row, "text_eng"), text(row, "text_jpn")});
     }
 }
 
@@ -66,7 +67,9 @@ std::string LanguageManager::GetLocalizeText(ELOCALIZE_TEXT_YPE type, const std:
     const auto& texts = texts_[int(type)];
     auto found = texts.find(textCode);
     if (found == texts.end()) return "";
-    const size_t column = m_Language == E_LANGUAGE_TYPE::E_English ? 1 : m_Language == E_LANGUAGE_TYPE::E_Japanese ? 2 : 0;
+    const size_t column = m_Language == E_LANGUAGE_TYPE::E_English    ? 1
+                          : m_Language == E_LANGUAGE_TYPE::E_Japanese ? 2
+                                                                      : 0;
     return param.empty() ? found->second[column] : filledIn(found->second[column], param);
 }
 

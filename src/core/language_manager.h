@@ -1,8 +1,8 @@
 #pragma once
 #include <array>
 
-#include "core/manager.h"
 #include "data/enums.h"
+#include "engine/base/manager.h"
 #include "engine/tree/component.h"
 
 /// The player's language, with the numbers that devices use for it.

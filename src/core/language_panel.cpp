@@ -13,7 +13,9 @@ static constexpr E_LANGUAGE_TYPE languages[] = {E_LANGUAGE_TYPE::E_Korean, E_LAN
                                                 E_LANGUAGE_TYPE::E_Japanese};
 
 void LanguagePanel::parts(Binder& b) {
-    b("TouchPanel", m_TouchPanel)("InnerPanel/List", m_Toggles)("InnerPanel/ConfirmButton", m_ConfirmButton);
+    b("TouchPanel", m_TouchPanel);
+    b("InnerPanel/List", m_Toggles);
+    b("InnerPanel/ConfirmButton", m_ConfirmButton);
 }
 
 void LanguagePanel::onCreated() {

@@ -1,8 +1,8 @@
 #pragma once
 #include <deque>
 
-#include "core/manager.h"
 #include "core/pooling_object.h"
+#include "engine/base/manager.h"
 #include "engine/tree/node.h"
 
 /// Keeps ready-made copies of everything that the battle needs in numbers.

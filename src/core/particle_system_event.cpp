@@ -8,7 +8,10 @@ using namespace engine;
 
 COMPONENT(ParticleSystemEvent);
 
-void ParticleSystemEvent::settings(Settings& s) { s("length", length_)("loops", loops_); }
+void ParticleSystemEvent::settings(Settings& s) {
+    s("length", length_);
+    s("loops", loops_);
+}
 
 void ParticleSystemEvent::emit(bool on) {
     for (Particles* one : node().all<Particles>()) one->emit(on);

@@ -73,7 +73,7 @@ int play(const Options& options) {
         const float step = rushes ? steadyStep : nextStep();
         playFrame(step);
         played += step;
-        if (opens && popups().open) opens = !popups().open(options.openPopup);
+        if (opens) opens = !popups().open(options.openPopup);
         if (hasWindow) drawFrame();
         else autoplay::step(step);
     }

@@ -2,7 +2,8 @@
 #include "engine/scene/settings.h"
 #include "engine/tree/component.h"
 
-/// Something of the battle that comes and goes all the time and is used again. Its template stands in `scenes/Pool.xml`.
+/// Something of the battle that comes and goes all the time and is used again. Its template stands in
+/// `scenes/Pool.xml`.
 class PoolingObject : public engine::Component {
   public:
     std::string Key;

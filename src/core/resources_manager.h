@@ -1,7 +1,7 @@
 #pragma once
-#include "core/manager.h"
 #include "data/enums.h"
 #include "engine/base/colour.h"
+#include "engine/base/manager.h"
 #include "engine/draw/sprite.h"
 #include "engine/figure/figure_asset.h"
 #include "engine/sound/mixer.h"
@@ -9,7 +9,8 @@
 
 enum class E_RESOURCE_TYPE : int32_t { E_Icon = 0, E_UI = 1, E_InGame = 2 };
 
-/// Where screens get pictures by name and the colours that mean the same everywhere. Files are loaded when first asked for.
+/// Where screens get pictures by name and the colours that mean the same everywhere. Files are loaded when first asked
+/// for.
 class ResourcesManager : public engine::Component, public Manager {
   public:
     void Init() override {}
@@ -28,9 +29,9 @@ class ResourcesManager : public engine::Component, public Manager {
     const engine::Sprite* GetItemCardRatingFrameSprite(ERATING_TYPE rating) const;
     const engine::Sprite* GetAdventurerRatingBackFrameSprite(int level) const;
 
-    const engine::Colour SystemColor = engine::Colour::hex("FF647E");      ///< refused
+    const engine::Colour SystemColor = engine::Colour::hex("FF647E");  ///< refused
     const engine::Colour LargeItemsColor = engine::Colour::hex("B7C9FA");
-    const engine::Colour RiseColor = engine::Colour::hex("9BFA46");        ///< got better
+    const engine::Colour RiseColor = engine::Colour::hex("9BFA46");  ///< got better
     const engine::Colour System2Color = engine::Colour::hex("FFCC34");
     const engine::Colour NoItemsColor = engine::Colour::hex("898989");
 

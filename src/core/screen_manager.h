@@ -5,7 +5,8 @@
 #include "engine/base/event.h"
 #include "engine/tree/node.h"
 
-/// Slides panels over the screen and tells where its corners are. A slide ends at its goal even when the panel is hidden.
+/// Slides panels over the screen and tells where its corners are. A slide ends at its goal even when the panel is
+/// hidden.
 class ScreenManager : public engine::Component {
   public:
     struct RectCallbackFunc {

@@ -1,8 +1,8 @@
 #pragma once
 #include "engine/scene/scenes.h"
 
-/// A component that exists once. It is found or made when somebody first asks, and survives every change of scenes; a later
-/// copy removes itself.
+/// A component that exists once. It is found or made when somebody first asks, and survives every change of scenes; a
+/// later copy removes itself.
 template <class T> class Singleton : public engine::Component {
   public:
     static T* Instance() {

@@ -52,7 +52,11 @@ int64_t TimeManager::GetTimeStampAdd(int day, int hour, int min, int sec) const 
 
 int64_t TimeManager::GetTodayTimeStamp(int day, int hour, int min, int sec) const {
     std::tm date = localTime(GetTimeStamp());
-    return stampOf({.tm_sec = sec, .tm_min = min, .tm_hour = hour, .tm_mday = date.tm_mday + day, .tm_mon = date.tm_mon,
+    return stampOf({.tm_sec = sec,
+                    .tm_min = min,
+                    .tm_hour = hour,
+                    .tm_mday = date.tm_mday + day,
+                    .tm_mon = date.tm_mon,
                     .tm_year = date.tm_year});
 }
 

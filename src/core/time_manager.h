@@ -1,7 +1,7 @@
 #pragma once
 #include <ctime>
 
-#include "core/manager.h"
+#include "engine/base/manager.h"
 #include "engine/tree/component.h"
 
 /// Makes and compares time stamps: whole seconds since 1970, UTC. Days begin at the player's own midnight.
@@ -19,7 +19,7 @@ class TimeManager : public engine::Component, public Manager {
     int64_t GetTimeStampAddDays(int amount) const;  ///< the midnight that begins that day; 1: the next daily reset
     int64_t GetTimeStampAddMin(float amount) const { return GetTimeStampAddSec(amount * 60); }
     int64_t GetTimeStampAddSec(float amount) const;
-    int64_t GetTimeStampAddMonth(int amount) const;  ///< so many days after the first of the next month
+    int64_t GetTimeStampAddMonth(int amount) const;          ///< so many days after the first of the next month
     int64_t GetTimeStampNextDayOfWeek(int dayOfWeek) const;  ///< that weekday of the next week, which begins on Sunday
     int64_t GetTimeStampAdd(int day, int hour, int min, int sec) const;  ///< from midnight, or from now when `day` is 0
     int64_t GetTodayTimeStamp(int day, int hour, int min, int sec) const;

@@ -5,8 +5,8 @@
 /// Tells the owner of a picture how it is pulled, touched, and pinched with two fingers.
 class TouchEvent : public engine::Touchable {
   public:
-    bool m_bIsTouchBlock = false;   ///< no pinching
-    float m_fTouchMagDiff = 0;      ///< pixels that the fingers came closer in this frame
+    bool m_bIsTouchBlock = false;  ///< no pinching
+    float m_fTouchMagDiff = 0;     ///< pixels that the fingers came closer in this frame
     engine::Event<> OnZoomInOutAction;
     engine::Event<engine::Vec2> OnBeginDragAction, OnEndDragAction, OnPointerClickAction;  ///< at this pixel
     engine::Event<engine::Vec2, engine::Vec2> OnDragAction;                                ///< and how far it moved

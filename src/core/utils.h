@@ -48,7 +48,7 @@ struct UtilsClass {
     }
     /// A place around another one; only for looks unless the dice are given.
     static engine::Vec2 GetRandomInsiceUnitCircle(engine::Vec2 around, float radius,
-                                                  engine::Random& random = engine::whim()) {
+                                                  engine::Random& random = engine::visualRandom()) {
         return around + random.insideCircle() * radius;
     }
     /// The first nickname of a new account: at most 20 characters that nobody else is likely to have.

@@ -2,12 +2,12 @@
 #include <optional>
 
 #include "core/loads.h"
-#include "core/manager.h"
 #include "data/calculate_data.h"
 #include "data/numerical.h"
 #include "data/player_state.h"
 #include "data/tables.h"
 #include "engine/base/event.h"
+#include "engine/base/manager.h"
 #include "engine/platform/files.h"
 #include "engine/tree/component.h"
 

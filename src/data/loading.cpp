@@ -1,7 +1,6 @@
 #include "core/game_manager.h"
 #include "data/data_manager.h"
 #include "data/table_reader.h"
-#include "core/game_manager.h"
 #include "engine/base/log.h"
 #include "engine/scene/kinds.h"
 

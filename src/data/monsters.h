@@ -6,11 +6,18 @@
 #include "data/characters.h"
 
 enum class eMonsterType : int32_t {
-    MT_STAGE_MONSTER = 0, MT_DUNGEON_MONSTER = 1, MT_RAID_MONSTER = 2, MT_NONE = 3,
+    MT_STAGE_MONSTER = 0,
+    MT_DUNGEON_MONSTER = 1,
+    MT_RAID_MONSTER = 2,
+    MT_NONE = 3,
 };
 
 enum class EMONSTER_SIZE_TYPE : int32_t {
-    MST_SMALL = 0, MST_MEDIUM = 1, MST_LARGE = 2, MST_EXTRA_LARGE = 3, MST_NONE = 4,
+    MST_SMALL = 0,
+    MST_MEDIUM = 1,
+    MST_LARGE = 2,
+    MST_EXTRA_LARGE = 3,
+    MST_NONE = 4,
 };
 
 struct MonsterData : CharacterData {

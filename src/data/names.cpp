@@ -17,9 +17,8 @@ template <class E> struct Label {
 using Text = ELOCALIZE_TEXT_YPE;
 using enum EEQUIP_ITEM_TYPE;
 constexpr Label<EEQUIP_ITEM_TYPE> equipment[] = {
-    {ET_WEAPON, "name_weapon", "sword"}, {ET_SHIELD, "name_shield", "shield"},
-    {ET_HELMET, "name_helmet", "helmet"}, {ET_COAT, "name_coat", "coat"},
-    {ET_SHOES, "name_shoes", "shoes"},    {ET_BELT, "name_belt", "belt"},
+    {ET_WEAPON, "name_weapon", "sword"}, {ET_SHIELD, "name_shield", "shield"}, {ET_HELMET, "name_helmet", "helmet"},
+    {ET_COAT, "name_coat", "coat"},      {ET_SHOES, "name_shoes", "shoes"},    {ET_BELT, "name_belt", "belt"},
 };
 using enum EACC_ITEM_TYPE;
 constexpr Label<EACC_ITEM_TYPE> accessories[] = {
@@ -29,7 +28,8 @@ constexpr Label<EACC_ITEM_TYPE> accessories[] = {
     {AT_RING, "name_ring", "ring"},
 };
 using enum EFAIRY_EQUIP_ITEM_TYPE;
-constexpr Label<EFAIRY_EQUIP_ITEM_TYPE> fairyEquipment[] = {  // the names themselves
+constexpr Label<EFAIRY_EQUIP_ITEM_TYPE> fairyEquipment[] = {
+    // the names themselves
     {FET_WINGS, "날개", "wing"},
     {FET_BODY, "몸체", "fairy-dress"},
     {FET_ETHER, "광배", "ether"},
@@ -108,14 +108,16 @@ constexpr Label<ePartyType> party[] = {
     {PT_SUMMONER, "name_summoner", "cum_cut00"},
 };
 using enum EMONSTER_TRIBE_TYPE;
-constexpr Label<EMONSTER_TRIBE_TYPE> kingdoms[] = {  // the names themselves
+constexpr Label<EMONSTER_TRIBE_TYPE> kingdoms[] = {
+    // the names themselves
     {MTT_LION, "용기왕국", "icon_type_S1"},
     {MTT_SWEET, "달콤왕국", "icon_type_S2"},
     {MTT_THORN, "가시왕국", "icon_type_S3"},
     {MTT_DARK, "어둠왕국", "icon_type_S4"},
 };
 using enum EOCCUPATION_TYPE;
-constexpr Label<EOCCUPATION_TYPE> occupations[] = {  // the names themselves
+constexpr Label<EOCCUPATION_TYPE> occupations[] = {
+    // the names themselves
     {OT_MONSTER_GARRISON, "마왕군 주둔지"},
     {OT_COMMERCE, "상업도시"},
     {OT_SPECIALTIES, "특산물도시"},
@@ -128,14 +130,13 @@ constexpr Label<EDUNGEON_TYPE> dungeons[] = {
     {DT_MAGICSTONE_UNDERGROUND_DUNGEON, "name_magicstone_underground_dungeon"},
 };
 using enum ECARAVAN_MOVE_TO_TOWN_EVENT;
-constexpr Label<ECARAVAN_MOVE_TO_TOWN_EVENT> roadEvents[] = {  // the names themselves
-    {CMTTE_INTERIMDEAL, "중간 거래 발생"},
-    {CMTTE_FINDBOX, "상자 발견"},
-    {CMTTE_TOLLPAYMENT, "통행료 납부"},
-    {CMTTE_RESCUE, "피난민 구출"},
-    {CMTTE_FINDSHORTCUT, "지름길 발견"},
+constexpr Label<ECARAVAN_MOVE_TO_TOWN_EVENT> roadEvents[] = {
+    // the names themselves
+    {CMTTE_INTERIMDEAL, "중간 거래 발생"}, {CMTTE_FINDBOX, "상자 발견"},        {CMTTE_TOLLPAYMENT, "통행료 납부"},
+    {CMTTE_RESCUE, "피난민 구출"},         {CMTTE_FINDSHORTCUT, "지름길 발견"},
 };
-constexpr Label<ECARAVAN_MOVE_TO_TOWN_EVENT> roadExplains[] = {  // the texts themselves
+constexpr Label<ECARAVAN_MOVE_TO_TOWN_EVENT> roadExplains[] = {
+    // the texts themselves
     {CMTTE_INTERIMDEAL, "{0} 획득하였습니다."},
     {CMTTE_FINDBOX, "{0}을 발견하였습니다."},
     {CMTTE_TOLLPAYMENT, "통행료 {0} 납부하였습니다."},

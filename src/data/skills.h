@@ -11,7 +11,12 @@ enum class ESKILL_TARGET_TYPE : int32_t { STT_PLAYER = 0, STT_FAIRY = 1, STT_NON
 enum class EPLAYER_SKILL_USE_TYPE : int32_t { PSUT_BUFF = 0, PSUT_ATTACK = 1, PSUT_NONE = 2 };
 enum class ESKILL_PROPERTY : int32_t { SP_PHISICS = 0, SP_MAGIC = 1, SP_UTIL = 2, SP_NONE = 3 };
 enum class EFAIRY_SKILL_TYPE : int32_t {
-    FST_PLAYER = 0, FST_FAIRY = 1, FST_SUPPORT = 2, FST_SUPPLY = 3, FST_PARTY = 4, FST_NONE = 5,
+    FST_PLAYER = 0,
+    FST_FAIRY = 1,
+    FST_SUPPORT = 2,
+    FST_SUPPLY = 3,
+    FST_PARTY = 4,
+    FST_NONE = 5,
 };
 
 struct SkillDataBase {

@@ -6,8 +6,16 @@
 #include "engine/json/record.h"
 
 enum class ESTATUS_CATEGORY_TYPE : int32_t {
-    SCT_PLAYER = 0, SCT_EQUIPMENT_ITEM = 1, SCT_ACC_ITEM = 2, SCT_SKILL = 3, SCT_FAIRY = 4, SCT_FAIRY_POTENTIAL = 5,
-    SCT_BOOK = 6, SCT_OCCIPIED_GOLD = 7, SCT_GET_GOLD = 8, SCT_NONE = 9,
+    SCT_PLAYER = 0,
+    SCT_EQUIPMENT_ITEM = 1,
+    SCT_ACC_ITEM = 2,
+    SCT_SKILL = 3,
+    SCT_FAIRY = 4,
+    SCT_FAIRY_POTENTIAL = 5,
+    SCT_BOOK = 6,
+    SCT_OCCIPIED_GOLD = 7,
+    SCT_GET_GOLD = 8,
+    SCT_NONE = 9,
 };
 enum class ESTATUS_RATING_TYPE : int32_t { SRT_GENERAL = 0, SRT_DETAIL = 1, SRT_NONE = 2 };
 

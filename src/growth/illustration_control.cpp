@@ -18,7 +18,9 @@ COMPONENT(IllustrationControl);
 constexpr float m_fDailogueShowTime = 3, hop = 1.2f;
 
 void IllustrationControl::parts(Binder& b) {
-    b("Touch", m_IllustrationButton)("ScriptPanel", m_ScriptPanelTR)("ScriptPanel/ScriptText", m_ScriptText);
+    b("Touch", m_IllustrationButton);
+    b("ScriptPanel", m_ScriptPanelTR);
+    b("ScriptPanel/ScriptText", m_ScriptText);
 }
 
 void IllustrationControl::onCreated() {
@@ -35,7 +37,7 @@ void IllustrationControl::ShowCharacterDialogue() {
         if (row.target_id == who->id && row.is_default) lines.push_back(&row);
     if (lines.empty()) return;
     game().SoundManager()->PlayEffectSound("2. UI_select", false);
-    const auto& line = *lines[size_t(whim().whole(0, int(lines.size())))];
+    const auto& line = *lines[size_t(visualRandom().whole(0, int(lines.size())))];
     run(answer(localizedText(ELOCALIZE_TEXT_YPE::LTY_SCRIPT, line.textcode_script)));
 }
 

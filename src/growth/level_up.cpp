@@ -1,7 +1,7 @@
 #include "growth/level_up.h"
 
-#include "battle/units/in_game_character_manager.h"
 #include "battle/in_game_manager.h"
+#include "battle/units/in_game_character_manager.h"
 #include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
@@ -59,4 +59,5 @@ static const CharacterData* nextToRaise() {
     }
     return last;
 }
-static const Wish raise{"raise a level", [] { return nextToRaise() != nullptr; }, [] { levelUp::buy(*nextToRaise(), 1); }};
+static const Wish raise{"raise a level", [] { return nextToRaise() != nullptr; },
+                        [] { levelUp::buy(*nextToRaise(), 1); }};

@@ -1,7 +1,7 @@
 #include "growth/player_as_played.h"
 
-#include "battle/units/in_game_character_manager.h"
 #include "battle/in_game_manager.h"
+#include "battle/units/in_game_character_manager.h"
 #include "core/game_manager.h"
 #include "save/user_manager.h"
 

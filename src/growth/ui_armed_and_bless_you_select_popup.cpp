@@ -74,7 +74,10 @@ void dress(UICharacterSpine& spine, const Value& value) {
 }  // namespace
 
 void UIArmedAndBlessYouSelectPopup::parts(Binder& b) {
-    b("Title/Text", m_TitleText)("Cards", m_Cards)("Buttons/OkButton", m_OkButton)("BackButton", m_BackButton);
+    b("Title/Text", m_TitleText);
+    b("Cards", m_Cards);
+    b("Buttons/OkButton", m_OkButton);
+    b("BackButton", m_BackButton);
     b("ResetRemainTime/Time", m_ResetRemainTime);
 }
 

@@ -1,5 +1,7 @@
 #include "growth/ui_content_loading_popup.h"
 
+#include "battle/in_game_manager.h"
+#include "battle/units/in_game_character_manager.h"
 #include "core/figures/skeleton_controller.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
@@ -13,8 +15,8 @@
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
 #include "growth/dresser.h"
+#include "growth/rating/adventurer_rating.h"
 #include "save/user_manager.h"
-#include "ui/neighbours.h"
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/fade.h"
@@ -24,17 +26,23 @@ using namespace engine;
 COMPONENT(UIContentLoadingPopup);
 
 void UIContentLoadingPopup::parts(Binder& b) {
-    b("", m_CloseBtn)("FadeInOut", m_FadeInOutImage)("AdventureLoadingPanel", m_AdventureLoadingPanel);
-    b("MoveNextWorldLoadingPanel", m_MoveNextWorldLoadingPanel)("MoveNextWorlEnterPanel", m_MoveNextWorlEnterPanel);
-    b("AdventureLoadingPanel/Rating", m_RatingTR)("AdventureLoadingPanel/Rating/Rays", rays_);
-    b("AdventureLoadingPanel/Rating/IconImage", m_IconImage)("AdventureLoadingPanel/Rating/ValueText", m_ValueText);
-    b("AdventureLoadingPanel/Progress", m_ProgressTR)("AdventureLoadingPanel/Progress/Fill", m_ProgressImage);
-    b("AdventureLoadingPanel/DescText", m_DescText)("AdventureLoadingPanel/UICharacterSpineControl",
-                                                    m_UIAdventuererCharacterSpine);
+    b("", m_CloseBtn);
+    b("FadeInOut", m_FadeInOutImage);
+    b("AdventureLoadingPanel", m_AdventureLoadingPanel);
+    b("MoveNextWorldLoadingPanel", m_MoveNextWorldLoadingPanel);
+    b("MoveNextWorlEnterPanel", m_MoveNextWorlEnterPanel);
+    b("AdventureLoadingPanel/Rating", m_RatingTR);
+    b("AdventureLoadingPanel/Rating/Rays", rays_);
+    b("AdventureLoadingPanel/Rating/IconImage", m_IconImage);
+    b("AdventureLoadingPanel/Rating/ValueText", m_ValueText);
+    b("AdventureLoadingPanel/Progress", m_ProgressTR);
+    b("AdventureLoadingPanel/Progress/Fill", m_ProgressImage);
+    b("AdventureLoadingPanel/DescText", m_DescText);
+    b("AdventureLoadingPanel/UICharacterSpineControl", m_UIAdventuererCharacterSpine);
     b("MoveNextWorldLoadingPanel/UICharacterSpine", m_UICharacterSpine);
     b("MoveNextWorldLoadingPanel/Progress/Fill", m_MoveToNextWorldProgressImage);
-    b("MoveNextWorldLoadingPanel/NoticeText", m_MoveNextWorldNotice)("MoveNextWorlEnterPanel/SubTitleText",
-                                                                     m_SubTitleText);
+    b("MoveNextWorldLoadingPanel/NoticeText", m_MoveNextWorldNotice);
+    b("MoveNextWorlEnterPanel/SubTitleText", m_SubTitleText);
 }
 
 void UIContentLoadingPopup::Init() {
@@ -109,7 +117,8 @@ void UIContentLoadingPopup::revealRank() {
     dress(*m_UIAdventuererCharacterSpine, outfitOfTier(level), "victory", false);
 
     const double before = game().DataManager()->GetTotalPower();
-    ask(neighbours().refreshStats);
+    adventurerRating::apply();
+    game().InGameManager()->CharacterManager->SetupAllCharacterStatus(true);
     const double now = game().DataManager()->GetTotalPower();
     auto& alerts = *game().SubPopupPanel()->m_UIAlertMessagePopup;
     if (now > before) alerts.ShowChangeValueMessage("power", now, now - before, true);
@@ -137,7 +146,7 @@ void UIContentLoadingPopup::arrive() {
     const int world = DataManager::GetWorldCompositionLevel(saved ? saved->m_UserMapData.maxStage : 1);
     const std::string name = DataManager::GetWorldCompositionName(world);
     m_SubTitleText->setText(name);
-    ask(neighbours().worldDiscovered, name);
+    game().InGameManager()->worldDiscovered(name);
     auto shine = [this](float opacity) { m_MoveNextWorlEnterPanel->opacity = opacity; };
     Timeline().ramp(1, shine).ramp(1, [shine](float t) { shine(1 - t); }).call([this] { ClosePopup(); }).play(*this);
 }

@@ -1,6 +1,6 @@
 // What somebody wears, and what the player owns that is better.
-#include "battle/units/in_game_character_manager.h"
 #include "battle/in_game_manager.h"
+#include "battle/units/in_game_character_manager.h"
 #include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"

@@ -1,8 +1,8 @@
 #pragma once
-#include "core/manager.h"
 #include "data/items.h"
 #include "data/stores.h"
 #include "engine/base/event.h"
+#include "engine/base/manager.h"
 #include "engine/tree/component.h"
 #include "growth/player_as_played.h"
 #include "save/worn.h"

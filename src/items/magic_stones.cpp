@@ -3,8 +3,8 @@
 #include "core/game_manager.h"
 #include "data/data_manager.h"
 #include "items/item_manager.h"
+#include "quests/quest_manager.h"
 #include "save/user_manager.h"
-#include "ui/neighbours.h"
 
 using enum EITEM_TYPE;
 using enum ESTATUS_TYPE;
@@ -113,7 +113,7 @@ void ItemManager::SetupMagicStones() {
 
 /// The best stone that lies about, and the place where it is worth most.
 static std::pair<const UserDetailMagicStoneData*, const SlotAddress*> nextToSet() {
-    if (!game().ItemManager() || !neighbours().isQuestCleared("Legendary Magic Stone")) return {};
+    if (!game().ItemManager() || !game().QuestManager()->CheckClearedMainQuest("Legendary Magic Stone")) return {};
     const UserDetailMagicStoneData* best = nullptr;
     for (const auto& stone : saved().m_UserItemData.magicstoneItemList)
         if (!game().ItemManager()->GetUserDetailItemEquippedItem(stone) &&

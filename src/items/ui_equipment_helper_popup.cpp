@@ -27,7 +27,8 @@ COMPONENT(UIAutoEquipButton);
 // --- a place ---
 
 void UIEquipmentHelperCard::parts(Binder& b) {
-    b("EquippedItemPanel", m_EquippedItemCard)("EquipableItemPanel", m_EquipableItemCard);
+    b("EquippedItemPanel", m_EquippedItemCard);
+    b("EquipableItemPanel", m_EquipableItemCard);
 }
 
 void UIEquipmentHelperCard::Setup(const SlotAddress& place) {
@@ -44,9 +45,12 @@ void UIEquipmentHelperCard::Setup(const CostumeData& costume) {
 // --- all of them ---
 
 void UIEquipmentHelperPopup::parts(Binder& b) {
-    b("TouchPanel", m_TouchPanel)("Content/Title/Text", m_TitleText)("Content/CloseButton", m_CloseButton)(
-        "Content/AutoEquipButton", m_AutoEquipButton);
-    b("Content/NoticePanel", m_EquipmentPanelNoticeText)("Content/ItemListPanel/Content", m_EquipmentPanelCards);
+    b("TouchPanel", m_TouchPanel);
+    b("Content/Title/Text", m_TitleText);
+    b("Content/CloseButton", m_CloseButton);
+    b("Content/AutoEquipButton", m_AutoEquipButton);
+    b("Content/NoticePanel", m_EquipmentPanelNoticeText);
+    b("Content/ItemListPanel/Content", m_EquipmentPanelCards);
 }
 
 void UIEquipmentHelperPopup::Init() {

@@ -21,8 +21,10 @@ using namespace engine;
 COMPONENT(UIOfflineRewardsPopup);
 
 void UIOfflineRewardsPopup::parts(Binder& b) {
-    b("TouchPanel", m_TouchBtn)("InnerPanel/Content/CenterPanel", m_ItemCards);
-    b("InnerPanel/Content/TimePanel/Text", m_PassedTimeText)("InnerPanel/Content/ConfirmeButton", m_ConfirmBtn);
+    b("TouchPanel", m_TouchBtn);
+    b("InnerPanel/Content/CenterPanel", m_ItemCards);
+    b("InnerPanel/Content/TimePanel/Text", m_PassedTimeText);
+    b("InnerPanel/Content/ConfirmeButton", m_ConfirmBtn);
 }
 
 void UIOfflineRewardsPopup::Init() {

@@ -1,8 +1,8 @@
 // What quests count, and who tells of it.
 #include "battle/battle_mode.h"
+#include "battle/in_game_manager.h"
 #include "battle/units/enemy.h"
 #include "battle/units/in_game_character_manager.h"
-#include "battle/in_game_manager.h"
 #include "core/game_manager.h"
 #include "items/item_manager.h"
 #include "quests/quest_manager.h"

@@ -1,6 +1,6 @@
 // How the story goes on: one quest after the other, each in its tasks.
-#include "battle/units/in_game_character_manager.h"
 #include "battle/in_game_manager.h"
+#include "battle/units/in_game_character_manager.h"
 #include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
@@ -9,6 +9,7 @@
 #include "quests/main_quest_result_panel.h"
 #include "quests/main_quest_task.h"
 #include "quests/quest_manager.h"
+#include "quests/quest_scenes.h"
 #include "quests/ui_quest_notice_popup.h"
 #include "save/user_manager.h"
 #include "ui/stack/sub_popup_panel.h"
@@ -103,21 +104,21 @@ bool QuestManager::CheckNotComplatePreveQuest(bool isbossStage) {
 
 void QuestManager::StartMainQuestProduction() {
     OnStartMainQuest(*m_CurrentMainQuestData);
-    if (!story.play || !story.tells(*m_CurrentMainQuestData)) {
+    if (!QuestScenes::get().hasScene(*m_CurrentMainQuestData)) {
         SetCurrentMainQuestUnlockPanel();
         do UpdateGuide();
         while (IsCounting(QCT_GUIDE));
         return;
     }
     game().InGameManager()->CharacterManager->StopAllCharacter();
-    story.play(*m_CurrentMainQuestData);
+    QuestScenes::get().ShowProduction(*m_CurrentMainQuestData);
     StopAnthingActionTime();
 }
 
 void QuestManager::ResumeMainQuestProduction() {
-    if (!story.canResume || !story.canResume()) return;
+    if (!QuestScenes::get().canResume()) return;
     game().InGameManager()->CharacterManager->StopAllCharacter();
-    story.resume();
+    QuestScenes::get().resume();
     StopAnthingActionTime();
 }
 
@@ -168,7 +169,7 @@ void QuestManager::ClearCurrentMainQuest() {
     begun_ = false;
     std::vector<DropItemData> rewards = rewardsOf(quest);
     game().ItemManager()->AddItem(rewards);
-    notable("quest \"" + quest.keyword + "\" done");
+    reportProgress("quest \"" + quest.keyword + "\" done");
     if (quest.keyword == unlock_achivements_quest_key) SetUnlockDailyQuest();
     OnClearMainQuest(quest);
     m_fCurAnthingActionTime = 0;

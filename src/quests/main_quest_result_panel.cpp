@@ -26,8 +26,11 @@ MainQuestResultPanel& MainQuestResultPanel::one() {
 }
 
 void MainQuestResultPanel::parts(Binder& b) {
-    b("TouchPanel", m_TouchPanel)("SystemMessage", pulse_)("SystemMessage/Text", m_SystemMessageText);
-    b("RewardItem/ItemList/Content", m_RewardItems)("SuccessParticle", m_SuccessParticle);
+    b("TouchPanel", m_TouchPanel);
+    b("SystemMessage", pulse_);
+    b("SystemMessage/Text", m_SystemMessageText);
+    b("RewardItem/ItemList/Content", m_RewardItems);
+    b("SuccessParticle", m_SuccessParticle);
 }
 
 void MainQuestResultPanel::onCreated() {

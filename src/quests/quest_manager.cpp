@@ -1,18 +1,16 @@
 #include "quests/quest_manager.h"
 
-#include "battle/units/in_game_character_manager.h"
+#include "battle/hud/in_game_effect_canvas.h"
 #include "battle/in_game_manager.h"
+#include "battle/units/in_game_character_manager.h"
 #include "battle/units/vesperin.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
 #include "data/data_manager.h"
 #include "engine/scene/kinds.h"
 #include "engine/scene/scenes.h"
-#include "battle/hud/in_game_effect_canvas.h"
 #include "quests/ui_quest_notice_popup.h"
 #include "save/user_manager.h"
-#include "story/production/ui_main_quest_production_popup.h"
-#include "ui/neighbours.h"
 #include "ui/shared/ui_info_popup.h"
 #include "ui/stack/sub_popup_panel.h"
 
@@ -32,17 +30,14 @@ static void skipToDummy() {
         if (quest.id < dummy->id) saved.m_UserQuestData.ClearMainQuest(quest.id);
 }
 
+void QuestManager::explainQuest(const std::string& keyword) {
+    game().SubPopupPanel()->m_UIInfoPopup->ShowPopup(GetMainQuestData(keyword));
+}
+
 void QuestManager::Init() {
-    neighbours().isQuestCleared = [](const std::string& keyword) {
-        auto* quests = game().QuestManager();
-        return quests && quests->CheckClearedMainQuest(keyword);
-    };
-    neighbours().explainQuest = [](const std::string& keyword) {
-        game().SubPopupPanel()->m_UIInfoPopup->ShowPopup(game().QuestManager()->GetMainQuestData(keyword));
-    };
-    OnStartMainQuest.add(this, [](const MainQuestData& quest) { neighbours().questStarted(quest.keyword); });
-    OnOpenMainQuestContents.add(this, [](const MainQuestData& quest) { neighbours().questOpens(quest.keyword); });
-    OnClearMainQuest.add(this, [](const MainQuestData& quest) { neighbours().questCleared(quest.keyword); });
+    OnStartMainQuest.add(this, [this](const MainQuestData& quest) { questStarted(quest.keyword); });
+    OnOpenMainQuestContents.add(this, [this](const MainQuestData& quest) { questUnlocks(quest.keyword); });
+    OnClearMainQuest.add(this, [this](const MainQuestData& quest) { questUnlocks(quest.keyword); });
     listenToItems();
     // Before anybody in the battle has looked at what the player has reached.
     engine::scenes().loaded.add(this, [](const std::string& scene) {
@@ -52,8 +47,6 @@ void QuestManager::Init() {
 
 void QuestManager::InGameSetup() {
     listenToBattle();
-    if (auto* production = game().SubPopupPanel()->m_UIMainQuestProductionPopup.get(); production && !story.play)
-        production->tellStoriesOf(*this);
     begun_ = false;
     SetupAchievements();
     m_UnlockDailyQuest = CheckClearedMainQuest(unlock_achivements_quest_key);

@@ -1,15 +1,16 @@
 #pragma once
-#include "core/manager.h"
 #include "data/items.h"
 #include "engine/base/event.h"
+#include "engine/base/manager.h"
 #include "engine/tree/component.h"
 #include "quests/deed.h"
+#include "ui/feature_calls.h"
 
 struct UserDetailMainQuestData;
 
 /// The quests: the chain of main quests that opens the game's features one by one, what is asked every day, and the
 /// achievements. What the player does it hears from the features themselves, see `deeds.cpp`.
-class QuestManager : public engine::Component, public Manager {
+class QuestManager : public engine::Component, public Manager, public QuestLocks {
   public:
     void Init() override;
     /// Each time the battle scene comes up.
@@ -26,7 +27,8 @@ class QuestManager : public engine::Component, public Manager {
     const MainQuestData* GetMainQuestData(int id) const;
     const MainQuestData* GetMainQuestData(const std::string& keyword) const;
     bool CheckClearedMainQuest(int id) const;
-    bool CheckClearedMainQuest(const std::string& keyword) const;
+    bool CheckClearedMainQuest(const std::string& keyword) const override;
+    void explainQuest(const std::string& keyword) override;
     bool CheckCurrentMainQuest(const std::string& keyword) const;
     /// The first that is not cleared, whether it has begun or not; none when all are.
     const MainQuestData* CurrentMainQuestData() const { return m_CurrentMainQuestData; }
@@ -45,13 +47,6 @@ class QuestManager : public engine::Component, public Manager {
     bool CheckNotComplatePreveQuest(bool isbossStage);
 
     // --- its scenes ---
-    /// Who plays the story of a quest. Where nobody does, a task that only waits for it counts as done.
-    struct Story {
-        std::function<void(const MainQuestData&)> play;
-        std::function<bool()> canResume;
-        std::function<void()> resume;  ///< with its next part
-        std::function<bool(const MainQuestData&)> tells = [](auto&) { return true; };  ///< it knows one for this quest
-    } story;
     void SetCurrentMainQuestUnlockPanel();  ///< what the quest opens can be used from here on
     void UpdateGuide();                     ///< a task is told to its end
     void EndMainQuestProduction();

@@ -14,7 +14,9 @@ COMPONENT(UIQuestNotice);
 constexpr float m_fDuration = 0.25f;
 
 void UIQuestNotice::parts(Binder& b) {
-    b("Content", m_ContentTR)("Content/HideButton", m_HideButton)("Content/ShowButton", m_ShowButton);
+    b("Content", m_ContentTR);
+    b("Content/HideButton", m_HideButton);
+    b("Content/ShowButton", m_ShowButton);
     b("Content/Cards/UIQuestNoticeCard", m_UIQuestNoticeCard);
     b("Content/Cards/UIDailyQuestNoticeCard", m_UIDailyQuestNoticeCard);
 }

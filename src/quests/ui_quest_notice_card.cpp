@@ -1,5 +1,6 @@
 #include "quests/ui_quest_notice_card.h"
 
+#include "battle/in_game_manager.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
 #include "core/resources_manager.h"
@@ -14,7 +15,6 @@
 #include "quests/quest_manager.h"
 #include "save/user_manager.h"
 #include "ui/navigation.h"
-#include "ui/neighbours.h"
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/widgets/numbers.h"
 #include "ui/widgets/ui_fade_in_out.h"
@@ -25,11 +25,17 @@ COMPONENT(UIQuestNoticeCard);
 COMPONENT(UIDailyQuestNoticeCard);
 
 void QuestNoticeCard::parts(Binder& b) {
-    b("Content", m_ContentButton)("HideShowButton", m_HideShowButton)("HideShowButton/Image", m_HideShowButtonImage);
-    b("Content/QuestInfo/NameText", m_NameText)("Content/QuestInfo/GuideText", m_ExplainText);
-    b("Content/QuestInfo/Progress", gauge_)("Content/QuestInfo/Progress/Gauge/Fill", fill_);
-    b("Content/QuestInfo/Progress/Text", countText_)("Content/Reward/Image", rewardImage_);
-    b("Content/Reward/Text", rewardText_)("Content/FadeInOutPanel", m_FadeInOut);
+    b("Content", m_ContentButton);
+    b("HideShowButton", m_HideShowButton);
+    b("HideShowButton/Image", m_HideShowButtonImage);
+    b("Content/QuestInfo/NameText", m_NameText);
+    b("Content/QuestInfo/GuideText", m_ExplainText);
+    b("Content/QuestInfo/Progress", gauge_);
+    b("Content/QuestInfo/Progress/Gauge/Fill", fill_);
+    b("Content/QuestInfo/Progress/Text", countText_);
+    b("Content/Reward/Image", rewardImage_);
+    b("Content/Reward/Text", rewardText_);
+    b("Content/FadeInOutPanel", m_FadeInOut);
 }
 
 void QuestNoticeCard::onCreated() {
@@ -65,7 +71,7 @@ void QuestNoticeCard::OnClickContentButton() {
     switch (game().m_GameType) {
         case EGAME_TYPE::GT_INGAME:
         case EGAME_TYPE::GT_TOWN:
-            goTo(neighbours().challengesByItself() ? "UIAutoChallangeNoticePopup" : place());
+            goTo(game().InGameManager()->IsOnAutoBossChallange() ? "UIAutoChallangeNoticePopup" : place());
             return;
         case EGAME_TYPE::GT_INGAME_BOSS:
         case EGAME_TYPE::GT_INGAME_OCCUPIED:

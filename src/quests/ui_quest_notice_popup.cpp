@@ -12,10 +12,14 @@ COMPONENT(UINewQuestNoticeCard);
 COMPONENT(UIQuestNoticePopup);
 
 void UINewQuestNoticeCard::parts(Binder& b) {
-    b("FramePanel", m_FramePanel)("FramePanel/QuestNameText", m_MainQuestNameText)("LightParticle", m_LightParticle);
+    b("FramePanel", m_FramePanel);
+    b("FramePanel/QuestNameText", m_MainQuestNameText);
+    b("LightParticle", m_LightParticle);
 }
 void UINewQuestNoticeCard::settings(Settings& s) {
-    s("unfold", unfold_.curve)("time", unfold_.way)("for", unfold_.hold);
+    s("unfold", unfold_.curve);
+    s("time", unfold_.way);
+    s("for", unfold_.hold);
 }
 
 void UINewQuestNoticeCard::ShowNewMainQuestNotice(const std::string& strText, std::function<void()> endFunc) {

@@ -7,7 +7,7 @@ static int rating(const UserDetailItemData& item) {
     return int(static_cast<const UserDetailDemonSoldierCardData&>(item).ratingType);
 }
 
-#define LIST(name) #name, [](UserItemData& table) -> OwnedItems& { return table.name; }
+#define LIST(name) #name, [](UserItemData & table) -> OwnedItems& { return table.name; }
 
 // clang-format off
 static const ItemKind kinds[] = {

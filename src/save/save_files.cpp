@@ -1,5 +1,6 @@
 // Where the saved game meets the disk: in local mode one file a table, and always what could not be understood.
 #include <filesystem>
+#include <future>
 
 #include "core/popups.h"
 #include "engine/base/log.h"
@@ -8,6 +9,10 @@
 
 namespace fs = std::filesystem;
 using engine::log;
+
+struct UserManager::Writing {
+    std::future<void> done;
+};
 
 std::string UserManager::fileOf(const SavedTable& table) const { return data_path + table.tableName + ".json"; }
 
@@ -41,13 +46,14 @@ void UserManager::SaveInLocal() {
     std::error_code error;
     fs::create_directories(data_path, error);
     // The disk takes its time with each, and the game goes on meanwhile.
-    files_ = std::async(std::launch::async, [files = std::move(files)] {
+    files_ = std::make_shared<Writing>();
+    files_->done = std::async(std::launch::async, [files = std::move(files)] {
         for (auto& [path, text] : files) engine::writeFile(path, text);
     });
 }
 
 void UserManager::awaitFiles() {
-    if (files_.valid()) files_.get();
+    if (auto writing = std::exchange(files_, nullptr)) writing->done.get();
 }
 
 void UserManager::setAside(SavedTable& table) {
@@ -63,6 +69,5 @@ void UserManager::setAside(SavedTable& table) {
 }
 
 void UserManager::tellSetAside() {
-    if (std::exchange(m_bSetAside, false))
-        ask(popups().showNotice, Popups::Notice{"손상된 저장 파일을 따로 보관했습니다."});
+    if (std::exchange(m_bSetAside, false)) popups().showNotice(Popups::Notice{"손상된 저장 파일을 따로 보관했습니다."});
 }

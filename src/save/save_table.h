@@ -32,25 +32,14 @@ class SavedTable : public BackEndData {
     bool canSave_ = true;  ///< unless the original could neither be read nor kept
 };
 
-/// A save table is named after its class, and lists its columns in `fields(v)`.
+/// A save table is named after its class and lists its columns in `fields(v)`. A new one is also a member of
+/// `UserManager` and a line of `save_table_io.cpp`.
 template <class Self> class SaveTable : public SavedTable {
   public:
     SaveTable() { tableName = className(); }
 
-    void Load(const rapidjson::Value& row) final {
-        std::vector<std::string> problems;
-        ColumnReader reader(row, problems);
-        self().fields(reader);
-        if (int strangers = reader.strangers()) problems.push_back(std::to_string(strangers) + " unknown members");
-        if (!problems.empty()) keepOriginal(row, std::move(problems));
-        onLoaded();
-    }
-    std::string text(Kept place, const ColumnWriter::Names* only) const final {
-        ColumnWriter writer(place, only);
-        writer("tableName", tableName, Kept::InFile)("inDate", inDate, Kept::InFile);
-        const_cast<SaveTable*>(this)->self().fields(writer);
-        return writer.text();
-    }
+    void Load(const rapidjson::Value& row) final;
+    std::string text(Kept place, const ColumnWriter::Names* only) const final;
 
   private:
     Self& self() { return static_cast<Self&>(*this); }

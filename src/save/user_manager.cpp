@@ -1,5 +1,8 @@
 #include "save/user_manager.h"
 
+#include "backend/back_end_authentication.h"
+#include "backend/back_end_game_infomation.h"
+#include "backend/back_end_manager.h"
 #include "core/callbacks.h"
 #include "core/game_manager.h"
 #include "core/time_manager.h"
@@ -8,13 +11,12 @@
 #include "engine/platform/files.h"
 #include "engine/scene/kinds.h"
 #include "engine/tree/frame.h"
-#include "backend/back_end_authentication.h"
-#include "backend/back_end_game_infomation.h"
-#include "backend/back_end_manager.h"
 #include "save/developer_grants.h"
 
 COMPONENT(UserManager);
 MANAGER(UserManager, "UserManager");
+
+UserManager::~UserManager() = default;
 
 UserManager::UserManager()
     : m_UserDataList{&m_UserInfoData,      &m_UserMapData,      &m_UserCharacterData,

@@ -1,8 +1,6 @@
 #pragma once
-#include <future>
-
-#include "core/manager.h"
 #include "core/saved_game.h"
+#include "engine/base/manager.h"
 #include "engine/tree/component.h"
 #include "save/user_attendance.h"
 #include "save/user_caravan_data.h"
@@ -31,6 +29,7 @@
 class UserManager : public engine::Component, public Manager, public SavedGame {
   public:
     UserManager();
+    ~UserManager() override;
     void Init() override;
 
     UserInfoData m_UserInfoData;
@@ -110,5 +109,6 @@ class UserManager : public engine::Component, public Manager, public SavedGame {
     std::string data_path;
     bool m_bSetAside = false;  ///< the player must hear of it
     bool sending_ = false;
-    std::future<void> files_;  ///< on their way to the disk
+    struct Writing;
+    std::shared_ptr<Writing> files_;  ///< the files on their way to the disk
 };

@@ -18,8 +18,7 @@ struct Packer : rapidjson::BaseReaderHandler<rapidjson::UTF8<>, Packer> {
     rapidjson::Writer<rapidjson::StringBuffer> out{buffer};
     int depth = 0;
 
-    template <class F>
-    bool cell(const char* type, F&& write) {
+    template <class F> bool cell(const char* type, F&& write) {
         out.StartObject();
         out.Key(type);
         write();

@@ -40,17 +40,18 @@ static void migrate(Database& database) {
     }
 }
 
-Desk::Desk(const LocalSettings& settings) : settings(settings), database(settings.file), device(settings.deviceFile) {
+Context::Context(const LocalSettings& settings)
+    : settings(settings), database(settings.file), device(settings.deviceFile) {
     migrate(database);
 }
 
-std::string Desk::account() {
+std::string Context::account() {
     auto found = database.run("SELECT id FROM account WHERE token = ?", {fingerprint(device.token())});
     if (found.empty()) throw Refusal{"401", "BadUnauthorizedException", "the token is not the account's any more"};
     return found[0][0];
 }
 
-std::string Desk::setting(const std::string& name) {
+std::string Context::setting(const std::string& name) {
     auto found = database.run("SELECT value FROM setting WHERE name = ?", {name});
     return found.empty() ? "" : found[0][0];
 }

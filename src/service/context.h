@@ -11,9 +11,9 @@ struct Refusal {
 };
 
 /// Where the operations of the service in the process do their work.
-class Desk {
+class Context {
   public:
-    explicit Desk(const LocalSettings& settings);
+    explicit Context(const LocalSettings& settings);
 
     const LocalSettings& settings;
     Database database;
@@ -26,30 +26,30 @@ class Desk {
 };
 
 /// One operation. It finds its arguments by name and fills the reply, or throws a refusal.
-using Operation = void (*)(Desk&, const Arguments&, Reply&);
+using Operation = void (*)(Context&, const Arguments&, Reply&);
 
 /// An argument, or "" when it was not given.
 const std::string& argument(const Arguments& arguments, const char* name);
 
 // accounts.cpp
-void loginByToken(Desk&, const Arguments&, Reply&);
-void loginAsGuest(Desk&, const Arguments&, Reply&);
-void loginByPassword(Desk&, const Arguments&, Reply&);
-void loginByFederation(Desk&, const Arguments&, Reply&);
-void signUp(Desk&, const Arguments&, Reply&);
-void accountRecord(Desk&, const Arguments&, Reply&);
-void setRecoveryAddress(Desk&, const Arguments&, Reply&);
-void setPushToken(Desk&, const Arguments&, Reply&);
-void nicknameFree(Desk&, const Arguments&, Reply&);
-void setNickname(Desk&, const Arguments&, Reply&);
+void loginByToken(Context&, const Arguments&, Reply&);
+void loginAsGuest(Context&, const Arguments&, Reply&);
+void loginByPassword(Context&, const Arguments&, Reply&);
+void loginByFederation(Context&, const Arguments&, Reply&);
+void signUp(Context&, const Arguments&, Reply&);
+void accountRecord(Context&, const Arguments&, Reply&);
+void setRecoveryAddress(Context&, const Arguments&, Reply&);
+void setPushToken(Context&, const Arguments&, Reply&);
+void nicknameFree(Context&, const Arguments&, Reply&);
+void setNickname(Context&, const Arguments&, Reply&);
 // rows.cpp
-void readOwnRows(Desk&, const Arguments&, Reply&);
-void readRowsOf(Desk&, const Arguments&, Reply&);
-void insertRow(Desk&, const Arguments&, Reply&);
-void updateRow(Desk&, const Arguments&, Reply&);
+void readOwnRows(Context&, const Arguments&, Reply&);
+void readRowsOf(Context&, const Arguments&, Reply&);
+void insertRow(Context&, const Arguments&, Reply&);
+void updateRow(Context&, const Arguments&, Reply&);
 // server.cpp
-void serverTime(Desk&, const Arguments&, Reply&);
-void serverStatus(Desk&, const Arguments&, Reply&);
-void latestVersion(Desk&, const Arguments&, Reply&);
+void serverTime(Context&, const Arguments&, Reply&);
+void serverStatus(Context&, const Arguments&, Reply&);
+void latestVersion(Context&, const Arguments&, Reply&);
 
 }  // namespace service

@@ -17,8 +17,7 @@ class Device {
   private:
     struct Kept {
         std::string token, guest;
-        template <class V>
-        void fields(V& v) {
+        template <class V> void fields(V& v) {
             v("token", token);
             v("guest", guest);
         }

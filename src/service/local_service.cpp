@@ -41,12 +41,12 @@ Reply failure(const Refusal& why) {
 
 Refusal broken(const std::string& why) { return {"500", "ServerErrorException", why}; }
 
-Reply answer(Desk& desk, const Call& call) {
+Reply answer(Context& context, const Call& call) {
     auto found = operations.find(call.operation);
     if (found == operations.end()) return failure({"404", "NotFoundException", "unknown operation"});
     try {
         Reply reply;
-        found->second(desk, call.arguments, reply);
+        found->second(context, call.arguments, reply);
         return reply;
     } catch (const Refusal& why) {
         return failure(why);
@@ -56,18 +56,18 @@ Reply answer(Desk& desk, const Call& call) {
 }
 
 /// The replies to calls that belong together. Unless all succeed, nothing of them is stored.
-std::vector<Reply> answerTogether(Desk& desk, const std::vector<Call>& calls) {
+std::vector<Reply> answerTogether(Context& context, const std::vector<Call>& calls) {
     std::vector<Reply> replies;
-    desk.database.script("SAVEPOINT unit");
+    context.database.script("SAVEPOINT unit");
     for (const Call& call : calls) {
-        replies.push_back(answer(desk, call));
+        replies.push_back(answer(context, call));
         if (replies.back().success) continue;
-        desk.database.script("ROLLBACK TO unit");
+        context.database.script("ROLLBACK TO unit");
         for (size_t i = 0; i + 1 < replies.size(); i++) replies[i] = failure({"409", "RolledBackException", ""});
         while (replies.size() < calls.size()) replies.push_back(failure({"409", "RolledBackException", ""}));
         break;
     }
-    desk.database.script("RELEASE unit");
+    context.database.script("RELEASE unit");
     return replies;
 }
 
@@ -97,7 +97,7 @@ LocalService::~LocalService() = default;
 
 Reply LocalService::open() {
     try {
-        desk_ = std::make_unique<Desk>(settings_);
+        context_ = std::make_unique<Context>(settings_);
         return {};
     } catch (const DatabaseError& error) {
         if (!error.damaged()) return failure(broken(error.what()));
@@ -114,18 +114,18 @@ Reply LocalService::open() {
 
 void LocalService::initialize(OnReply onReply) {
     engine::atFrameEnd([self = engine::Part<LocalService>(this), onReply = std::move(onReply)] {
-        if (self) onReply(self->desk_ ? Reply{} : self->open());
+        if (self) onReply(self->context_ ? Reply{} : self->open());
     });
 }
 
 void LocalService::poll() {
-    if (!desk_ || queue_.empty()) return;
+    if (!context_ || queue_.empty()) return;
     auto units = std::exchange(queue_, {});  // what a reply asks for waits for the next poll
     std::vector<std::vector<Reply>> replies;
-    Database& database = desk_->database;
+    Database& database = context_->database;
     try {
         database.script("BEGIN IMMEDIATE");
-        for (auto& unit : units) replies.push_back(answerTogether(*desk_, unit));
+        for (auto& unit : units) replies.push_back(answerTogether(*context_, unit));
         database.script("COMMIT");
     } catch (const std::exception& error) {
         // The disk is full or gone: nothing was stored, so nobody may hear that it was.
@@ -144,12 +144,12 @@ void LocalService::poll() {
 }
 
 void LocalService::forgetGuest() {
-    if (desk_) desk_->device.setGuest("");
+    if (context_) context_->device.setGuest("");
 }
 
 void LocalService::configure(const std::string& name, const std::string& value) {
-    if (!desk_) return;
-    desk_->database.run(
+    if (!context_) return;
+    context_->database.run(
         "INSERT INTO setting (name, value) VALUES (?, ?) ON CONFLICT DO UPDATE SET value = excluded.value",
         {name, value});
 }

@@ -8,7 +8,7 @@
 
 namespace service {
 
-class Desk;
+class Context;
 
 /// What the service in the process is told from outside.
 struct LocalSettings {
@@ -30,7 +30,7 @@ class LocalService final : public Client, public engine::Object {
     ~LocalService() override;
 
     void initialize(OnReply onReply) override;
-    bool isInitialized() const override { return desk_ != nullptr; }
+    bool isInitialized() const override { return context_ != nullptr; }
     void send(std::vector<Call> together) override { queue_.push_back(std::move(together)); }
     void poll() override;
     bool isWaiting() const override { return !queue_.empty(); }
@@ -43,7 +43,7 @@ class LocalService final : public Client, public engine::Object {
   private:
     Reply open();
     LocalSettings settings_;
-    std::unique_ptr<Desk> desk_;
+    std::unique_ptr<Context> context_;
     std::vector<std::vector<Call>> queue_;
 };
 

@@ -9,8 +9,8 @@ static void add(Reply& reply, const char* name, rapidjson::Value value) {
     reply.json.AddMember(rapidjson::StringRef(name), value, reply.json.GetAllocator());
 }
 
-void serverTime(Desk& desk, const Arguments&, Reply& reply) {
-    std::time_t now = desk.settings.now();
+void serverTime(Context& context, const Arguments&, Reply& reply) {
+    std::time_t now = context.settings.now();
     std::tm utc{};
     gmtime_r(&now, &utc);
     char text[32];
@@ -18,19 +18,19 @@ void serverTime(Desk& desk, const Arguments&, Reply& reply) {
     add(reply, "utcTime", rapidjson::Value(text, reply.json.GetAllocator()));
 }
 
-void serverStatus(Desk& desk, const Arguments&, Reply& reply) {
-    add(reply, "serverStatus", rapidjson::Value(std::atoi(desk.setting("serverStatus").c_str())));
+void serverStatus(Context& context, const Arguments&, Reply& reply) {
+    add(reply, "serverStatus", rapidjson::Value(std::atoi(context.setting("serverStatus").c_str())));
 }
 
-void latestVersion(Desk& desk, const Arguments& given, Reply& reply) {
+void latestVersion(Context& context, const Arguments& given, Reply& reply) {
     const std::string& platform = argument(given, "platform");
-    std::string version = desk.setting("version." + platform);
+    std::string version = context.setting("version." + platform);
     if (version.empty()) {
         reply.status = "404";
         return;
     }
     add(reply, "version", rapidjson::Value(version, reply.json.GetAllocator()));
-    add(reply, "type", rapidjson::Value(std::atoi(desk.setting("updateType." + platform).c_str())));
+    add(reply, "type", rapidjson::Value(std::atoi(context.setting("updateType." + platform).c_str())));
 }
 
 }  // namespace service

@@ -9,7 +9,10 @@ using namespace engine;
 
 COMPONENT(Curtain);
 
-void Curtain::parts(Binder& b) { b("Left", halves_[0])("Right", halves_[1]); }
+void Curtain::parts(Binder& b) {
+    b("Left", halves_[0]);
+    b("Right", halves_[1]);
+}
 
 void Curtain::set(float open) {
     open_ = open;

@@ -8,8 +8,11 @@
 COMPONENT(UINarrationPanel);
 
 void UINarrationPanel::parts(engine::Binder& b) {
-    b("CharacterPanel", m_CharacterPanel)("CharacterPanel/CharacterIllustration", m_CharactorImage);
-    b("TitlePanel", m_TitlePanel)("TitlePanel/Text", m_TitleText)("TextPanel/CaptionText", m_CaptionTextCtrl);
+    b("CharacterPanel", m_CharacterPanel);
+    b("CharacterPanel/CharacterIllustration", m_CharactorImage);
+    b("TitlePanel", m_TitlePanel);
+    b("TitlePanel/Text", m_TitleText);
+    b("TextPanel/CaptionText", m_CaptionTextCtrl);
 }
 
 void UINarrationPanel::ShowNarration(const std::string& text, const std::string& name, const std::string& picture,

@@ -18,8 +18,12 @@ using namespace engine;
 COMPONENT(UINarrationPopup);
 
 void UINarrationPopup::parts(Binder& b) {
-    b("Contents/UINarrationPanel", m_UINarrationPanel)("Contents/SelectPanel", m_SelectPanel)("TouchPanel/More", more_);
-    b("Contents/BGImage", m_BGImage)("Contents/BlurImage", m_BlurTransform)("TouchPanel", m_TouchPanelButton);
+    b("Contents/UINarrationPanel", m_UINarrationPanel);
+    b("Contents/SelectPanel", m_SelectPanel);
+    b("TouchPanel/More", more_);
+    b("Contents/BGImage", m_BGImage);
+    b("Contents/BlurImage", m_BlurTransform);
+    b("TouchPanel", m_TouchPanelButton);
     b.each("Contents/SpinePanel", m_SpinePositions);
 }
 

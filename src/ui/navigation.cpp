@@ -5,7 +5,7 @@
 #include "core/game_manager.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/toggle.h"
-#include "battle/hud/main/main_ui_manager.h"
+#include "ui/feature_calls.h"
 #include "ui/stack/ui_manager.h"
 
 using namespace engine;
@@ -15,8 +15,9 @@ bool goTo(const std::string& place) {
     std::string name;
     words >> name;
     if (name == "town" || name == "road") {
-        if (auto* hud = game().MainUIManager()) hud->MoveInGameToTown(name == "town");
-        return game().MainUIManager();
+        if (!game().SubPopupPanel()) return false;  // not in the battle scene
+        BattleExits::get().MoveInGameToTown(name == "town");
+        return true;
     }
     UIPopupBase* popup = game().UIManager()->find(name);
     int page = 0, tab = 0;

@@ -1,16 +1,16 @@
 #include <filesystem>
 
-#include "engine/base/log.h"
-#include "engine/json/fields.h"
-#include "engine/platform/files.h"
-#include "engine/tree/frame.h"
-#include "engine/tree/tree.h"
 #include "backend/back_end_authentication.h"
 #include "backend/back_end_federation_auth.h"
 #include "backend/back_end_game_infomation.h"
 #include "backend/back_end_initialize.h"
 #include "backend/back_end_manager.h"
 #include "backend/back_end_user_infomation.h"
+#include "engine/base/log.h"
+#include "engine/json/fields.h"
+#include "engine/platform/files.h"
+#include "engine/tree/frame.h"
+#include "engine/tree/tree.h"
 #include "service/local_service.h"
 
 using namespace engine;
@@ -47,10 +47,8 @@ struct Script : service::Client {
         service::Reply reply;
         reply.rowId = rowId;
         reply.success = jsonOrError.starts_with('{');
-        if (reply.success)
-            reply.json.Parse(jsonOrError);
-        else
-            reply.error = jsonOrError, reply.status = "400";
+        if (reply.success) reply.json.Parse(jsonOrError);
+        else reply.error = jsonOrError, reply.status = "400";
         call.onReply(reply);
     }
     int count(const std::string& operation) const {
@@ -65,10 +63,7 @@ struct Phone : Platform {
 struct Coins : BackEndData {
     explicit Coins(std::string name = "Coins") { tableName = std::move(name); }
     double gold = 10;
-    template <class V>
-    void fields(V& v) {
-        v("gold", gold);
-    }
+    template <class V> void fields(V& v) { v("gold", gold); }
     void Load(const rapidjson::Value& row) override {
         JsonReader reader(row, nullptr);
         fields(reader);

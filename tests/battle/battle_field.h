@@ -1,9 +1,9 @@
 #pragma once
+#include "battle/in_game_manager.h"
+#include "battle/in_game_time_manager.h"
 #include "battle/units/enemy.h"
 #include "battle/units/enemy_manager.h"
 #include "battle/units/in_game_character_manager.h"
-#include "battle/in_game_manager.h"
-#include "battle/in_game_time_manager.h"
 #include "battle/units/vesperin.h"
 #include "save/user_manager.h"
 #include "ui/battle_screen.h"

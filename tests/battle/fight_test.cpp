@@ -70,7 +70,6 @@ TEST_F(BattleField, AHeroWhoFallsOnTheRoadGetsUpAgain) {
 }
 
 TEST_F(BattleField, TheNextFightBeginsAfterTheOldOneIsForgotten) {
-    battle.showResult = nullptr;
     bool second = false;
     FightRequest first;
     first.afterwards = [&](bool) {

@@ -1,8 +1,9 @@
 #include "battle/battle_field.h"
-#include "battle/units/in_game_object.h"
-#include "battle/units/in_game_object_manager.h"
 #include "battle/raids/night_raid.h"
 #include "battle/raids/raid_monster.h"
+#include "battle/skills/skill_manager.h"
+#include "battle/units/in_game_object.h"
+#include "battle/units/in_game_object_manager.h"
 #include "data/data_manager.h"
 
 using namespace engine;
@@ -12,8 +13,6 @@ using enum EGAME_TYPE;
 struct Fights : BattleField {
     const DataManager& data = *game().DataManager();
     InGameObjectManager& field = *battle.InGameObjectManager;
-
-    Fights() { battle.showResult = nullptr; }
 
     void enter(FightRequest request) {
         const EGAME_TYPE type = request.type;
@@ -165,7 +164,7 @@ TEST_F(Fights, ASkillHoldsTheBattleForAMoment) {
     monster().m_curHP = monster().status.healthPoint = 1e15;
     const int skill = data.serializablePlayerSkillData.datas.front().id;
     int used = 0;
-    battle.useSkill = [&](const PlayerSkillData& row, Vesperin&) { used += row.id == skill; };
+    battle.SkillManager->skillUsed.add(&hero, [&](const PlayerSkillData& row) { used += row.id == skill; });
     hero.UsePlayerSkill(skill);
     EXPECT_EQ(battleTime().scale, 0);
     EXPECT_EQ(used, 0);

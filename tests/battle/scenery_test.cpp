@@ -1,12 +1,12 @@
-#include "battle/units/enemy.h"
-#include "battle/units/enemy_manager.h"
-#include "battle/units/in_game_character_manager.h"
 #include "battle/in_game_manager.h"
-#include "battle/units/vesperin.h"
-#include "save/user_manager.h"
 #include "battle/scenery/background_controller.h"
 #include "battle/scenery/in_game_camera_manager.h"
 #include "battle/scenery/map_manager.h"
+#include "battle/units/enemy.h"
+#include "battle/units/enemy_manager.h"
+#include "battle/units/in_game_character_manager.h"
+#include "battle/units/vesperin.h"
+#include "save/user_manager.h"
 #include "ui/battle_screen.h"
 
 using namespace engine;

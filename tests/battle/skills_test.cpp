@@ -1,4 +1,5 @@
 #include "battle/battle_field.h"
+#include "battle/hud/boss/ui_in_game_boss_battle_active_skill.h"
 #include "battle/skills/buff_manager.h"
 #include "battle/skills/fever_manager.h"
 #include "battle/skills/skill_manager.h"
@@ -9,7 +10,6 @@
 #include "core/time_manager.h"
 #include "data/data_manager.h"
 #include "engine/widgets/button.h"
-#include "battle/hud/boss/ui_in_game_boss_battle_active_skill.h"
 #include "quests/quest_manager.h"
 #include "ui/navigation.h"
 
@@ -24,7 +24,6 @@ struct Skills : BattleField {
     Character& fairy = *battle.CharacterManager->GetCharacter(*data.GetCharacterData(130000));
 
     Skills() {
-        battle.showResult = nullptr;
         mine.playerSkillData.clear();
         mine.activeSkillSlot.clear();
         mine.playerSkillPoint = 100;
@@ -36,7 +35,7 @@ struct Skills : BattleField {
         record.count = skills.row(id)->start_count;
         record.bIsEquip = true;
     }
-    void call(int id) { battle.useSkill(*skills.row(id), hero); }
+    void call(int id) { skills.useSkill(*skills.row(id), hero); }
     void wait(float seconds) {
         for (float t = 0; t < seconds; t += engine::steadyStep) engine::playFrame(engine::steadyStep);
     }

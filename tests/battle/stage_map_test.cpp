@@ -1,12 +1,12 @@
 #include "battle/in_game_manager.h"
+#include "battle/stage_map/u_world_stage_popup.h"
+#include "battle/stage_map/ui_game_map_popup.h"
+#include "battle/stage_map/ui_stage_clear_result_card.h"
 #include "core/texts.h"
 #include "engine/widgets/slider.h"
 #include "save/user_manager.h"
 #include "ui/battle_screen.h"
 #include "ui/shared/ui_notice_popup.h"
-#include "battle/stage_map/u_world_stage_popup.h"
-#include "battle/stage_map/ui_game_map_popup.h"
-#include "battle/stage_map/ui_stage_clear_result_card.h"
 
 using namespace engine;
 

@@ -15,30 +15,43 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/input_field.h"
 
+/// Records what the core asks of the popups, and shows none.
+struct FakePopups final : Popups {
+    std::vector<Notice>& notices;
+    bool anyOpen = false;
+    int closed = 0, askedToQuit = 0;
+
+    explicit FakePopups(std::vector<Notice>& notices) : notices(notices) {}
+    void showNotice(const Notice& notice) override { notices.push_back(notice); }
+    void closeNotice() override { ask(std::exchange(notices.back().closed, nullptr)); }
+    bool closePopup() override { return anyOpen && ++closed; }
+    bool open(const std::string&) override { return false; }
+    void askToLeaveBoss() override {}
+    void askToQuit() override { askedToQuit++; }
+    void showTouch(engine::Vec2) override {}
+    void lockScreen() override {}
+    void fadeOut(float, engine::Colour, std::function<void()> done) override { ask(done); }
+    void fadeIn(float, engine::Colour, std::function<void()> done) override { ask(done); }
+};
+
 /// A game with its root object, in a folder of its own. Everything is gone again after the test.
 struct RunningGame : testing::Test {
     std::string folder = (std::filesystem::temp_directory_path() / ("vesperin-" + std::to_string(getpid()))).string();
     engine::Preferences before = std::exchange(engine::preferences(), engine::Preferences());
-    Popups popupsBefore = std::exchange(popups(), Popups());
     std::function<void(std::string_view)> sink = std::exchange(engine::logSink, [](std::string_view) {});
     std::function<int64_t()> clock = wallClock;
-    std::vector<Popups::Notice> notices;  ///< the last one is open
+    std::vector<Popups::Notice> notices;                           ///< the last one is open
+    std::optional<FakePopups> fakePopups{std::in_place, notices};  ///< reset it to get the real ones
 
     RunningGame() {
         end();  // what others left
         std::filesystem::remove_all(folder);
         engine::setSaveFolder(folder);
-        popups().showNotice = [this](const Popups::Notice& notice) { notices.push_back(notice); };
-        popups().closeNotice = [this] {
-            auto closed = std::exchange(notices.back().closed, nullptr);
-            if (closed) closed();
-        };
     }
     ~RunningGame() override {
         end();
         std::filesystem::remove_all(folder);
         engine::preferences() = before;
-        popups() = popupsBefore;
         engine::logSink = sink;
         wallClock = clock;
     }

@@ -1,9 +1,9 @@
+#include "backend/back_end_manager.h"
 #include "core/input_manager.h"
 #include "core/language_manager.h"
 #include "core/title/title_login_panel.h"
 #include "data/data_manager.h"
 #include "engine/input/input.h"
-#include "backend/back_end_manager.h"
 #include "running_game.h"
 #include "service/local_service.h"
 
@@ -136,21 +136,18 @@ TEST_F(StartTest, TimeStandsStillUntilTheNetworkIsBack) {
 
 TEST_F(StartTest, TheBackKeyClosesOrAsks) {
     start();
-    int closed = 0, asked = 0;
-    bool open = true;
-    popups().closePopup = [&] { return open && ++closed; };
-    popups().askToQuit = [&] { asked++; };
+    fakePopups->anyOpen = true;
     auto goBack = [&] { input().back(), run(0.01f); };
     goBack();
-    open = false;
+    fakePopups->anyOpen = false;
     goBack();
     game().m_GameType = EGAME_TYPE::GT_INGAME_DUNGEON;
     goBack();
     game().m_GameType = EGAME_TYPE::GT_INGAME;
     InputManager::Instance()->m_bTouchLock.hold(&game(), true);
     goBack();
-    EXPECT_EQ(closed, 1);
-    EXPECT_EQ(asked, 1);
+    EXPECT_EQ(fakePopups->closed, 1);
+    EXPECT_EQ(fakePopups->askedToQuit, 1);
 }
 
 }  // namespace

@@ -53,7 +53,8 @@ TEST(Json, WhatDoesNotFitIsToldAndKeepsItsValue) {
     Outer record;
     record.amount = 5;
     std::vector<std::string> problems;
-    EXPECT_TRUE(readJson(R"({"amount":"x","kind":9,"list":[{"kind":1},{"kind":"one"}],"unknown":1})", record, &problems));
+    EXPECT_TRUE(
+        readJson(R"({"amount":"x","kind":9,"list":[{"kind":1},{"kind":"one"}],"unknown":1})", record, &problems));
     EXPECT_EQ(record.amount, 5);
     EXPECT_EQ(record.list.at(0).kind, EKIND::K_TWO);
     EXPECT_EQ(problems, (std::vector<std::string>{"kind: expected a member's number", "amount: expected a number",

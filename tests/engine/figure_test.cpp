@@ -1,5 +1,5 @@
-#include "engine/figure/clip_player.h"
 #include "engine/figure/figure.h"
+#include "engine/figure/clip_player.h"
 #include "engine/world/contacts.h"
 #include "stage.h"
 
@@ -43,8 +43,9 @@ TEST(Clips, AFinishedClipReportsOnceAReplacedOneNever) {
     player.advance(0.6f, heard.tell());
     player.play(0, "idle", true, 0, heard.tell());
     player.advance(1.1f, heard.tell());
-    EXPECT_EQ(heard.text, "strike:interrupt strike:end strike:start strike:fire strike:interrupt strike:end idle:start "
-                          "idle:start idle:complete idle:start idle:complete idle:start");
+    EXPECT_EQ(heard.text,
+              "strike:interrupt strike:end strike:start strike:fire strike:interrupt strike:end idle:start "
+              "idle:start idle:complete idle:start idle:complete idle:start");
 }
 
 TEST(Clips, AListenerMayPutAnotherClipInItsPlaceAndQueuedOnesFollow) {
@@ -52,7 +53,8 @@ TEST(Clips, AListenerMayPutAnotherClipInItsPlaceAndQueuedOnesFollow) {
     ClipPlayer player;
     player.setAsset(&asset);
     ClipPlayer::Tell replace = [&](ClipNews what, const PlayingClip& clip, const std::string& event) {
-        if (what == ClipNews::Event && event == "fire" && clip.name == "strike") player.play(0, "idle", true, 0, replace);
+        if (what == ClipNews::Event && event == "fire" && clip.name == "strike")
+            player.play(0, "idle", true, 0, replace);
     };
     player.play(0, "strike", false, 0, replace);
     player.advance(2, replace);

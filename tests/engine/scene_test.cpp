@@ -16,7 +16,10 @@ struct Lamp : Component {
     Part<Text> label;
     Part<Node> bulb;
     bool bulbWasThere = false;
-    void parts(Binder& b) override { b("Words/Label", label)("Bulb", bulb); }
+    void parts(Binder& b) override {
+        b("Words/Label", label);
+        b("Bulb", bulb);
+    }
     void settings(Settings& s) override { s("power", power); }
     void onCreated() override { bulbWasThere = bulb != nullptr; }
 };
@@ -55,16 +58,18 @@ TEST_F(SceneTest, MistakesAreToldWithTheirPlace) {
     make("<node>\n<Lamp power='bright'/>\n<text siz='3'>a</text>\n<nonsense/>\n<Missing/></node>");
     std::string all;
     for (auto& line : complaints()) all += line + '\n';
-    for (const char* expected : {":2: <Lamp> power expects a number, not 'bright'", ":3: <text> does not know 'siz'; it knows",
-                                 ":4: <nonsense> is no widget and no template", ":5: <Missing> no component is called 'Missing'",
-                                 ":1: node expects something at 'Bulb'"})
+    for (const char* expected :
+         {":2: <Lamp> power expects a number, not 'bright'", ":3: <text> does not know 'siz'; it knows",
+          ":4: <nonsense> is no widget and no template", ":5: <Missing> no component is called 'Missing'",
+          ":1: node expects something at 'Bulb'"})
         EXPECT_NE(all.find(expected), all.npos) << expected << "\nin\n" << all;
     EXPECT_EQ(Document::fromText("broken", "<a>\n<b>\n</a>"), nullptr);
     EXPECT_NE(complaints().back().find("broken:3:"), std::string::npos) << complaints().back();
 }
 
 TEST_F(SceneTest, ATemplateTakesWhatItIsTold) {
-    Node& node = make(R"(<node width="900" height="400"><button-loud name="OK" text="확인" width="300" height="100" left="20" top="30"/></node>)");
+    Node& node = make(
+        R"(<node width="900" height="400"><button-loud name="OK" text="확인" width="300" height="100" left="20" top="30"/></node>)");
     Node& button = *node.find("OK");
     ASSERT_TRUE(button.get<Button>());
     EXPECT_EQ(button.size(), Vec2(300, 100));
@@ -74,7 +79,8 @@ TEST_F(SceneTest, ATemplateTakesWhatItIsTold) {
 
 TEST_F(SceneTest, TheTargetOfASwitchIsActiveBeforeItsObjectsWake) {
     Document::fromText("scenes/first.xml", "<scene><node name='Old'/></scene>");
-    Document::fromText("scenes/second.xml", "<scene><node name='Manager'/><node name='New'><SceneWatcher/></node></scene>");
+    Document::fromText("scenes/second.xml",
+                       "<scene><node name='Manager'/><node name='New'><SceneWatcher/></node></scene>");
     static std::string activeThen;
     static bool foundThen;
     struct SceneWatcher : Component {

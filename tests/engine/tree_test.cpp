@@ -1,7 +1,7 @@
+#include "engine/tree/tree.h"
 #include "engine/tree/frame.h"
 #include "engine/tree/node.h"
 #include "engine/tree/timeline.h"
-#include "engine/tree/tree.h"
 
 using namespace engine;
 

@@ -27,7 +27,8 @@ struct WidgetsTest : StageTest {
 }  // namespace
 
 TEST_F(WidgetsTest, ATapClicksADragScrollsAndAHoldRepeats) {
-    Node& canvas = onCanvas(R"(<scroll name="List" width="400" height="300"><column name="Content" left="0" right="0" top="0">
+    Node& canvas =
+        onCanvas(R"(<scroll name="List" width="400" height="300"><column name="Content" left="0" right="0" top="0">
         <button name="A" width="400" height="200" repeat-after="0.5" repeat-every="0.2"/>
         <button name="B" width="400" height="200"/></column></scroll>)");
     Scroll& list = *canvas.find("List")->get<Scroll>();
@@ -61,7 +62,8 @@ TEST_F(WidgetsTest, ATapClicksADragScrollsAndAHoldRepeats) {
 }
 
 TEST_F(WidgetsTest, AWidgetBehindALockedOrCoveredScreenIsNotTouched) {
-    Node& canvas = onCanvas(R"(<button name="Behind" width="200" height="200"/><node name="Cover" width="300" height="300" hidden="true"><Touchable/></node>)");
+    Node& canvas = onCanvas(
+        R"(<button name="Behind" width="200" height="200"/><node name="Cover" width="300" height="300" hidden="true"><Touchable/></node>)");
     int clicks = 0;
     Node& button = *canvas.find("Behind");
     button.get<Button>()->clicked.add(&me, [&] { clicks++; });
@@ -80,7 +82,8 @@ TEST_F(WidgetsTest, AWidgetBehindALockedOrCoveredScreenIsNotTouched) {
 }
 
 TEST_F(WidgetsTest, TogglesReportRealChangesOnceAndTheChosenTabAgain) {
-    Node& canvas = onCanvas(R"(<row><ToggleGroup/><toggle name="A" width="100" height="100" on="true"/><toggle name="B" width="100" height="100"/></row>)");
+    Node& canvas = onCanvas(
+        R"(<row><ToggleGroup/><toggle name="A" width="100" height="100" on="true"/><toggle name="B" width="100" height="100"/></row>)");
     ToggleGroup& group = *canvas.first<ToggleGroup>();
     std::string heard;
     for (Toggle* toggle : group.toggles())
@@ -112,7 +115,8 @@ TEST_F(WidgetsTest, ASliderMayBeCorrectedByItsOwnHandler) {
 }
 
 TEST_F(WidgetsTest, TextTakesTheRoomItNeedsAndBreaksWhereItsLanguageAllows) {
-    Node& canvas = onCanvas(R"(<row name="Row" left="100" top="100" height="60" spacing="10"><text name="A" size="40">가나</text><node name="B" width="50" height="20"/></row>
+    Node& canvas = onCanvas(
+        R"(<row name="Row" left="100" top="100" height="60" spacing="10"><text name="A" size="40">가나</text><node name="B" width="50" height="20"/></row>
         <text name="Wrapped" width="170" height="200" size="40" wrap="true"/>)");
     Node& row = *canvas.find("Row");
     const float before = row.size().x, left = row.screenRect().x;
@@ -124,7 +128,8 @@ TEST_F(WidgetsTest, TextTakesTheRoomItNeedsAndBreaksWhereItsLanguageAllows) {
     EXPECT_EQ(row.size().x, 50);
 
     Text& text = *canvas.find("Wrapped")->get<Text>();
-    for (auto [words, lines] : {std::pair{"가나다 라마바", 2}, {"한국어", 1}, {"ひらがなです。", 2}, {"one two", 1}, {"a\nb\nc", 3}}) {
+    for (auto [words, lines] :
+         {std::pair{"가나다 라마바", 2}, {"한국어", 1}, {"ひらがなです。", 2}, {"one two", 1}, {"a\nb\nc", 3}}) {
         text.setText(words);
         EXPECT_EQ(text.lineCount(), lines) << words;
     }
@@ -136,8 +141,14 @@ TEST_F(WidgetsTest, TextTakesTheRoomItNeedsAndBreaksWhereItsLanguageAllows) {
 TEST_F(WidgetsTest, ScreensNarrowerThan16To9GetBarsWiderOnesShowMore) {
     Node& canvas = onCanvas("<node name='Corner' right='0' top='0' width='10' height='10'/>");
     const Node& corner = *canvas.find("Corner");
-    const struct { int w, h; Vec2 corner; float scale; } cases[] = {
-        {1920, 1080, {1920, 1080}, 1}, {2400, 1080, {2400, 1080}, 1}, {1280, 720, {1280, 720}, 2 / 3.f}, {1920, 1440, {1920, 1260}, 1}};
+    const struct {
+        int w, h;
+        Vec2 corner;
+        float scale;
+    } cases[] = {{1920, 1080, {1920, 1080}, 1},
+                 {2400, 1080, {2400, 1080}, 1},
+                 {1280, 720, {1280, 720}, 2 / 3.f},
+                 {1920, 1440, {1920, 1260}, 1}};
     for (auto& c : cases) {
         screen().resize(c.w, c.h);
         frames(1);
@@ -149,7 +160,8 @@ TEST_F(WidgetsTest, ScreensNarrowerThan16To9GetBarsWiderOnesShowMore) {
 }
 
 TEST_F(WidgetsTest, WordsGoToTheFieldThatWasTouched) {
-    Node& canvas = onCanvas(R"(<input name="F" width="300" height="96" most="3"><text name="Text" width="280"/></input>)");
+    Node& canvas =
+        onCanvas(R"(<input name="F" width="300" height="96" most="3"><text name="Text" width="280"/></input>)");
     InputField& field = *canvas.first<InputField>();
     std::string finished;
     field.finished.add(&me, [&](const std::string& text) { finished = text; });

@@ -1,5 +1,5 @@
-#include "battle/units/in_game_character_manager.h"
 #include "battle/in_game_manager.h"
+#include "battle/units/in_game_character_manager.h"
 #include "data/data_manager.h"
 #include "engine/widgets/toggle.h"
 #include "growth/hub/ui_character_total_popup.h"

@@ -14,6 +14,7 @@ TEST_F(BattleField, ARankRisesOnceEverybodyHasGrown) {
     saved.m_UserCharacterData.level = asked;
     ASSERT_TRUE(adventurerRating::canAdvance());
     adventurerRating::advance();
+    adventurerRating::apply();
     EXPECT_EQ(saved.m_UserInfoData.level, 2);
     EXPECT_EQ(saved.m_UserRankData.adventurerLevel, 2);
     EXPECT_GT(modifiers.m_GoldAmount.m_fMultiplyNumerical, gold);

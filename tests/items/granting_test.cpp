@@ -1,8 +1,8 @@
+#include "battle/hud/main/main_ui_manager.h"
 #include "data/data_manager.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
 #include "ui/battle_screen.h"
-#include "battle/hud/main/main_ui_manager.h"
 
 using enum EITEM_TYPE;
 

@@ -3,10 +3,21 @@
 #include "battle/battle_field.h"
 #include "data/data_manager.h"
 #include "quests/main_quest_task.h"
-#include "ui/neighbours.h"
+#include "quests/quest_scenes.h"
 #include "ui/navigation.h"
+#include "ui/neighbours.h"
 
 using enum EQUEST_CONDITIONS_TYPE;
+
+/// Records which scenes are played.
+struct FakeScenes final : QuestScenes {
+    bool any = true;
+    std::vector<std::string> told;
+    bool hasScene(const MainQuestData&) const override { return any; }
+    void ShowProduction(const MainQuestData& quest) override { told.push_back(quest.keyword); }
+    bool canResume() const override { return any; }
+    void resume() override { told.push_back("on"); }
+};
 
 /// A beginner on the road, with a few quests of the test's own.
 struct Quests : BattleField {
@@ -79,9 +90,8 @@ TEST_F(Quests, EachWaitsForTheLastAndForItsStageAndLevel) {
 }
 
 TEST_F(Quests, AStoryLeadsThroughItsTasksAndBeginsAnewWhenItFailed) {
-    std::vector<std::string> told;
-    quests.story = {[&](auto& quest) { told.push_back(quest.keyword); }, [] { return true; },
-                    [&] { told.push_back("on"); }};
+    FakeScenes scenes;
+    auto& told = scenes.told;
     quests.OnStartMainQuest.add(&battle, [&](auto&) { told.push_back("start"); });
     begin({quest(0, 1, 1, {QCT_GUIDE, QCT_MONSTER_KILL}, 3)});
     quests.UpdateGuide();
@@ -137,7 +147,8 @@ TEST_F(Quests, AnAchievementRisesByItsThresholdsAndPaysEachLevelOnce) {
     tables.serializableAchievementData.datas = {feat, level};
     auto opens = quest(0, 1, 2, {QCT_GUIDE});
     opens.keyword = "Achievements";
-    quests.story.tells = [](auto&) { return false; };
+    FakeScenes scenes;
+    scenes.any = false;
     begin({opens});
     auto& boxes = *mine.GetUserDetailAchievementsData(feat.id);
     quests.report(QCT_USE_ITEM_BOX, 5);

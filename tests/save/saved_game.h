@@ -1,12 +1,12 @@
 #pragma once
 // A game with its root object and the managers that the saved game works with, but without screens.
-#include "core/running_game.h"
-#include "core/time_manager.h"
-#include "data/data_manager.h"
 #include "backend/back_end_authentication.h"
 #include "backend/back_end_game_infomation.h"
 #include "backend/back_end_initialize.h"
 #include "backend/back_end_manager.h"
+#include "core/running_game.h"
+#include "core/time_manager.h"
+#include "data/data_manager.h"
 #include "save/user_manager.h"
 #include "service/cells.h"
 #include "service/local_service.h"

@@ -46,10 +46,8 @@ struct ServiceTest : testing::Test {
         };
         auto service = std::make_unique<LocalService>(settings);
         service->initialize([&](const Reply& reply) {
-            if (error)
-                *error = reply.error;
-            else
-                EXPECT_TRUE(reply.success) << reply.message;
+            if (error) *error = reply.error;
+            else EXPECT_TRUE(reply.success) << reply.message;
         });
         engine::Frame::finish();
         return service;
@@ -124,8 +122,10 @@ TEST_F(ServiceTest, ANicknameBelongsToOneAccount) {
         Client& who;
         const char *name, *error;
     };
-    for (const Try& t : {Try{*phone, "vesper", ""}, {*tablet, "vesper", "DuplicatedParameterException"},
-                         {*tablet, "베스", ""}, {*tablet, "", "UndefinedParameterException"}}) {
+    for (const Try& t : {Try{*phone, "vesper", ""},
+                         {*tablet, "vesper", "DuplicatedParameterException"},
+                         {*tablet, "베스", ""},
+                         {*tablet, "", "UndefinedParameterException"}}) {
         EXPECT_EQ(ask(t.who, "account/nicknameFree", {{"nickname", t.name}}).error, t.error) << t.name;
         EXPECT_EQ(ask(t.who, "account/nickname", {{"nickname", t.name}}).error, t.error) << t.name;
     }

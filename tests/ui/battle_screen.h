@@ -9,12 +9,12 @@
 
 struct RunningBattle : RunningGame {
     RunningBattle() {
-        popups() = popupsBefore;
+        fakePopups.reset();
         start(eUserDataType::eNone);
         engine::scenes().load("InGameScene_Copy", engine::Scenes::Mode::Single);
         for (int tries = 0; tries < 50 && !game().SubPopupPanel(); tries++) run(0.1f);
         run(0.1f);
-        game().UIManager()->CloseAllPopup();  // the gift of the day
+        game().UIManager()->CloseAllPopup();       // the gift of the day
         MainQuestResultPanel::one().ClosePanel();  // the first quest is done at once
     }
 };

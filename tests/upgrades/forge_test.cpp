@@ -1,10 +1,10 @@
 #include "core/autoplay.h"
 #include "data/data_manager.h"
-#include "upgrades/forge/ui_blacksmith_popup.h"
 #include "items/bag/ui_inven_item_card.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
 #include "ui/battle_screen.h"
+#include "upgrades/forge/ui_blacksmith_popup.h"
 
 using enum EITEM_TYPE;
 

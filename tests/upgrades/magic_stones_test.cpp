@@ -2,8 +2,8 @@
 #include "data/numerical.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
-#include "upgrades/magic_stones/ui_magic_stone_popup.h"
 #include "ui/battle_screen.h"
+#include "upgrades/magic_stones/ui_magic_stone_popup.h"
 
 struct MagicStonesTest : BattleScreen {
     ItemManager& items = *game().ItemManager();

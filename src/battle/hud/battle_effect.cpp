@@ -1,7 +1,8 @@
 #include "battle/hud/battle_effect.h"
 
-#include "battle/units/in_game_character_manager.h"
+#include "battle/hud/places.h"
 #include "battle/in_game_manager.h"
+#include "battle/units/in_game_character_manager.h"
 #include "battle/units/vesperin.h"
 #include "core/game_manager.h"
 #include "core/object_pool_manager.h"
@@ -10,7 +11,6 @@
 #include "engine/tree/node.h"
 #include "engine/widgets/motion.h"
 #include "engine/world/particles.h"
-#include "battle/hud/places.h"
 
 using namespace engine;
 
@@ -18,7 +18,10 @@ COMPONENT(BattleEffect);
 
 void BattleEffect::settings(Settings& s) {
     PoolingObject::settings(s);
-    s("length", length_)("sparks", sparks_)("turns", turns_)("lies", lies_);
+    s("length", length_);
+    s("sparks", sparks_);
+    s("turns", turns_);
+    s("lies", lies_);
 }
 
 BattleEffect* BattleEffect::show(const std::string& key, Vec2 at, int order, float scale, float degrees) {
@@ -27,7 +30,7 @@ BattleEffect* BattleEffect::show(const std::string& key, Vec2 at, int order, flo
     Node& node = effect->node();
     node.setWorldPosition(at);
     node.setScale(scale);
-    node.setRotation(effect->turns_ ? whim().between(0, 360) : degrees);
+    node.setRotation(effect->turns_ ? visualRandom().between(0, 360) : degrees);
     node.order = order;
     effect->play();
     return effect;

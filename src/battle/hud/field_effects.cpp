@@ -1,8 +1,11 @@
 #include "battle/hud/field_effects.h"
 
 #include "battle/battle_mode.h"
-#include "battle/units/enemy.h"
+#include "battle/hud/battle_effect.h"
+#include "battle/hud/places.h"
+#include "battle/hud/throw_effect.h"
 #include "battle/in_game_manager.h"
+#include "battle/units/enemy.h"
 #include "battle/units/party.h"
 #include "battle/units/vesperin.h"
 #include "core/game_manager.h"
@@ -11,9 +14,6 @@
 #include "engine/scene/kinds.h"
 #include "engine/tree/node.h"
 #include "engine/widgets/image.h"
-#include "battle/hud/battle_effect.h"
-#include "battle/hud/places.h"
-#include "battle/hud/throw_effect.h"
 
 using namespace engine;
 
@@ -57,7 +57,7 @@ void FieldEffects::onStruck(Character& whom, const Blow& blow, Character& by) {
     const char* key = blow.type == eDamageType::eCritical ? "SwordHitCritical" : "SwordHit";
     // On the side from which it came.
     const Vec2 side{by.node().worldPosition().x < whom.node().worldPosition().x ? -0.5f : 0.5f, 0};
-    BattleEffect::show(key, chest(whom) + side + whim().insideCircle() * 0.5f, whom.node().order + 1);
+    BattleEffect::show(key, chest(whom) + side + visualRandom().insideCircle() * 0.5f, whom.node().order + 1);
 }
 
 void FieldEffects::onRewarded(Enemy& enemy, const std::vector<DropItemData>& reward) {

@@ -15,11 +15,14 @@ COMPONENT(FlipBook);
 void FlipBook::settings(Settings& s) {
     std::string name;
     int count = 6;
-    s("sprite", name)("count", count)("length", length_)("loops", loops_);
+    s("sprite", name);
+    s("count", count);
+    s("length", length_);
+    s("loops", loops_);
     for (int i = 1; i <= count; i++) moments_.push_back(&sprite(name + std::to_string(i)));
 }
 
-void FlipBook::onEnabled() { time_ = loops_ ? whim().between(0, length_) : 0; }
+void FlipBook::onEnabled() { time_ = loops_ ? visualRandom().between(0, length_) : 0; }
 
 void FlipBook::onFrame() {
     time_ += battleTime().step();

@@ -1,11 +1,17 @@
 #include "battle/hud/in_game_effect_canvas.h"
 
 #include "battle/battle_mode.h"
-#include "battle/units/enemy.h"
+#include "battle/hud/buffs/ui_fever_fire_fly_effect.h"
+#include "battle/hud/places.h"
+#include "battle/hud/stock.h"
+#include "battle/hud/ui_combo.h"
+#include "battle/hud/ui_hp_bar.h"
+#include "battle/hud/ui_number_effect.h"
 #include "battle/in_game_manager.h"
+#include "battle/raids/raid_monster.h"
+#include "battle/units/enemy.h"
 #include "battle/units/in_game_object_manager.h"
 #include "battle/units/party.h"
-#include "battle/raids/raid_monster.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
 #include "core/texts.h"
@@ -14,12 +20,6 @@
 #include "engine/base/random.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
-#include "battle/hud/buffs/ui_fever_fire_fly_effect.h"
-#include "battle/hud/places.h"
-#include "battle/hud/stock.h"
-#include "battle/hud/ui_combo.h"
-#include "battle/hud/ui_hp_bar.h"
-#include "battle/hud/ui_number_effect.h"
 #include "ui/navigation.h"
 
 using namespace engine;
@@ -35,8 +35,11 @@ static Part<InGameEffectCanvas>& instance() {
 InGameEffectCanvas* InGameEffectCanvas::Instance() { return instance(); }
 
 void InGameEffectCanvas::parts(Binder& b) {
-    b("NumberEffects", numbers_)("UIHPBars", bars_)("Combos/UICombo", m_UICombo);
-    b("Speechbubbles", speeches_)("FeverFireFlyEffects", fireFlies_);
+    b("NumberEffects", numbers_);
+    b("UIHPBars", bars_);
+    b("Combos/UICombo", m_UICombo);
+    b("Speechbubbles", speeches_);
+    b("FeverFireFlyEffects", fireFlies_);
 }
 
 void InGameEffectCanvas::onCreated() {
@@ -144,6 +147,7 @@ void InGameEffectCanvas::ShowFeverFireFlyEffect(const Character& from, std::func
     if (!spark) return;
     const Vec2 start = GetSpawnWorldPostionToViewPort(from.hitPoint(Character::Body)),
                end = node().matrix().inverse() * gauge->screenRect().center();
-    const Vec2 aside = mix(start, end, 0.5f) + Vec2{whim().between(-420, 420), whim().between(-60, 300)};
+    const Vec2 aside =
+        mix(start, end, 0.5f) + Vec2{visualRandom().between(-420, 420), visualRandom().between(-60, 300)};
     spark->StartFireFly(start, aside, end, 0.9f, std::move(landed));
 }

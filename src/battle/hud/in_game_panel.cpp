@@ -1,12 +1,12 @@
 #include "battle/hud/in_game_panel.h"
 
+#include "battle/hud/in_game_effect_canvas.h"
+#include "battle/in_game_manager.h"
 #include "battle/skills/fever_manager.h"
 #include "battle/units/in_game_character_manager.h"
-#include "battle/in_game_manager.h"
 #include "battle/units/vesperin.h"
 #include "core/game_manager.h"
 #include "engine/scene/kinds.h"
-#include "battle/hud/in_game_effect_canvas.h"
 
 COMPONENT(InGamePanel);
 

@@ -1,4 +1,5 @@
 #pragma once
+#include "data/enums.h"
 #include "engine/tree/node.h"
 
 class InGameBossPopup;
@@ -8,6 +9,11 @@ class UIBossWaringPopup;
 /// and the result.
 class InGameUIManager : public engine::Component {
   public:
+    /// The curtain before a fight: `atBlack` runs while it covers the field, `atEnd` once it is gone.
+    void showWarning(EGAME_TYPE to, std::function<void()> atBlack, std::function<void()> atEnd);
+    /// Shows a fight's result, which leads back with `InGameManager::backToRoad`.
+    void showResult(bool won);
+
     void onCreated() override;
     void parts(engine::Binder& b) override;
 

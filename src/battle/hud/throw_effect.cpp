@@ -1,7 +1,9 @@
 #include "battle/hud/throw_effect.h"
 
-#include "battle/units/character.h"
+#include "battle/hud/flip_book.h"
+#include "battle/hud/places.h"
 #include "battle/in_game_manager.h"
+#include "battle/units/character.h"
 #include "core/game_manager.h"
 #include "core/object_pool_manager.h"
 #include "core/resources_manager.h"
@@ -9,8 +11,6 @@
 #include "engine/scene/kinds.h"
 #include "engine/widgets/image.h"
 #include "engine/world/camera.h"
-#include "battle/hud/flip_book.h"
-#include "battle/hud/places.h"
 #include "ui/navigation.h"
 
 using namespace engine;
@@ -19,7 +19,12 @@ COMPONENT(ThrowEffect);
 
 void ThrowEffect::settings(Settings& s) {
     PoolingObject::settings(s);
-    s("least", m_RandomMin)("most", m_RandomMax)("flight", flight_)("rest", rest_)("last", last_)("to", button_);
+    s("least", m_RandomMin);
+    s("most", m_RandomMax);
+    s("flight", flight_);
+    s("rest", rest_);
+    s("last", last_);
+    s("to", button_);
 }
 
 void ThrowEffect::show(const std::string& key, Vec2 from, float scale, const ItemDataBase* item) {
@@ -45,8 +50,8 @@ void ThrowEffect::start(Vec2 from, float scale) {
     landings_.clear();
     for (Node* piece : node().children()) {
         piece->setScale(scale);
-        landings_.push_back(
-            {whim().between(m_RandomMin.x, m_RandomMax.x), whim().between(m_RandomMin.y, m_RandomMax.y)});
+        landings_.push_back({visualRandom().between(m_RandomMin.x, m_RandomMax.x),
+                             visualRandom().between(m_RandomMin.y, m_RandomMax.y)});
     }
     onFrame();
 }

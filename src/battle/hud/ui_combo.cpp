@@ -9,7 +9,11 @@ using namespace engine;
 
 COMPONENT(UICombo);
 
-void UICombo::parts(Binder& b) { b("Content", m_RootRect)("Content/Combo/Text", m_ComboText)("Content", jump_); }
+void UICombo::parts(Binder& b) {
+    b("Content", m_RootRect);
+    b("Content/Combo/Text", m_ComboText);
+    b("Content", jump_);
+}
 
 void UICombo::Setup(int ComboValue, bool jumps) {
     m_iCurCombo = ComboValue;

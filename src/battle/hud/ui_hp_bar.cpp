@@ -1,6 +1,9 @@
 #include "battle/hud/ui_hp_bar.h"
 
 #include "battle/battle_mode.h"
+#include "battle/hud/in_game_effect_canvas.h"
+#include "battle/hud/places.h"
+#include "battle/hud/ui_hp_bar_status_effect.h"
 #include "battle/units/character.h"
 #include "core/game_manager.h"
 #include "core/resources_manager.h"
@@ -10,9 +13,6 @@
 #include "engine/scene/kinds.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
-#include "battle/hud/in_game_effect_canvas.h"
-#include "battle/hud/places.h"
-#include "battle/hud/ui_hp_bar_status_effect.h"
 
 using namespace engine;
 
@@ -28,8 +28,14 @@ static const Colour stepColours[] = {
 };
 
 void UIHPBar::parts(Binder& b) {
-    b("PrevHP", m_PrevHpGauge)("CurHP", m_curHpGauge)("ChangeHP", m_changeHpGauge)("DamagedHP", m_DamagedHpGauge);
-    b("Text", m_gaugeText)("StepText", m_StepText)("Tribe", m_TribeIcon)("StatusEffect", m_StatusEffectTR);
+    b("PrevHP", m_PrevHpGauge);
+    b("CurHP", m_curHpGauge);
+    b("ChangeHP", m_changeHpGauge);
+    b("DamagedHP", m_DamagedHpGauge);
+    b("Text", m_gaugeText);
+    b("StepText", m_StepText);
+    b("Tribe", m_TribeIcon);
+    b("StatusEffect", m_StatusEffectTR);
 }
 
 void UIHPBar::SetupHPBar(Character* unit) {

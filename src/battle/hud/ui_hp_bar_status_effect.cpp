@@ -13,7 +13,10 @@ using namespace engine;
 
 COMPONENT(UIHPBarStatusEffect);
 
-void UIHPBarStatusEffect::parts(Binder& b) { b("BGImage", m_BGImage)("IconImage", m_IconImage); }
+void UIHPBarStatusEffect::parts(Binder& b) {
+    b("BGImage", m_BGImage);
+    b("IconImage", m_IconImage);
+}
 
 Button& UIHPBarStatusEffect::Button() const { return node().need<engine::Button>(); }
 

@@ -30,7 +30,10 @@ constexpr float popTime = 0.16f, riseTime = 1, riseHeight = 100;
 
 }  // namespace
 
-void UINumberEffect::parts(Binder& b) { b("Text", m_NumberText)("CriticalImage", m_CriticalImage); }
+void UINumberEffect::parts(Binder& b) {
+    b("Text", m_NumberText);
+    b("CriticalImage", m_CriticalImage);
+}
 
 void UINumberEffect::ShowEffect(const std::string& text, eDamageType type, Colour colour, Vec2 at) {
     const Look& look = looks[int(type)];

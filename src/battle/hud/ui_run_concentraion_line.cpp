@@ -1,5 +1,5 @@
-#include "battle/units/in_game_character_manager.h"
 #include "battle/in_game_manager.h"
+#include "battle/units/in_game_character_manager.h"
 #include "battle/units/vesperin.h"
 #include "core/game_manager.h"
 #include "data/numerical.h"

@@ -12,7 +12,10 @@ using namespace engine;
 COMPONENT(UISpeechbubble);
 
 void UISpeechbubble::parts(Binder& b) {
-    b("BubbleImage", m_BubbleImage)("ArrowImage", m_ArrowImage)("BubbleImage/Text", text_)("", pops_);
+    b("BubbleImage", m_BubbleImage);
+    b("ArrowImage", m_ArrowImage);
+    b("BubbleImage/Text", text_);
+    b("", pops_);
 }
 
 void UISpeechbubble::say(const std::string& text, Speech look, Vec2 at, float seconds) {

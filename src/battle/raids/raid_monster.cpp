@@ -1,10 +1,10 @@
 #include "battle/raids/raid_monster.h"
 
-#include "battle/units/attack_obj.h"
 #include "battle/battle_mode.h"
 #include "battle/formation_manager.h"
 #include "battle/in_game_manager.h"
 #include "battle/in_game_time_manager.h"
+#include "battle/units/attack_obj.h"
 #include "battle/units/spawn_manager.h"
 #include "core/game_manager.h"
 #include "core/object_pool_manager.h"

@@ -1,11 +1,11 @@
 #include "battle/raids/royal_court.h"
 
+#include "battle/in_game_manager.h"
+#include "battle/in_game_time_manager.h"
 #include "battle/units/enemy.h"
 #include "battle/units/enemy_manager.h"
-#include "battle/in_game_manager.h"
 #include "battle/units/in_game_object.h"
 #include "battle/units/in_game_object_manager.h"
-#include "battle/in_game_time_manager.h"
 #include "battle/units/spawn_manager.h"
 #include "core/game_manager.h"
 #include "engine/scene/kinds.h"

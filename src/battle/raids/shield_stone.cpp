@@ -1,7 +1,7 @@
 #include "battle/raids/shield_stone.h"
 
-#include "battle/units/in_game_character_manager.h"
 #include "battle/in_game_manager.h"
+#include "battle/units/in_game_character_manager.h"
 #include "battle/units/vesperin.h"
 #include "core/game_manager.h"
 #include "engine/scene/binder.h"

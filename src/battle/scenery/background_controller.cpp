@@ -1,12 +1,12 @@
 #include "battle/scenery/background_controller.h"
 
+#include "battle/scenery/clouds.h"
 #include "engine/draw/painter.h"
 #include "engine/draw/sprites.h"
 #include "engine/draw/world_scale.h"
 #include "engine/scene/kinds.h"
 #include "engine/scene/settings.h"
 #include "engine/world/camera.h"
-#include "battle/scenery/clouds.h"
 
 using namespace engine;
 
@@ -16,7 +16,10 @@ constexpr Vec2 lap{2040, 1080};
 constexpr float horizon = 710;  ///< from the upper edge
 
 void BackgroundController::settings(Settings& s) {
-    s("sheet", sheet_)("speed", m_defaultSpeed)("stand", stand_)("wind", wind_);
+    s("sheet", sheet_);
+    s("speed", m_defaultSpeed);
+    s("stand", stand_);
+    s("wind", wind_);
 }
 
 void BackgroundController::Setup(const std::string& materialName, float speed) {

@@ -1,7 +1,7 @@
 #include "battle/scenery/in_game_camera_manager.h"
 
-#include "battle/units/in_game_character_manager.h"
 #include "battle/in_game_manager.h"
+#include "battle/units/in_game_character_manager.h"
 #include "battle/units/vesperin.h"
 #include "core/game_manager.h"
 #include "engine/base/random.h"
@@ -60,7 +60,7 @@ void InGameCameraManager::Shake(bool forcefully, float powerMultiply) {
     m_ShakeCoroutine.stop();
     auto tremble = [this](float) {
         if (battleTime().step() == 0) return;
-        const float away = whim().insideCircle().x * m_fShakeAmount * m_fShakePowerMultiply;
+        const float away = visualRandom().insideCircle().x * m_fShakeAmount * m_fShakePowerMultiply;
         node().setPosition(m_CameraDefaultPosition + Vec2{away, 0});
     };
     m_ShakeCoroutine = Timeline(battleTime()).ramp(m_fShakeTime, tremble).call([this] { shakeEnded(); }).play(*this);
@@ -95,7 +95,7 @@ void InGameCameraManager::FocusTarget(Focus focus) {
         };
     };
     auto come = [=, this, shakes = focus.shakes](float t) {
-        node().setPosition(mix(from, to, t) + Vec2{0, shakes ? whim().insideCircle().y * 0.1f : 0});
+        node().setPosition(mix(from, to, t) + Vec2{0, shakes ? visualRandom().insideCircle().y * 0.1f : 0});
         m_Camera->distance = mix(far, near, t);
     };
     auto go = [=, this](float t) {

@@ -1,7 +1,8 @@
 #include "battle/scenery/map_manager.h"
 
-#include "battle/units/in_game_character_manager.h"
 #include "battle/in_game_manager.h"
+#include "battle/scenery/background_controller.h"
+#include "battle/units/in_game_character_manager.h"
 #include "battle/units/vesperin.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
@@ -10,7 +11,6 @@
 #include "engine/tree/timeline.h"
 #include "engine/world/particles.h"
 #include "save/user_manager.h"
-#include "battle/scenery/background_controller.h"
 
 using namespace engine;
 using enum EMAP_TYPE;
@@ -23,7 +23,9 @@ COMPONENT(MapManager);
 void MapManager::parts(Binder& b) {
     const char* const names[] = {"Background", "Object", "Field", "Front", "Enviorment"};
     for (size_t i = 0; i < std::size(names); i++) b(names[i], m_Layers[i]);
-    b.each("Land", m_Land).each("Heaven", m_Heaven).each("Particles", m_Particles);
+    b.each("Land", m_Land);
+    b.each("Heaven", m_Heaven);
+    b.each("Particles", m_Particles);
 }
 
 void MapManager::onStarted() {
@@ -77,7 +79,8 @@ const MapData* MapManager::pick(EMAP_TYPE layer, int id) const {
     for (const MapData& row : game().DataManager()->serializableMapData.datas)
         if (row.map_type == layer && (layer == MT_BG || row.id == id)) rows.push_back(&row);
     if (rows.empty()) return nullptr;
-    return rows[layer == MT_BG ? size_t(whim().whole(0, int(rows.size()))) : size_t(stageNow() - 1) % rows.size()];
+    return rows[layer == MT_BG ? size_t(visualRandom().whole(0, int(rows.size())))
+                               : size_t(stageNow() - 1) % rows.size()];
 }
 
 void MapManager::Setup() {

@@ -1,9 +1,9 @@
 #include "battle/skills/buff_manager.h"
 
 #include "battle/battle_mode.h"
+#include "battle/in_game_manager.h"
 #include "battle/units/enemy.h"
 #include "battle/units/enemy_manager.h"
-#include "battle/in_game_manager.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
 #include "engine/scene/kinds.h"

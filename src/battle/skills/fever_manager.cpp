@@ -1,8 +1,8 @@
 #include "battle/skills/fever_manager.h"
 
-#include "battle/units/in_game_character_manager.h"
 #include "battle/in_game_manager.h"
 #include "battle/in_game_time_manager.h"
+#include "battle/units/in_game_character_manager.h"
 #include "battle/units/vesperin.h"
 #include "core/autoplay.h"
 #include "core/game_manager.h"
@@ -46,7 +46,7 @@ void FeverManager::kindle() {
                                float(game().NumericalControlManager()->m_FeverDuration.m_fPlusNumerical);
     battle().InGameTimeManager->FeverActiveTime += m_PlayerFever.fever_time;
     game().SoundManager()->PlayInGameSound("Boss_SweetQueen_BrushHair", false);
-    notable("fever");
+    reportProgress("fever");
     OnActiveFever();
 }
 

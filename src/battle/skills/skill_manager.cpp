@@ -1,10 +1,10 @@
 #include "battle/skills/skill_manager.h"
 
+#include "battle/in_game_manager.h"
+#include "battle/skills/skill_obj.h"
 #include "battle/units/damage.h"
 #include "battle/units/enemy.h"
 #include "battle/units/in_game_character_manager.h"
-#include "battle/in_game_manager.h"
-#include "battle/skills/skill_obj.h"
 #include "battle/units/vesperin.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
@@ -32,11 +32,13 @@ static double percent(const NumericalCalculator& c) { return c.m_fMultiplyNumeri
 void SkillManager::onCreated() {
     auto& battle = *game().InGameManager();
     battle.strokeLanded.add(this, [this](int stroke, double damage) { strikeAlong(stroke, damage); });
-    battle.useSkill = [](const PlayerSkillData& skill, Vesperin& by) {
-        if (auto* object = game().ObjectPoolManager()->GetObject<SkillObj>(skill.skill_key_name))
-            object->UseSkill(skill, by);
-    };
     setup();
+}
+
+void SkillManager::useSkill(const Row& skill, Vesperin& by) {
+    if (auto* object = game().ObjectPoolManager()->GetObject<SkillObj>(skill.skill_key_name))
+        object->UseSkill(skill, by);
+    skillUsed(skill);
 }
 
 // --- what he knows ---

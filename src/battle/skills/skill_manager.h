@@ -4,6 +4,8 @@
 #include "engine/tree/component.h"
 #include "save/user_skill_data.h"
 
+class Vesperin;
+
 /// What the hero knows: he learns skills for points, strengthens them with luck, and takes some of them along into
 /// fights, where each call costs a charge that returns with time.
 class SkillManager : public engine::Component {
@@ -19,6 +21,10 @@ class SkillManager : public engine::Component {
     float GetPlayerSkillValue(const Row& row) const;
     /// What it does at a level, in the player's language.
     std::string GetPlayerSkillInformation(const Row& row, const PlayerLevelPerSkillData& level) const;
+
+    /// What a called skill does once its cut-in is over.
+    void useSkill(const Row& skill, Vesperin& by);
+    engine::Event<const Row&> skillUsed;
 
     // --- the board ---
     int GetCurPlayerSkillPoint() const;

@@ -1,9 +1,9 @@
 #include "battle/skills/skill_obj.h"
 
-#include "battle/units/in_game_character_manager.h"
 #include "battle/in_game_manager.h"
 #include "battle/skills/skill_manager.h"
 #include "battle/skills/skill_rules.h"
+#include "battle/units/in_game_character_manager.h"
 #include "battle/units/vesperin.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"

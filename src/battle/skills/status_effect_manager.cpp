@@ -1,9 +1,9 @@
 #include "battle/skills/status_effect_manager.h"
 
 #include "battle/battle_mode.h"
-#include "battle/units/enemy.h"
 #include "battle/in_game_manager.h"
 #include "battle/skills/skill_manager.h"
+#include "battle/units/enemy.h"
 #include "battle/units/vesperin.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"

@@ -1,6 +1,6 @@
 #pragma once
-#include "battle/units/damage.h"
 #include "battle/skills/status_effects.h"
+#include "battle/units/damage.h"
 #include "engine/base/event.h"
 
 class Enemy;

@@ -1,6 +1,10 @@
 #include "battle/stage_map/u_world_stage_popup.h"
 
+#include "battle/hud/main/main_ui_manager.h"
 #include "battle/in_game_manager.h"
+#include "battle/scenery/map_manager.h"
+#include "battle/stage_map/ui_game_map_popup.h"
+#include "battle/stage_map/ui_stage_clear_result_card.h"
 #include "core/figures/skeleton_controller.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
@@ -14,8 +18,6 @@
 #include "engine/widgets/text.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
-#include "battle/scenery/map_manager.h"
-#include "battle/hud/main/main_ui_manager.h"
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/shared/ui_display_received_item_popup.h"
 #include "ui/shared/ui_notice_popup.h"
@@ -23,8 +25,6 @@
 #include "ui/widgets/fill.h"
 #include "ui/widgets/numbers.h"
 #include "ui/widgets/ui_item_card.h"
-#include "battle/stage_map/ui_game_map_popup.h"
-#include "battle/stage_map/ui_stage_clear_result_card.h"
 
 using namespace engine;
 
@@ -38,20 +38,28 @@ static void click() { game().SoundManager()->PlayEffectSound("2. UI_select", fal
 void UWorldStagePopup::parts(Binder& b) {
     const std::string top = "Content/TopPanel/World/", stage = "Content/CenterPanel/InformationPanel/StagePanel/";
     const std::string items = "Content/CenterPanel/InformationPanel/ItemPanel/";
-    b("TouchPanel", backdrop_)("Content/CloseButton", m_closeButton)("Content/BottomPanel/HuntButton", m_HuntButton);
-    b(top + "TitleText", m_worldTitleText)(top + "LeftButton", m_leftButton)(top + "RightButton", m_rightButton);
-    b(stage + "TopPanel/GameMapButton", m_gameMapButton)(stage + "TopPanel/StageTitleText", m_InformationStageText);
-    b.each(stage + "View/Land", land_)(stage + "View/Monster", monster_);
-    b(stage + "BossPanel/MonsterNameText", m_monsterNameText)(stage + "BossPanel/CombatPower/Text", m_monsterPowerText);
+    b("TouchPanel", backdrop_);
+    b("Content/CloseButton", m_closeButton);
+    b("Content/BottomPanel/HuntButton", m_HuntButton);
+    b(top + "TitleText", m_worldTitleText);
+    b(top + "LeftButton", m_leftButton);
+    b(top + "RightButton", m_rightButton);
+    b(stage + "TopPanel/GameMapButton", m_gameMapButton);
+    b(stage + "TopPanel/StageTitleText", m_InformationStageText);
+    b.each(stage + "View/Land", land_);
+    b(stage + "View/Monster", monster_);
+    b(stage + "BossPanel/MonsterNameText", m_monsterNameText);
+    b(stage + "BossPanel/CombatPower/Text", m_monsterPowerText);
     b(stage + "BossPanel/Property", m_IconCard);
-    b(stage + "GaugePanel/MinText", m_StartStageText)(stage + "GaugePanel/MaxText", m_EndStageText)(
-        stage + "GaugePanel/Slider", m_Slider);
-    b(items + "FirstRewardPanel/UIItemCard", m_FirstRewardCard)(items + "FirstRewardPanel/UIRedDot",
-                                                                m_FistRewardRedDot);
-    b(items + "FirstRewardPanel/InActiveImage", m_FistRewardInAcive)(
-        items + "FirstRewardPanel/InActiveImage/RecievedImage", m_FirstRewardRecieved);
-    b(items + "FirstRewardPanel/LightPanel", m_FirstRewardLightPanel)(items + "StageDropItemPanel/Drops/Content",
-                                                                      m_StageClearDropItemCard);
+    b(stage + "GaugePanel/MinText", m_StartStageText);
+    b(stage + "GaugePanel/MaxText", m_EndStageText);
+    b(stage + "GaugePanel/Slider", m_Slider);
+    b(items + "FirstRewardPanel/UIItemCard", m_FirstRewardCard);
+    b(items + "FirstRewardPanel/UIRedDot", m_FistRewardRedDot);
+    b(items + "FirstRewardPanel/InActiveImage", m_FistRewardInAcive);
+    b(items + "FirstRewardPanel/InActiveImage/RecievedImage", m_FirstRewardRecieved);
+    b(items + "FirstRewardPanel/LightPanel", m_FirstRewardLightPanel);
+    b(items + "StageDropItemPanel/Drops/Content", m_StageClearDropItemCard);
 }
 
 void UWorldStagePopup::Init() {

@@ -1,5 +1,6 @@
 #include "battle/stage_map/ui_chapter_point_card.h"
 
+#include "battle/scenery/map_manager.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
 #include "engine/scene/binder.h"
@@ -7,13 +8,15 @@
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
 #include "save/user_manager.h"
-#include "battle/scenery/map_manager.h"
 
 using namespace engine;
 
 COMPONENT(UIChapterPointCard);
 
-void UIChapterPointCard::parts(Binder& b) { b("Island", island_)("Number/Text", number_); }
+void UIChapterPointCard::parts(Binder& b) {
+    b("Island", island_);
+    b("Number/Text", number_);
+}
 
 void UIChapterPointCard::SetUp(int world, int chapter) {
     m_iWorld = world;

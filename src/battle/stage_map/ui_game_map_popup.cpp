@@ -1,5 +1,8 @@
 #include "battle/stage_map/ui_game_map_popup.h"
 
+#include "battle/scenery/map_manager.h"
+#include "battle/stage_map/chapter_road.h"
+#include "battle/stage_map/ui_chapter_point_card.h"
 #include "core/figures/skeleton_controller.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
@@ -10,22 +13,22 @@
 #include "engine/widgets/scroll.h"
 #include "engine/widgets/text.h"
 #include "growth/dresser.h"
-#include "save/user_manager.h"
-#include "battle/scenery/map_manager.h"
 #include "growth/ui_content_loading_popup.h"
+#include "save/user_manager.h"
 #include "ui/stack/sub_popup_panel.h"
-#include "battle/stage_map/chapter_road.h"
-#include "battle/stage_map/ui_chapter_point_card.h"
 
 using namespace engine;
 
 COMPONENT(UIGameMapPopup);
 
 void UIGameMapPopup::parts(Binder& b) {
-    b.each("Heaven", heaven_)("MapScrollView", m_ContentTR)("MapScrollView/Content/World/List", m_WorldList);
-    b("MapScrollView/Content/World/Hero", m_Target)("MapScrollView/Content/World/Hero/UICharacterSpine",
-                                                    m_characterSpine);
-    b("WorldName/Text", m_WorldNameText)("ExitButton", m_ExitBtn);
+    b.each("Heaven", heaven_);
+    b("MapScrollView", m_ContentTR);
+    b("MapScrollView/Content/World/List", m_WorldList);
+    b("MapScrollView/Content/World/Hero", m_Target);
+    b("MapScrollView/Content/World/Hero/UICharacterSpine", m_characterSpine);
+    b("WorldName/Text", m_WorldNameText);
+    b("ExitButton", m_ExitBtn);
 }
 
 void UIGameMapPopup::Init() {

@@ -18,8 +18,10 @@ COMPONENT(UIStage);
 static int stageNow() { return game().UserManager()->m_UserMapData.stage; }
 
 void UIStage::parts(Binder& b) {
-    b("Stage/WorldInfoText", m_WorldInfoText)("Stage/UIStatsInfo", m_StageInfo);
-    b("Stage/InfinityImage", m_InfinityImage).each("Kills", kills_);
+    b("Stage/WorldInfoText", m_WorldInfoText);
+    b("Stage/UIStatsInfo", m_StageInfo);
+    b("Stage/InfinityImage", m_InfinityImage);
+    b.each("Kills", kills_);
 }
 
 void UIStage::onStarted() {

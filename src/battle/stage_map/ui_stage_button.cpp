@@ -21,8 +21,10 @@ COMPONENT(UIStageButton);
 
 void UIStageButton::parts(Binder& b) {
     ContentLock::parts(b);
-    b("", m_ContentButton)("Content/Boss/Image", m_BossImage)("FireSpine", m_FireEffectTR)("AlertPanel",
-                                                                                           m_ButtonAlertCtrl);
+    b("", m_ContentButton);
+    b("Content/Boss/Image", m_BossImage);
+    b("FireSpine", m_FireEffectTR);
+    b("AlertPanel", m_ButtonAlertCtrl);
 }
 
 void UIStageButton::onCreated() {
@@ -46,7 +48,8 @@ void UIStageButton::Setup() {
     m_FireEffectTR->show(bossWaits());
     m_ButtonAlertCtrl->SetCanAlert(UnLockContent() && bossWaits());
     const MonsterData* boss = game().DataManager()->GetMonsterDataToStage(game().UserManager()->m_UserMapData.stage);
-    if (const Sprite* face = boss ? game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, boss->icon_name) : nullptr)
+    if (const Sprite* face =
+            boss ? game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, boss->icon_name) : nullptr)
         m_BossImage->setSprite(face);
     m_BossImage->colour = bossWaits() ? Colour() : Colour{0.5f, 0.5f, 0.5f};
 }

@@ -1,6 +1,7 @@
 #include "battle/stage_map/ui_stage_clear_result_card.h"
 
 #include "battle/in_game_manager.h"
+#include "battle/stage_map/ui_game_map_popup.h"
 #include "core/game_manager.h"
 #include "core/texts.h"
 #include "engine/scene/binder.h"
@@ -9,19 +10,22 @@
 #include "engine/widgets/text.h"
 #include "save/user_manager.h"
 #include "ui/stack/sub_popup_panel.h"
-#include "battle/stage_map/ui_game_map_popup.h"
 
 using namespace engine;
 
 COMPONENT(UIStageClearResultCard);
 
 void UIStageClearResultCard::parts(Binder& b) {
-    b("Contents", m_ContentsPanel)("Contents/NoticeText", m_NoticeText);
-    b("Contents/ClearStageImage", m_ClearImage)("Contents/ClearFailedStageImage", m_ClearFailedImage);
+    b("Contents", m_ContentsPanel);
+    b("Contents/NoticeText", m_NoticeText);
+    b("Contents/ClearStageImage", m_ClearImage);
+    b("Contents/ClearFailedStageImage", m_ClearFailedImage);
 }
 
 void UIStageClearResultCard::settings(Settings& s) {
-    s("unfold", unfold_.curve)("time", unfold_.way)("for", unfold_.hold);
+    s("unfold", unfold_.curve);
+    s("time", unfold_.way);
+    s("for", unfold_.hold);
 }
 
 void UIStageClearResultCard::onStarted() {

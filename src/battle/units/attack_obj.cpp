@@ -9,7 +9,11 @@ COMPONENT(AttackObj);
 
 void AttackObj::settings(Settings& s) {
     PoolingObject::settings(s);
-    s("reach", reach_)("seeks", seeks_)("turns", turns_)("arc", arc_)("fades", m_fSpriteHideTimeLength);
+    s("reach", reach_);
+    s("seeks", seeks_);
+    s("turns", turns_);
+    s("arc", arc_);
+    s("fades", m_fSpriteHideTimeLength);
 }
 
 void AttackObj::Fire(Character& owner, Character& target, Vec2 at, double damage, float arrivalTime, eDamageType type,

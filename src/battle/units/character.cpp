@@ -48,8 +48,8 @@ void Character::put(const std::string& source, std::vector<StatChange> changes) 
 Status Character::changed(Status now) const {
     for (auto& [source, changes] : changes_)
         for (const StatChange& change : changes)
-            now.SetStatusValueByStatusType(
-                change.stat, (now.GetStatusValueByStatusType(change.stat) + change.plus) * change.times);
+            now.SetStatusValueByStatusType(change.stat,
+                                           (now.GetStatusValueByStatusType(change.stat) + change.plus) * change.times);
     return now;
 }
 

@@ -19,8 +19,8 @@ struct StatChange {
     double plus = 0, times = 1;
 };
 
-/// A fighting unit: the hero, the fairy, a companion or a monster. It knows its stats, whom it fights and what it does, and
-/// it strikes by one rule.
+/// A fighting unit: the hero, the fairy, a companion or a monster. It knows its stats, whom it fights and what it does,
+/// and it strikes by one rule.
 class Character : public PoolingObject {
   public:
     int ID = 0;
@@ -38,7 +38,8 @@ class Character : public PoolingObject {
     void withdraw(const std::string& source) { put(source, {}); }
 
     // What status effects forbid.
-    bool m_bBlockNormalAttack = false, m_bBlockSkillAttack = false, m_bBlockTakeDamage = false, m_bAntiStatusEffect = false;
+    bool m_bBlockNormalAttack = false, m_bBlockSkillAttack = false, m_bBlockTakeDamage = false,
+         m_bAntiStatusEffect = false;
 
     engine::Part<SkeletonAnimController> characterSpine;
     engine::Part<engine::Collider> collider;
@@ -57,7 +58,8 @@ class Character : public PoolingObject {
     virtual void RefillHealPoint() { m_curHP = status.healthPoint; }
     virtual void TakeDamage(double /*amount*/, eDamageType /*type*/, Character* /*by*/) {}
 
-    /// Leaves what it does and begins anew, also with the same state. A state that the unit does not know changes nothing.
+    /// Leaves what it does and begins anew, also with the same state. A state that the unit does not know changes
+    /// nothing.
     void ChangeState(eState next);
     bool isDead() const { return state == eState::Die; }
     /// Somebody to fight, and he still stands.
@@ -84,9 +86,10 @@ class Character : public PoolingObject {
 
     /// A clip that goes on until the next one.
     void loop(const std::string& clip, float speed = 1);
-    /// A movement of so many seconds of the unit's time. `lands` runs at the clip's moment "fire", or at the end when it has
-    /// none; `ended` at the end. Another state drops both.
-    void act(const std::string& clip, float seconds, std::function<void()> ended, std::function<void()> lands = nullptr);
+    /// A movement of so many seconds of the unit's time. `lands` runs at the clip's moment "fire", or at the end when
+    /// it has none; `ended` at the end. Another state drops both.
+    void act(const std::string& clip, float seconds, std::function<void()> ended,
+             std::function<void()> lands = nullptr);
 
   private:
     std::map<std::string, std::vector<StatChange>> changes_;

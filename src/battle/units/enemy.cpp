@@ -1,9 +1,9 @@
 #include "battle/units/enemy.h"
 
 #include "battle/battle_mode.h"
-#include "battle/units/in_game_character_manager.h"
 #include "battle/in_game_manager.h"
 #include "battle/skills/status_effects.h"
+#include "battle/units/in_game_character_manager.h"
 #include "battle/units/spawn_manager.h"
 #include "battle/units/vesperin.h"
 #include "core/game_manager.h"
@@ -111,7 +111,7 @@ void Enemy::onFrame() {
     redFor_ = std::max(0.f, redFor_ - time.step());
     shakesFor_ = std::max(0.f, shakesFor_ - time.step());
     characterSpine->SetColor(redFor_ > 0 ? Colour{1, 0.45f, 0.42f} : Colour{});
-    characterSpine->node().setPosition({shakesFor_ > 0 ? whim().insideCircle().x * shakeWidth : 0, 0});
+    characterSpine->node().setPosition({shakesFor_ > 0 ? visualRandom().insideCircle().x * shakeWidth : 0, 0});
 }
 
 // --- being struck ---

@@ -1,10 +1,10 @@
 #include "battle/units/enemy_manager.h"
 
 #include "battle/battle_mode.h"
-#include "battle/units/enemy.h"
-#include "battle/units/in_game_character_manager.h"
 #include "battle/in_game_manager.h"
 #include "battle/in_game_time_manager.h"
+#include "battle/units/enemy.h"
+#include "battle/units/in_game_character_manager.h"
 #include "battle/units/spawn_manager.h"
 #include "battle/units/vesperin.h"
 #include "core/game_manager.h"

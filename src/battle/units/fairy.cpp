@@ -1,8 +1,8 @@
 #include "battle/units/fairy.h"
 
-#include "battle/units/attack_obj.h"
 #include "battle/in_game_manager.h"
 #include "battle/in_game_time_manager.h"
+#include "battle/units/attack_obj.h"
 #include "battle/units/level_stats.h"
 #include "core/game_manager.h"
 #include "core/object_pool_manager.h"

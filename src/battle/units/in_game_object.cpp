@@ -1,7 +1,7 @@
 #include "battle/units/in_game_object.h"
 
-#include "battle/units/character.h"
 #include "battle/in_game_manager.h"
+#include "battle/units/character.h"
 #include "battle/units/in_game_object_manager.h"
 #include "core/game_manager.h"
 #include "engine/scene/kinds.h"
@@ -16,7 +16,8 @@ constexpr float callTime = 3, callsEvery = 6;
 
 void InGameObject::settings(Settings& s) {
     PoolingObject::settings(s);
-    s("passes", passes_)("speed", m_fMoveSpeed);
+    s("passes", passes_);
+    s("speed", m_fMoveSpeed);
 }
 
 void InGameObject::Init() {

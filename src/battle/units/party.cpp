@@ -1,7 +1,7 @@
 #include "battle/units/party.h"
 
-#include "battle/units/attack_obj.h"
 #include "battle/in_game_manager.h"
+#include "battle/units/attack_obj.h"
 #include "battle/units/level_stats.h"
 #include "battle/units/special_attack.h"
 #include "core/game_manager.h"

@@ -1,7 +1,7 @@
 #include "battle/units/party_manager.h"
 
-#include "battle/units/in_game_character_manager.h"
 #include "battle/in_game_manager.h"
+#include "battle/units/in_game_character_manager.h"
 #include "battle/units/party.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"

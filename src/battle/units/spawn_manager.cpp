@@ -1,9 +1,9 @@
 #include "battle/units/spawn_manager.h"
 
-#include "battle/units/character.h"
 #include "battle/formation_manager.h"
-#include "battle/units/in_game_character_manager.h"
 #include "battle/in_game_manager.h"
+#include "battle/units/character.h"
+#include "battle/units/in_game_character_manager.h"
 #include "battle/units/vesperin.h"
 #include "core/game_manager.h"
 #include "engine/base/random.h"

@@ -1,8 +1,8 @@
 #include "battle/units/special_attack.h"
 
+#include "battle/in_game_manager.h"
 #include "battle/units/enemy.h"
 #include "battle/units/enemy_manager.h"
-#include "battle/in_game_manager.h"
 #include "battle/units/party.h"
 #include "battle/units/spawn_manager.h"
 #include "core/game_manager.h"

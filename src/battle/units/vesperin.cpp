@@ -1,12 +1,13 @@
 #include "battle/units/vesperin.h"
 
 #include "battle/battle_mode.h"
+#include "battle/in_game_manager.h"
+#include "battle/in_game_time_manager.h"
+#include "battle/skills/skill_manager.h"
 #include "battle/units/enemy.h"
 #include "battle/units/enemy_manager.h"
 #include "battle/units/hero_stats.h"
 #include "battle/units/in_game_character_manager.h"
-#include "battle/in_game_manager.h"
-#include "battle/in_game_time_manager.h"
 #include "core/game_manager.h"
 #include "core/sound_manager.h"
 #include "data/data_manager.h"
@@ -30,7 +31,8 @@ static double percent(const NumericalCalculator& c) { return c.m_fMultiplyNumeri
 
 void Vesperin::parts(Binder& b) {
     Player::parts(b);
-    b("Blessing", blessing_)("Blessing/Icon", m_BlessingYouSpriteRenderer);
+    b("Blessing", blessing_);
+    b("Blessing/Icon", m_BlessingYouSpriteRenderer);
 }
 
 void Vesperin::Setup() {
@@ -152,7 +154,7 @@ void Vesperin::ActiveSkill() {
     if (!skill) return;
     battle().SetInGameScale(1);
     battle().usedSkills++;
-    if (battle().useSkill) battle().useSkill(*skill, *this);
+    battle().SkillManager->useSkill(*skill, *this);
 }
 
 void Vesperin::SetActiveBlessingYou(const BlessingYouBuffData* buffData, bool bActive) {

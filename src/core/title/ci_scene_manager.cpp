@@ -6,7 +6,10 @@
 
 COMPONENT(CISceneManager);
 
-void CISceneManager::parts(engine::Binder& b) { b("MorvaneLogo", m_MorvaneLogo)("BackendLogo", m_BackendLogo); }
+void CISceneManager::parts(engine::Binder& b) {
+    b("MorvaneLogo", m_MorvaneLogo);
+    b("BackendLogo", m_BackendLogo);
+}
 
 void CISceneManager::SetLogoAlpha(float alpha) { m_MorvaneLogo->opacity = m_BackendLogo->opacity = alpha; }
 

@@ -1,5 +1,9 @@
 #include "core/title/title_login_panel.h"
 
+#include "backend/back_end_authentication.h"
+#include "backend/back_end_federation_auth.h"
+#include "backend/back_end_manager.h"
+#include "backend/back_end_user_infomation.h"
 #include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
@@ -8,10 +12,6 @@
 #include "engine/draw/font.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
-#include "backend/back_end_authentication.h"
-#include "backend/back_end_federation_auth.h"
-#include "backend/back_end_manager.h"
-#include "backend/back_end_user_infomation.h"
 
 using namespace engine;
 
@@ -24,7 +24,8 @@ static const Wish guest{
 static BackEndAuthentication& logins() { return *game().BackEndManager()->BackEndAuth; }
 
 void TitleLoginPanel::parts(Binder& b) {
-    b("Content/PrevButton", m_PrevButton)("Content/SelectLoginPanel", m_SelectLoginPanelTR);
+    b("Content/PrevButton", m_PrevButton);
+    b("Content/SelectLoginPanel", m_SelectLoginPanelTR);
     b.each("Content/SelectLoginPanel/LoginList", m_SelectLoginButtons);
     b("Content/CustomLoginPanel", m_CustomLoginPanelTR);
     b("Content/CustomLoginPanel/InnerPanel/InputField/InputField_Id", m_InputFiled_ID);
@@ -102,10 +103,10 @@ void TitleLoginPanel::OnClickLoginButtons(int idx) {
     Popups::Notice notice{notificationOf("notice_guest_login")};
     notice.ok.action = [this] {
         logins().GuestLogin({this, [this] { FinishLogin(); }});
-        ask(popups().closeNotice);
+        popups().closeNotice();
     };
     notice.canCancel = true;
-    ask(popups().showNotice, notice);
+    popups().showNotice(notice);
 }
 
 bool TitleLoginPanel::CheckCorrectEmailID(const std::string& strEMail) {
@@ -117,7 +118,7 @@ bool TitleLoginPanel::CheckCorrectEmailID(const std::string& strEMail) {
 bool TitleLoginPanel::HasCorrectEmail() const {
     if (CheckCorrectEmailID(m_InputFiled_ID->text())) return true;
     log("올바르지 않은 이메일 형식입니다.");
-    ask(popups().showNotice, Popups::Notice{notificationOf("notice_not_correct_email")});
+    popups().showNotice(Popups::Notice{notificationOf("notice_not_correct_email")});
     return false;
 }
 
@@ -127,7 +128,7 @@ void TitleLoginPanel::OnClickCustomSignUpButton() {
     if (decode(password).size() < 8) {
         const std::string tooShort = "비밀번호가 8자리 이하입니다.";
         log(tooShort);
-        return ask(popups().showNotice, Popups::Notice{tooShort});
+        return popups().showNotice(Popups::Notice{tooShort});
     }
     auto keepAddress = [this, address] { logins().UpdateCustomEmail(address, {this, [this] { FinishLogin(); }}); };
     logins().CustomSignUp(address, password, {this, keepAddress});

@@ -7,7 +7,10 @@
 
 COMPONENT(TitleManager);
 
-void TitleManager::parts(engine::Binder& b) { b("CISceneManager", m_CIManager)("UITitlePopup", m_UITitlePopup); }
+void TitleManager::parts(engine::Binder& b) {
+    b("CISceneManager", m_CIManager);
+    b("UITitlePopup", m_UITitlePopup);
+}
 
 void TitleManager::Setup() {
     m_UITitlePopup->node().hide();

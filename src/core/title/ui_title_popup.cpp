@@ -1,5 +1,8 @@
 #include "core/title/ui_title_popup.h"
 
+#include "backend/back_end_authentication.h"
+#include "backend/back_end_initialize.h"
+#include "backend/back_end_manager.h"
 #include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "core/input_manager.h"
@@ -13,9 +16,6 @@
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/tree/timeline.h"
-#include "backend/back_end_authentication.h"
-#include "backend/back_end_initialize.h"
-#include "backend/back_end_manager.h"
 
 using namespace engine;
 
@@ -24,11 +24,16 @@ COMPONENT(UITitlePopup);
 static const Wish touchTitle{"touch the title", "Main Canvas/UITitlePopup/TouchPanel"};
 
 void UITitlePopup::parts(Binder& b) {
-    b("InnerPanel/CharacterPanel", m_CharacterPanelTR)("InnerPanel/TitlePanel", m_TitlePanelTR);
-    b("InnerPanel/LoadingPanel", m_LoadingPanelTR)("InnerPanel/BottomPanel/Gauge", m_LoadingGagueTR);
+    b("InnerPanel/CharacterPanel", m_CharacterPanelTR);
+    b("InnerPanel/TitlePanel", m_TitlePanelTR);
+    b("InnerPanel/LoadingPanel", m_LoadingPanelTR);
+    b("InnerPanel/BottomPanel/Gauge", m_LoadingGagueTR);
     b("InnerPanel/BottomPanel/Gauge/FrontImage", m_LoadingGagueImage);
-    b("InnerPanel/BottomPanel/Explain/Text", m_LoadingExplainText)("InnerPanel/VersionText", m_VersionText);
-    b("Content/TitleLoginPanel", m_TitleLoginPanel)("TouchPanel", m_TouchPanelTR)("TouchPanel", m_TouchBtn);
+    b("InnerPanel/BottomPanel/Explain/Text", m_LoadingExplainText);
+    b("InnerPanel/VersionText", m_VersionText);
+    b("Content/TitleLoginPanel", m_TitleLoginPanel);
+    b("TouchPanel", m_TouchPanelTR);
+    b("TouchPanel", m_TouchBtn);
 }
 
 void UITitlePopup::onCreated() {
@@ -73,7 +78,7 @@ void UITitlePopup::OnCheckVersion(bool latestVersion) {
     notice.ok = {"name_app_update", [] { game().ApplicationUpdate(); }};
     notice.canCancel = true;
     notice.cancel = {"name_exit_game", [] { game().Quit(); }};
-    ask(popups().showNotice, notice);
+    popups().showNotice(notice);
 }
 
 // --- loading ---
@@ -99,7 +104,7 @@ Routine UITitlePopup::Load(Loads* what, float from) {
         if (!what->loadingError.empty()) {
             Popups::Notice notice{notificationOf("notice_load_failed")};
             notice.ok = {"name_exit_game", [] { game().Quit(); }};
-            ask(popups().showNotice, notice);
+            popups().showNotice(notice);
             co_await until([] { return false; });
         }
         if (what->m_maxLoadingCount > 0)

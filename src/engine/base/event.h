@@ -15,7 +15,7 @@ template <class... Args> class Event {
     using Handler = std::function<void(Args...)>;
 
     /// Subscribes for as long as the owner stands; the owner is also the name under which `remove` finds it.
-    void add(Object* owner, Handler handler) { 
+    void add(Object* owner, Handler handler) {
         list().push_back({owner, std::make_shared<Handler>(std::move(handler)), true, ++lastId_});
     }
     void remove(const Object* owner) {
@@ -28,7 +28,9 @@ template <class... Args> class Event {
         tidy();
     }
     size_t count() const {
-        return entries_ ? size_t(std::count_if(entries_->begin(), entries_->end(), [](auto& e) { return e.on && e.owner; })) : 0;
+        return entries_
+                   ? size_t(std::count_if(entries_->begin(), entries_->end(), [](auto& e) { return e.on && e.owner; }))
+                   : 0;
     }
     bool empty() const { return !count(); }
 

@@ -28,7 +28,7 @@ Random& dice() {
     return one;
 }
 
-Random& whim() {
+Random& visualRandom() {
     static Random one(2);
     return one;
 }

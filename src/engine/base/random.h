@@ -27,6 +27,6 @@ class Random {
 /// Decides what happens in the game.
 Random& dice();
 /// Only for looks (sparks, shakes, blinking), so that drawing never changes what happens.
-Random& whim();
+Random& visualRandom();
 
 }  // namespace engine

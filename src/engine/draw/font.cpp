@@ -23,7 +23,8 @@ class Strip {
     Strip() {
         int most = 100;  // the page that keeps room for letters
         for (size_t i = 0; i < atlasPages().size(); i++)
-            if (int room = atlasPages()[i].pageHeight - atlasPages()[i].freeFrom; room > most) page = int(i), most = room;
+            if (int room = atlasPages()[i].pageHeight - atlasPages()[i].freeFrom; room > most)
+                page = int(i), most = room;
         clear();
     }
     void clear() {
@@ -52,8 +53,8 @@ class Strip {
 };
 
 std::string findTypeface() {
-    for (std::string path : {assetPath("font/NotoSansCJK-Bold.ttc"),
-                             std::string("/usr/share/fonts/opentype/noto/NotoSansCJK-Bold.ttc")})
+    for (std::string path :
+         {assetPath("font/NotoSansCJK-Bold.ttc"), std::string("/usr/share/fonts/opentype/noto/NotoSansCJK-Bold.ttc")})
         if (std::filesystem::exists(path)) return path;
     return {};
 }
@@ -137,9 +138,11 @@ const Glyph& Font::glyph(char32_t letter, int pixels, int outline) {
         std::vector<uint32_t> white(size_t(w) * size_t(h));
         for (int row = 0; row < h; row++)
             for (int column = 0; column < w; column++)
-                white[size_t(row * w + column)] = bitmap->bitmap.buffer[row * bitmap->bitmap.pitch + column] * 0x01010101u;
+                white[size_t(row * w + column)] =
+                    bitmap->bitmap.buffer[row * bitmap->bitmap.pitch + column] * 0x01010101u;
         graphics().paint(in_->strip.page, x, y, w, h, white.data());
-        glyph = {in_->strip.page, {float(x), float(y), float(w), float(h)}, {float(bitmap->left), float(bitmap->top - h)}};
+        glyph = {
+            in_->strip.page, {float(x), float(y), float(w), float(h)}, {float(bitmap->left), float(bitmap->top - h)}};
     }
     FT_Done_Glyph(shape);
     return glyph;
@@ -174,7 +177,9 @@ std::string encode(std::u32string_view text) {
         if (c < 0x80) utf8 += char(c);
         else if (c < 0x800) utf8 += {char(0xC0 | c >> 6), char(0x80 | (c & 63))};
         else if (c < 0x10000) utf8 += {char(0xE0 | c >> 12), char(0x80 | (c >> 6 & 63)), char(0x80 | (c & 63))};
-        else utf8 += {char(0xF0 | c >> 18), char(0x80 | (c >> 12 & 63)), char(0x80 | (c >> 6 & 63)), char(0x80 | (c & 63))};
+        else
+            utf8 +=
+                {char(0xF0 | c >> 18), char(0x80 | (c >> 12 & 63)), char(0x80 | (c >> 6 & 63)), char(0x80 | (c & 63))};
     }
     return utf8;
 }

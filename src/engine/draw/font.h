@@ -13,8 +13,8 @@ struct Glyph {
     Vec2 offset;  ///< lower left corner, seen from the pen, in pixels of the size it was drawn for
 };
 
-/// The game's one typeface. Measures are the same on every screen; letters are drawn for the screen's own pixels when they
-/// are first seen, beside the sprites they appear with.
+/// The game's one typeface. Measures are the same on every screen; letters are drawn for the screen's own pixels when
+/// they are first seen, beside the sprites they appear with.
 class Font {
   public:
     Font();
@@ -22,7 +22,8 @@ class Font {
 
     /// How far the pen moves at a size of 1.
     float advance(char32_t letter);
-    /// From the line's top to the letters' foot: the ideographic box, not the face's own, which leaves room for more scripts.
+    /// From the line's top to the letters' foot: the ideographic box, not the face's own, which leaves room for more
+    /// scripts.
     static constexpr float ascent = 0.88f, lineHeight = 1.25f;
 
     /// The pixel sizes in which letters exist; asking for few of them keeps the atlas small.

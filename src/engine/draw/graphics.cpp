@@ -10,7 +10,8 @@
 namespace engine {
 namespace {
 
-// Pictures are stored multiplied by their opacity: edges stay clean when scaled, and light can be added in the same call.
+// Pictures are stored multiplied by their opacity: edges stay clean when scaled, and light can be added in the same
+// call.
 SDL_BlendMode blend() {
     return SDL_ComposeCustomBlendMode(SDL_BLENDFACTOR_ONE, SDL_BLENDFACTOR_ONE_MINUS_SRC_ALPHA, SDL_BLENDOPERATION_ADD,
                                       SDL_BLENDFACTOR_ONE, SDL_BLENDFACTOR_ONE_MINUS_SRC_ALPHA, SDL_BLENDOPERATION_ADD);
@@ -106,7 +107,8 @@ void Graphics::begin() {
 
 void Graphics::draw(int page, std::span<const Corner> corners, std::span<const int> indices, const Rect& clip) {
     if (indices.empty()) return;
-    if (recording) recording->push_back({page, {corners.begin(), corners.end()}, {indices.begin(), indices.end()}, clip});
+    if (recording)
+        recording->push_back({page, {corners.begin(), corners.end()}, {indices.begin(), indices.end()}, clip});
     SDL_Texture* from = texture(page);
     if (clip != clip_) {
         SDL_Rect area{int(clip.x), int(clip.y), int(std::ceil(clip.w)), int(std::ceil(clip.h))};
@@ -136,9 +138,10 @@ bool Graphics::savePicture(const std::string& file) {
     int w = 0, h = 0;
     SDL_GetRendererOutputSize(renderer_, &w, &h);
     SDL_Surface* picture = SDL_CreateRGBSurfaceWithFormat(0, w, h, 32, SDL_PIXELFORMAT_RGB888);
-    bool good = picture &&
-                SDL_RenderReadPixels(renderer_, nullptr, picture->format->format, picture->pixels, picture->pitch) == 0 &&
-                IMG_SavePNG(picture, file.c_str()) == 0;
+    bool good =
+        picture &&
+        SDL_RenderReadPixels(renderer_, nullptr, picture->format->format, picture->pixels, picture->pitch) == 0 &&
+        IMG_SavePNG(picture, file.c_str()) == 0;
     if (!good) log("could not save " + file + ": " + SDL_GetError());
     SDL_FreeSurface(picture);
     return good;

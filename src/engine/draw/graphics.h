@@ -12,8 +12,8 @@ struct SDL_Window;
 
 namespace engine {
 
-/// A corner of a triangle: pixels from the upper left, colour already multiplied by its opacity. Opacity 0 with a colour
-/// adds light instead of covering.
+/// A corner of a triangle: pixels from the upper left, colour already multiplied by its opacity. Opacity 0 with a
+/// colour adds light instead of covering.
 struct Corner {
     float x, y;
     uint8_t r, g, b, a;

@@ -3,8 +3,8 @@
 
 namespace engine {
 
-/// The size of what the player looks at, and how the canvas of 1920 x 1080 units lies on it: scaled by height, on screens
-/// narrower than 16:9 by width. Only those get bars above and below; wider ones show more to the sides.
+/// The size of what the player looks at, and how the canvas of 1920 x 1080 units lies on it: scaled by height, on
+/// screens narrower than 16:9 by width. Only those get bars above and below; wider ones show more to the sides.
 class Screen {
   public:
     Screen() { resize(1920, 1080); }

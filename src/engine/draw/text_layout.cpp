@@ -24,8 +24,10 @@ struct Tag {
         Colour colour;
         if (tag == "/color" && !colours.empty()) colours.pop_back();
         else if (tag == "/size" && !sizes.empty()) sizes.pop_back();
-        else if (tag.starts_with("color=") && Colour::parse(std::string_view(tag).substr(6), colour)) colours.push_back(colour);
-        else if (tag.starts_with("size=") && std::atof(tag.c_str() + 5) > 0) sizes.push_back(float(std::atof(tag.c_str() + 5)));
+        else if (tag.starts_with("color=") && Colour::parse(std::string_view(tag).substr(6), colour))
+            colours.push_back(colour);
+        else if (tag.starts_with("size=") && std::atof(tag.c_str() + 5) > 0)
+            sizes.push_back(float(std::atof(tag.c_str() + 5)));
         else return false;
         i = end;
         return true;
@@ -46,7 +48,8 @@ class Setter {
                 continue;
             }
             if (text[i] == U'\r') continue;
-            PlacedLetter letter{text[i], {x_, 0}, tag.sizes.empty() ? style_.size : tag.sizes.back(), {}, !tag.colours.empty()};
+            PlacedLetter letter{
+                text[i], {x_, 0}, tag.sizes.empty() ? style_.size : tag.sizes.back(), {}, !tag.colours.empty()};
             if (letter.tinted) letter.tint = tag.colours.back();
             place(letter);
         }
@@ -75,7 +78,8 @@ class Setter {
             for (PlacedLetter& moved : rest) put(moved);
         }
         PlacedLetter copy = letter;
-        if ((breaksAnywhere(copy.letter) || (!all.empty() && breaksAnywhere(all.back().letter))) && !neverStartsALine(copy.letter))
+        if ((breaksAnywhere(copy.letter) || (!all.empty() && breaksAnywhere(all.back().letter))) &&
+            !neverStartsALine(copy.letter))
             canBreak_ = all.size();
         put(copy);
         if (space) canBreak_ = all.size();

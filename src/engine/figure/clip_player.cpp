@@ -32,7 +32,9 @@ bool ClipPlayer::play(int track, const std::string& name, bool loops, float mix,
     return true;
 }
 
-void ClipPlayer::playEmpty(int track, float mix, const Tell& tell) { start(tracks_[track], {track, "", nullptr, false, 0, mix, 0}, tell); }
+void ClipPlayer::playEmpty(int track, float mix, const Tell& tell) {
+    start(tracks_[track], {track, "", nullptr, false, 0, mix, 0}, tell);
+}
 
 bool ClipPlayer::queue(int track, const std::string& name, bool loops, float mix, const Tell& tell) {
     Track& at = tracks_[track];
@@ -101,12 +103,21 @@ static BoneKey between(const std::vector<BoneKey>& keys, float time) {
     if (next == keys.end()) return keys.back();
     const BoneKey &a = next[-1], &b = *next;
     const float t = along(a.way, (time - a.time) / (b.time - a.time));
-    return {time, mix(a.angle, b.angle, t), mix(a.x, b.x, t), mix(a.y, b.y, t), mix(a.scaleX, b.scaleX, t), mix(a.scaleY, b.scaleY, t)};
+    return {time,
+            mix(a.angle, b.angle, t),
+            mix(a.x, b.x, t),
+            mix(a.y, b.y, t),
+            mix(a.scaleX, b.scaleX, t),
+            mix(a.scaleY, b.scaleY, t)};
 }
 
 static void blend(BoneKey& to, const BoneKey& key, float weight) {
-    to = {0, mix(to.angle, key.angle, weight), mix(to.x, key.x, weight), mix(to.y, key.y, weight),
-          mix(to.scaleX, key.scaleX, weight), mix(to.scaleY, key.scaleY, weight)};
+    to = {0,
+          mix(to.angle, key.angle, weight),
+          mix(to.x, key.x, weight),
+          mix(to.y, key.y, weight),
+          mix(to.scaleX, key.scaleX, weight),
+          mix(to.scaleY, key.scaleY, weight)};
 }
 
 void ClipPlayer::applyClip(const PlayingClip& playing, float weight, bool base, Pose& pose) const {
@@ -122,7 +133,8 @@ void ClipPlayer::applyClip(const PlayingClip& playing, float weight, bool base, 
         }
         for (size_t i = 0; i < targets.slots.size(); i++)
             for (auto& key : playing.clip->slots[i].keys)
-                if (targets.slots[i] >= 0 && key.time <= playing.time) pose.slots[size_t(targets.slots[i])] = {key.picture, key.opacity};
+                if (targets.slots[i] >= 0 && key.time <= playing.time)
+                    pose.slots[size_t(targets.slots[i])] = {key.picture, key.opacity};
     }
     // On the lowest track a bone that the clip leaves alone returns to its rest.
     for (size_t i = 0; base && weight < 1 && i < pose.bones.size(); i++)

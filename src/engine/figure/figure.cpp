@@ -28,7 +28,11 @@ void Figure::stepAll() {
 
 void Figure::settings(Settings& s) {
     std::string name, skins, clip;
-    s("figure", name)("skins", skins)("clip", clip)("colour", colour)("speed", speed);
+    s("figure", name);
+    s("skins", skins);
+    s("clip", clip);
+    s("colour", colour);
+    s("speed", speed);
     if (!name.empty()) setAsset(name);
     if (!skins.empty()) {
         std::vector<std::string> list;
@@ -83,7 +87,8 @@ bool Figure::play(const std::string& clip, bool loops, int track, float mix) {
 
 void Figure::playFor(const std::string& clip, float length, std::function<void()> completed) {
     play(clip);
-    if (const ClipData* data = asset_ ? asset_->clip(clip) : nullptr; data && length > 0) stretch_ = data->length / length;
+    if (const ClipData* data = asset_ ? asset_->clip(clip) : nullptr; data && length > 0)
+        stretch_ = data->length / length;
     auto wait = [](Figure* self, float left, std::function<void()> done) -> Routine {
         for (; left > 1e-4f; left -= self->clock->step() * self->speed) co_await nextFrame();
         self->stretch_ = 1;
@@ -92,7 +97,9 @@ void Figure::playFor(const std::string& clip, float length, std::function<void()
     rerun(timed_, wait(this, length, std::move(completed)));
 }
 
-bool Figure::queue(const std::string& clip, bool loops, int track, float mix) { return player_.queue(track, clip, loops, mix, teller()); }
+bool Figure::queue(const std::string& clip, bool loops, int track, float mix) {
+    return player_.queue(track, clip, loops, mix, teller());
+}
 void Figure::playEmpty(int track, float mix) { player_.playEmpty(track, mix, teller()); }
 void Figure::clear(int track) {
     stale_ = true;
@@ -163,7 +170,8 @@ void Figure::onDraw(Painter& painter) {
 void BoneFollower::settings(Settings& s) { s("bone", bone); }
 
 void BoneFollower::onLateFrame() {
-    if (const Figure* figure = node().parent() ? node().parent()->above<Figure>() : nullptr) node().setWorldPosition(figure->placeOf(bone));
+    if (const Figure* figure = node().parent() ? node().parent()->above<Figure>() : nullptr)
+        node().setWorldPosition(figure->placeOf(bone));
 }
 
 }  // namespace engine

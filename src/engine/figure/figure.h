@@ -6,7 +6,8 @@
 
 namespace engine {
 
-/// A puppet in the world or on a screen: its look is laid together from skins, its clips run whether it is drawn or not.
+/// A puppet in the world or on a screen: its look is laid together from skins, its clips run whether it is drawn or
+/// not.
 class Figure : public Component {
   public:
     Colour colour;
@@ -20,7 +21,8 @@ class Figure : public Component {
     // --- look ---
     void setAsset(const std::string& name);
     const FigureAsset* asset() const { return asset_; }
-    /// Laid over each other in this order; a later skin replaces the same picture of the same slot. Unknown ones add nothing.
+    /// Laid over each other in this order; a later skin replaces the same picture of the same slot. Unknown ones add
+    /// nothing.
     void setSkins(const std::vector<std::string>& names);
     /// Shows another attachment in a slot until the next look.
     void setPicture(const std::string& slot, const std::string& picture);

@@ -31,7 +31,8 @@ FigureAsset::FigureAsset(FigureData data) : data_(std::move(data)) {
         Skin& skin = skins_.emplace_back();
         skin.name = from.name;
         for (auto& a : from.attachments)
-            skin.pictures[a.slot + '/' + a.name] = {&sprite(a.sprite), Matrix::place({a.x, a.y}, a.angle, {a.scaleX, a.scaleY})};
+            skin.pictures[a.slot + '/' + a.name] = {&sprite(a.sprite),
+                                                    Matrix::place({a.x, a.y}, a.angle, {a.scaleX, a.scaleY})};
     }
     for (auto& clip : data_.clips) {
         Targets& targets = targets_.emplace_back();

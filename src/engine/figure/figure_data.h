@@ -41,7 +41,8 @@ struct SkinData {
     template <class V> void fields(V& v) { v("name", name)("attachments", attachments); }
 };
 
-/// How a bone differs from its rest at a moment. Between two keys the values go softly over, along the earlier key's way.
+/// How a bone differs from its rest at a moment. Between two keys the values go softly over, along the earlier key's
+/// way.
 struct BoneKey {
     float time = 0, angle = 0, x = 0, y = 0, scaleX = 1, scaleY = 1;
     int way = 0;  ///< 0 soft at both ends, 1 straight, 2 jumps at the next key, 3 slow start, 4 slow end
@@ -93,7 +94,8 @@ struct FigureData {
     std::vector<SkinData> skins;  ///< the first one is "default"
     std::vector<ClipData> clips;
     template <class V> void fields(V& v) {
-        v("name", name)("width", width)("height", height)("bones", bones)("slots", slots)("skins", skins)("clips", clips);
+        v("name", name)("width", width)("height", height)("bones", bones)("slots", slots)("skins", skins)("clips",
+                                                                                                          clips);
     }
 };
 

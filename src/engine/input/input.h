@@ -11,7 +11,7 @@ namespace engine {
 /// A finger on the screen, in pixels. The mouse is one too.
 struct Finger {
     int id = 0;
-    Vec2 at, moved;          ///< `moved` since the last frame
+    Vec2 at, moved;  ///< `moved` since the last frame
     bool began = false, ended = false;
 };
 

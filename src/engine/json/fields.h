@@ -9,7 +9,8 @@
 //         }
 //     };
 //
-// and that list reads it, writes it, and serves whoever else visits it. `FIELDS` is shorter where the keys are the names.
+// and that list reads it, writes it, and serves whoever else visits it. `FIELDS` is shorter where the keys are the
+// names.
 #include <array>
 #include <map>
 #include <string>
@@ -24,8 +25,8 @@
 
 namespace engine {
 
-/// Reads a record from JSON text. What is missing or has the wrong type keeps its value; each of the latter is a line in
-/// `problems`. False when the text is no JSON object.
+/// Reads a record from JSON text. What is missing or has the wrong type keeps its value; each of the latter is a line
+/// in `problems`. False when the text is no JSON object.
 template <class T> bool readJson(std::string_view text, T& record, std::vector<std::string>* problems = nullptr) {
     JsonText parsed(text, problems);
     if (!parsed.isObject()) return false;

@@ -5,8 +5,8 @@
 #include <unordered_map>
 #include <vector>
 
-#include "engine/base/names.h"
 #include <rapidjson/document.h>
+#include "engine/base/names.h"
 
 namespace engine {
 
@@ -35,7 +35,8 @@ class JsonReader {
     int strangersInside() const { return inside_; }
 
     /// Further arguments are for other visitors of the same list.
-    template <class T, class... More> [[gnu::noinline]] JsonReader& operator()(const char* name, T& field, const More&...) {
+    template <class T, class... More>
+    [[gnu::noinline]] JsonReader& operator()(const char* name, T& field, const More&...) {
         if (const Value* value = find(name)) {
             name_ = name;
             found_++;
@@ -72,7 +73,7 @@ class JsonReader {
     }
     /// A list that makes its own records. Empty places are left out.
     template <class T>
-        requires requires(T& list) { list.add(); }
+    requires requires(T& list) { list.add(); }
     void read(const Value& from, T& to) {
         if (!from.IsArray()) return wrong("a list");
         to.clear();

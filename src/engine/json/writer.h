@@ -38,10 +38,8 @@ class JsonWriter {
         }
     }
     template <class T>
-        requires requires(T& list) { list.add(); }
-    void value(const T& v) {
-        list(v);
-    }
+    requires requires(T& list) { list.add(); }
+    void value(const T& v) { list(v); }
     template <class T> void value(const std::vector<T>& v) { list(v); }
     template <class T, size_t N> void value(const std::array<T, N>& v) { list(v); }
     template <class T> void value(const std::map<std::string, T>& v) { members(v); }

@@ -2,8 +2,8 @@
 
 namespace engine {
 
-/// One frame of the game, without drawing: touches, timers, components, routines, figures and their events, contacts, late
-/// hooks, and last what was put off.
+/// One frame of the game, without drawing: touches, timers, components, routines, figures and their events, contacts,
+/// late hooks, and last what was put off.
 void playFrame(float seconds);
 /// Shows what is there.
 void drawFrame();

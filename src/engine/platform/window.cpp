@@ -34,7 +34,8 @@ bool Window::open(const std::string& title) {
     // A phone-shaped window that fits on the desk.
     int width = 1280, height = 720;
     SDL_Rect desk;
-    if (SDL_InitSubSystem(SDL_INIT_VIDEO) == 0 && SDL_GetDisplayUsableBounds(0, &desk) == 0 && desk.w >= 1700 && desk.h >= 950)
+    if (SDL_InitSubSystem(SDL_INIT_VIDEO) == 0 && SDL_GetDisplayUsableBounds(0, &desk) == 0 && desk.w >= 1700 &&
+        desk.h >= 950)
         width = 1600, height = 900;
     if (!graphics().open(width, height, true, title)) return false;
     // Without a display there is still a driver that draws for nobody.
@@ -78,7 +79,8 @@ void Window::listen() {
                     input().release(mouseFinger, toPixels(float(e.button.x), float(e.button.y)));
                 break;
             case SDL_MOUSEMOTION:
-                if (e.motion.which != SDL_TOUCH_MOUSEID) input().drag(mouseFinger, toPixels(float(e.motion.x), float(e.motion.y)));
+                if (e.motion.which != SDL_TOUCH_MOUSEID)
+                    input().drag(mouseFinger, toPixels(float(e.motion.x), float(e.motion.y)));
                 break;
             case SDL_MOUSEWHEEL: input().wheel(mouse(), e.wheel.preciseY); break;
             case SDL_FINGERDOWN: input().press(int(e.tfinger.fingerId), touch(e.tfinger)); break;
@@ -88,7 +90,8 @@ void Window::listen() {
             case SDL_KEYDOWN:
                 if (e.key.keysym.sym == SDLK_ESCAPE || e.key.keysym.sym == SDLK_AC_BACK) input().back();
                 else if (e.key.keysym.sym == SDLK_BACKSPACE) input().key(Input::Key::Erase);
-                else if (e.key.keysym.sym == SDLK_RETURN || e.key.keysym.sym == SDLK_KP_ENTER) input().key(Input::Key::Enter);
+                else if (e.key.keysym.sym == SDLK_RETURN || e.key.keysym.sym == SDLK_KP_ENTER)
+                    input().key(Input::Key::Enter);
                 break;
         }
 }

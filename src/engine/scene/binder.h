@@ -3,34 +3,31 @@
 
 namespace engine {
 
-/// Gives a component the pieces it works with, found by path below its node. What a scene lacks is complained of, with the
-/// place where the component stands.
+/// Gives a component the pieces it works with, found by path below its node. What a scene lacks is complained of, with
+/// the place where the component stands.
 class Binder {
   public:
     Binder(Node& from, std::string who) : from_(from), who_(std::move(who)) {}
 
     /// A node, or a component of the node at that path.
-    template <class T> Binder& operator()(std::string_view path, Part<T>& piece) {
-        if (piece) return *this;  // the scene gave another one
+    template <class T> void operator()(std::string_view path, Part<T>& piece) {
+        if (piece) return;  // the scene gave another one
         Node* node = from_.find(path);
         piece = pick<T>(node);
         if (!piece) missing(path, node != nullptr);
-        return *this;
     }
     /// The same of every child there, in child order; children without it are passed over.
-    template <class T> Binder& each(std::string_view path, std::vector<Part<T>>& pieces) {
+    template <class T> void each(std::string_view path, std::vector<Part<T>>& pieces) {
         pieces.clear();
         Node* node = from_.find(path);
         if (!node) missing(path, false);
         else
             for (Node* child : node->children())
                 if (T* found = pick<T>(child)) pieces.push_back(found);
-        return *this;
     }
     /// A piece that some scenes do without.
-    template <class T> Binder& maybe(std::string_view path, Part<T>& piece) {
+    template <class T> void maybe(std::string_view path, Part<T>& piece) {
         if (!piece) piece = pick<T>(from_.find(path));
-        return *this;
     }
 
   private:

@@ -40,8 +40,8 @@ void addAll(const std::vector<Markup>& children, Node& node) {
 
 /// What a scene file writes in small letters, and the components behind it.
 const std::map<std::string, std::vector<const char*>, std::less<>> widgets = {
-    {"node", {}},                        // a box for others
-    {"thing", {}},                       // has a place in the world instead of a box
+    {"node", {}},   // a box for others
+    {"thing", {}},  // has a place in the world instead of a box
     {"canvas", {"Canvas"}},
     {"image", {"Image"}},
     {"text", {"Text"}},

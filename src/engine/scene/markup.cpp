@@ -38,7 +38,8 @@ const Document* Document::load(const std::string& asset) {
 
 std::string Document::where(pugi::xml_node element) const {
     auto offset = element.offset_debug();
-    auto line = offset < 0 ? 0 : 1 + std::count(text_.begin(), text_.begin() + std::min(offset, ptrdiff_t(text_.size())), '\n');
+    auto line =
+        offset < 0 ? 0 : 1 + std::count(text_.begin(), text_.begin() + std::min(offset, ptrdiff_t(text_.size())), '\n');
     return name_ + ":" + std::to_string(line);
 }
 
@@ -64,7 +65,8 @@ struct Sheet {
             else complain(document->where(n) + ": expected a colour, a look or a template with an element");
         }
     }
-    static const pugi::xml_node* in(const std::unordered_map<std::string, pugi::xml_node>& map, const std::string& name) {
+    static const pugi::xml_node* in(const std::unordered_map<std::string, pugi::xml_node>& map,
+                                    const std::string& name) {
         auto found = map.find(name);
         return found == map.end() ? nullptr : &found->second;
     }
@@ -122,7 +124,8 @@ void Markup::addLooks(const Source& source, const std::string& names) {
     for (size_t from = 0; from < names.size();) {
         size_t to = std::min(names.find(' ', from), names.size());
         std::string name = names.substr(from, to - from);
-        if (const pugi::xml_node* look = style::look(name)) sources_.push_back({&style::document(), *look, source.user, {}});
+        if (const pugi::xml_node* look = style::look(name))
+            sources_.push_back({&style::document(), *look, source.user, {}});
         else if (!name.empty()) complain("no look is called '" + name + "'");
         from = to + 1;
     }
@@ -138,7 +141,8 @@ std::string Markup::fill(const Source& source, std::string value) const {
         if (!given) {
             // The template itself tells what holds when the element says nothing.
             pugi::xml_node declaration = source.element;
-            while (declaration && std::string_view(declaration.name()) != "template") declaration = declaration.parent();
+            while (declaration && std::string_view(declaration.name()) != "template")
+                declaration = declaration.parent();
             given = declaration.attribute(name.c_str()).value();
         }
         value.replace(at, end - at, *given);
@@ -157,7 +161,8 @@ std::optional<std::string> Markup::get(const char* name) const {
         const Source& source = sources_[i];
         if (auto attribute = source.element.attribute(name)) return fill(source, attribute.value());
         // The words between the tags are the attribute "text".
-        if (!std::strcmp(name, "text") && *source.element.child_value()) return fill(source, source.element.child_value());
+        if (!std::strcmp(name, "text") && *source.element.child_value())
+            return fill(source, source.element.child_value());
     }
     return {};
 }

@@ -10,11 +10,15 @@ namespace {
 struct Side {
     float anchorMin = 0.5f, anchorMax = 0.5f, size = 0, position = 0;
 
-    Side(const Markup& m, const char* low, const char* high, const char* length, const char* shift, float pivot, float natural) {
+    Side(const Markup& m, const char* low, const char* high, const char* length, const char* shift, float pivot,
+         float natural) {
         float fromLow = 0, fromHigh = 0, moved = 0;
         size = natural;
         Settings read(m);
-        read(low, fromLow)(high, fromHigh)(length, size)(shift, moved);
+        read(low, fromLow);
+        read(high, fromHigh);
+        read(length, size);
+        read(shift, moved);
         const bool hasLow = m.get(low).has_value(), hasHigh = m.get(high).has_value();
         const bool hasSize = natural > 0 || m.get(length).has_value();
         if ((hasLow && hasHigh) || !hasSize) {
@@ -39,8 +43,13 @@ void place(Node& node, const Markup& markup) {
     Vec2 at, scale{1, 1};
     float turn = 0, factor = 1;
     bool hidden = false;
-    read("scale", factor)("scale-xy", scale)("turn", turn)("opacity", node.opacity)("order", node.order);
-    read("hidden", hidden)("clips", node.clips);
+    read("scale", factor);
+    read("scale-xy", scale);
+    read("turn", turn);
+    read("opacity", node.opacity);
+    read("order", node.order);
+    read("hidden", hidden);
+    read("clips", node.clips);
     node.setRotation(turn);
     node.setScale(scale * factor);
     if (markup.tag() == "thing") {

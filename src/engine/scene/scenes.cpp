@@ -69,9 +69,11 @@ void Scenes::step() {
             load->root_ = &root().addChild(load->name);
             load->root_->hide();
         }
-        const auto pieces = file ? Markup(*file, file->root()).children(Markup::Whose::Template) : std::vector<Markup>{};
+        const auto pieces =
+            file ? Markup(*file, file->root()).children(Markup::Whose::Template) : std::vector<Markup>{};
         load->pieces_ = pieces.size();
-        for (size_t n = 0; n < piecesAFrame && load->next_ < pieces.size(); n++) build(pieces[load->next_++], *load->root_);
+        for (size_t n = 0; n < piecesAFrame && load->next_ < pieces.size(); n++)
+            build(pieces[load->next_++], *load->root_);
         if (load->next_ == pieces.size() && load->mayActivate) activate(*load);
     }
     std::erase_if(loads_, [](auto& load) { return load->done(); });

@@ -40,7 +40,8 @@ bool Settings::read(const std::string& text, Colour& to) {
 bool Settings::read(const std::string& text, Vec2& to) {
     const size_t space = text.find(' ');
     Vec2 value;
-    if (space == text.npos || !number(text.substr(0, space), value.x) || !number(text.substr(space + 1), value.y)) return false;
+    if (space == text.npos || !number(text.substr(0, space), value.x) || !number(text.substr(space + 1), value.y))
+        return false;
     to = value;
     return true;
 }

@@ -12,10 +12,9 @@ class Settings {
   public:
     explicit Settings(const Markup& from) : from_(from) {}
 
-    template <class T> Settings& operator()(const char* name, T& field) {
+    template <class T> void operator()(const char* name, T& field) {
         auto text = from_.get(name);
         if (text && !read(*text, field)) wrong(name, expects(field), *text);
-        return *this;
     }
 
     /// For components with elements of their own inside.
@@ -29,7 +28,9 @@ class Settings {
     static bool read(const std::string& text, Vec2& to);
     static bool read(const std::string& text, Curve& to) { return Curve::parse(text, to); }
     static bool read(const std::string& text, std::string& to) { return to = text, true; }
-    template <class E> requires std::is_enum_v<E> static bool read(const std::string& text, E& to) {
+    template <class E>
+    requires std::is_enum_v<E>
+    static bool read(const std::string& text, E& to) {
         auto member = enumFrom<E>(text);
         if (member) to = *member;
         return member.has_value();
@@ -45,7 +46,9 @@ class Settings {
     static std::string expects(Vec2) { return "two numbers"; }
     static std::string expects(const Curve&) { return "points such as '0:1 0.5:1.2 1:1'"; }
     static std::string expects(const std::string&) { return "a text"; }
-    template <class E> requires std::is_enum_v<E> static std::string expects(E) {
+    template <class E>
+    requires std::is_enum_v<E>
+    static std::string expects(E) {
         std::string all;
         for (auto name : names::of<E>)
             if (!name.empty()) all += (all.empty() ? "" : ", ") + std::string(name);

@@ -14,7 +14,8 @@ class Settings;
 ///
 ///   created -> enabled -> started (once, before its first frame) -> frame -> late frame ... -> disabled -> destroyed
 ///
-/// `created` waits until the node is first visible; the whole tree of its scene exists by then. Hooks are public members.
+/// `created` waits until the node is first visible; the whole tree of its scene exists by then. Hooks are public
+/// members.
 class Component : public Object {
   public:
     virtual void onCreated() {}

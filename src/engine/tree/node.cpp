@@ -228,7 +228,8 @@ void Node::growTo(Vec2 wanted) {
     const Vec2 more = wanted - size();
     auto shift = [](float anchor, float pivot, float more) { return more * (pivot - anchor); };
     setSize(wanted);
-    setPosition(position_ + Vec2{shift(anchors_.min.x, anchors_.pivot.x, more.x), shift(anchors_.min.y, anchors_.pivot.y, more.y)});
+    setPosition(position_ +
+                Vec2{shift(anchors_.min.x, anchors_.pivot.x, more.x), shift(anchors_.min.y, anchors_.pivot.y, more.y)});
 }
 
 Rect Node::screenRect() const {

@@ -10,21 +10,22 @@ namespace engine {
 
 struct Blueprint;
 
-/// Where a box stands in its parent's box. Anchors are fractions of the parent; where they differ, the box stretches and
-/// `size` is what it is larger than the stretch between them.
+/// Where a box stands in its parent's box. Anchors are fractions of the parent; where they differ, the box stretches
+/// and `size` is what it is larger than the stretch between them.
 struct Anchors {
     Vec2 min{0.5f, 0.5f}, max{0.5f, 0.5f}, pivot{0.5f, 0.5f}, size{100, 100};
 };
 
-/// A named thing in the tree: of the world, with a place, or of a screen, with a box. What it can do are its components.
+/// A named thing in the tree: of the world, with a place, or of a screen, with a box. What it can do are its
+/// components.
 class Node final : public Object {
   public:
     explicit Node(std::string name) : name(std::move(name)) {}
     ~Node() override;
 
     std::string name;
-    float opacity = 1;  ///< for itself and everything below
-    int order = 0;      ///< drawing number in the world, counted from the parent's; the higher one stands in front
+    float opacity = 1;   ///< for itself and everything below
+    int order = 0;       ///< drawing number in the world, counted from the parent's; the higher one stands in front
     bool clips = false;  ///< what is below shows only inside this box
 
     // --- family ---

@@ -9,8 +9,8 @@
 //
 // Give text, vectors and functions a name before a `co_await`: the compiler frees such temporaries twice.
 #include <coroutine>
-#include <exception>
 #include <cstdint>
+#include <exception>
 #include <functional>
 #include <memory>
 #include <type_traits>
@@ -29,10 +29,10 @@ struct Run {
     std::coroutine_handle<> top;  ///< the innermost one, which is next to go on
     Component* owner = nullptr;
     const Clock* clock = nullptr;
-    float left = 0;                    ///< seconds to wait on the clock
-    bool (*test)(void*) = nullptr;     ///< or the condition to wait for
+    float left = 0;                 ///< seconds to wait on the clock
+    bool (*test)(void*) = nullptr;  ///< or the condition to wait for
     void* testData = nullptr;
-    uint64_t since = 0;                ///< the frame in which the wait began
+    uint64_t since = 0;  ///< the frame in which the wait began
     bool ready = false, active = false, ended = false;
 
     ~Run();

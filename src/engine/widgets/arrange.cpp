@@ -25,7 +25,11 @@ static std::vector<Node*> shownChildren(const Node& node) {
 }
 
 void Line::settings(Settings& s) {
-    s("spacing", spacing_)("before", before_)("after", after_)("lead", lead_)("cross", cross_);
+    s("spacing", spacing_);
+    s("before", before_);
+    s("after", after_);
+    s("lead", lead_);
+    s("cross", cross_);
     const Markup& m = s.markup();
     hugs_ = !m.get(down_ ? "height" : "width") && !(m.get(down_ ? "top" : "left") && m.get(down_ ? "bottom" : "right"));
     node().setArranger(this);
@@ -63,7 +67,11 @@ void Line::arrange() {
 }
 
 void Grid::settings(Settings& s) {
-    s("cell", cell_)("spacing", spacing_)("margin", margin_)("columns", columns_)("lead", lead_);
+    s("cell", cell_);
+    s("spacing", spacing_);
+    s("margin", margin_);
+    s("columns", columns_);
+    s("lead", lead_);
     node().setArranger(this);
 }
 

@@ -10,8 +10,13 @@ namespace engine {
 COMPONENT(Button);
 
 void Button::settings(Settings& s) {
-    s("sprite", sprite_)("pressed", pressed_)("unusable", unusable_)("usable", usable)("sink", sink_);
-    s("repeat-after", repeatAfter_)("repeat-every", repeatEvery_);
+    s("sprite", sprite_);
+    s("pressed", pressed_);
+    s("unusable", unusable_);
+    s("usable", usable);
+    s("sink", sink_);
+    s("repeat-after", repeatAfter_);
+    s("repeat-every", repeatEvery_);
 }
 
 void Button::press() {

@@ -3,8 +3,8 @@
 
 namespace engine {
 
-/// Makes its node a sheet of 1920 x 1080 units over the whole screen. Canvases are drawn above the world, the one with the
-/// higher order in front.
+/// Makes its node a sheet of 1920 x 1080 units over the whole screen. Canvases are drawn above the world, the one with
+/// the higher order in front.
 class Canvas : public Component {
   public:
     int order = 0;

@@ -4,7 +4,8 @@
 
 namespace engine {
 
-/// One of several words. Its child "Label" shows it; a touch opens the child "List", whose first child is the pattern of a row.
+/// One of several words. Its child "Label" shows it; a touch opens the child "List", whose first child is the pattern
+/// of a row.
 class Dropdown : public Touchable {
   public:
     Event<int> changed;

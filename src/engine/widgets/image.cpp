@@ -13,7 +13,11 @@ COMPONENT(Image);
 
 void Image::settings(Settings& s) {
     std::string name;
-    s("sprite", name)("colour", colour)("fill", fill)("amount", amount)("glows", glows);
+    s("sprite", name);
+    s("colour", colour);
+    s("fill", fill);
+    s("amount", amount);
+    s("glows", glows);
     if (!name.empty()) setSprite(name);
 }
 
@@ -26,7 +30,9 @@ void Image::setGrey(bool grey) {
     if (wanted) sprite_ = wanted;
 }
 
-Vec2 Image::naturalSize() const { return sprite_ && !sprite_->isFrame() ? Vec2{sprite_->width, sprite_->height} : Vec2{}; }
+Vec2 Image::naturalSize() const {
+    return sprite_ && !sprite_->isFrame() ? Vec2{sprite_->width, sprite_->height} : Vec2{};
+}
 
 void Image::onDraw(Painter& painter) {
     if (!sprite_ || colour.a <= 0) return;
@@ -58,10 +64,12 @@ void Image::drawRound(Painter& painter, const Rect& where, const Colour& tint) {
     std::vector<int> triangles;
     const float end = clamp01(amount) * 8;
     auto edge = [&](float step) {
-        const float a = step * 0.78539816f, x = std::sin(a), y = std::cos(a), k = 0.5f / std::max(std::abs(x), std::abs(y));
+        const float a = step * 0.78539816f, x = std::sin(a), y = std::cos(a),
+                    k = 0.5f / std::max(std::abs(x), std::abs(y));
         const Vec2 on{0.5f + x * k, 0.5f - y * k};
         corners.push_back({{where.x + on.x * where.w, where.top() - on.y * where.h}, tint, on});
-        if (corners.size() > 2) triangles.insert(triangles.end(), {0, int(corners.size()) - 2, int(corners.size()) - 1});
+        if (corners.size() > 2)
+            triangles.insert(triangles.end(), {0, int(corners.size()) - 2, int(corners.size()) - 1});
     };
     for (float step = 0; step < end; step++) edge(step);
     edge(end);

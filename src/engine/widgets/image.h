@@ -13,7 +13,7 @@ class Image : public Component {
     Colour colour;
     Fill fill = Fill::None;  ///< how `amount` cuts it: from the left, from below, or clockwise from the top
     float amount = 1;
-    bool glows = false;      ///< adds light instead of covering
+    bool glows = false;  ///< adds light instead of covering
 
     void setSprite(std::string_view name);
     void setSprite(const Sprite* sprite) { sprite_ = sprite; }

@@ -22,7 +22,12 @@ void InputField::blurUnless(const Touchable* touched) {
     if (current() && current().get() != touched) current()->finish();
 }
 
-void InputField::settings(Settings& s) { s("text", text_)("most", most_)("secret", secret_)("usable", usable); }
+void InputField::settings(Settings& s) {
+    s("text", text_);
+    s("most", most_);
+    s("secret", secret_);
+    s("usable", usable);
+}
 
 void InputField::setText(const std::string& text) {
     std::u32string letters = decode(text);

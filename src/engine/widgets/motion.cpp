@@ -9,11 +9,19 @@ namespace engine {
 COMPONENT(Motion);
 
 void Motion::settings(Settings& s) {
-    s("name", name)("length", length_)("loops", loops_)("auto", auto_);
+    s("name", name);
+    s("length", length_);
+    s("loops", loops_);
+    s("auto", auto_);
     for (const Markup& child : s.markup().children(Markup::Whose::Template)) {
         Move& move = moves_.emplace_back();
         Settings read(child);
-        read("target", move.target)("x", move.x)("y", move.y)("scale", move.scale)("turn", move.turn)("opacity", move.opacity);
+        read("target", move.target);
+        read("x", move.x);
+        read("y", move.y);
+        read("scale", move.scale);
+        read("turn", move.turn);
+        read("opacity", move.opacity);
         child.complainOfUnread();
     }
 }

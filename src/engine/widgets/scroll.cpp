@@ -9,7 +9,8 @@ namespace engine {
 COMPONENT(Scroll);
 
 void Scroll::settings(Settings& s) {
-    s("across", across_)("down", down_);
+    s("across", across_);
+    s("down", down_);
     node().clips = true;
 }
 

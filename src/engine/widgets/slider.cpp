@@ -9,7 +9,13 @@ namespace engine {
 
 COMPONENT(Slider);
 
-void Slider::settings(Settings& s) { s("least", least_)("most", most_)("value", value_)("whole", whole_)("usable", usable); }
+void Slider::settings(Settings& s) {
+    s("least", least_);
+    s("most", most_);
+    s("value", value_);
+    s("whole", whole_);
+    s("usable", usable);
+}
 
 void Slider::setRange(float least, float most, bool whole) {
     least_ = least;

@@ -22,9 +22,19 @@ void Text::translateAgain() {
 void Text::settings(Settings& s) {
     const Markup& m = s.markup();
     if (!m.get("width") && !(m.get("left") && m.get("right"))) fit_ = Fit::Hug;
-    s("text", source_)("size", style_.size)("colour", colour)("below", colourBelow)("outline", outline);
-    s("outline-width", outlineWidth)("align", style_.align)("stand", stand_)("line-spacing", style_.lineSpacing);
-    s("wrap", wrap_)("fit", fit_)("tags", style_.tags)("line-width", style_.width);
+    s("text", source_);
+    s("size", style_.size);
+    s("colour", colour);
+    s("below", colourBelow);
+    s("outline", outline);
+    s("outline-width", outlineWidth);
+    s("align", style_.align);
+    s("stand", stand_);
+    s("line-spacing", style_.lineSpacing);
+    s("wrap", wrap_);
+    s("fit", fit_);
+    s("tags", style_.tags);
+    s("line-width", style_.width);
     if (outline.a > 0 && outlineWidth == 0) outlineWidth = std::round(style_.size * 0.2f);
     put(translate ? translate(source_) : source_);
 }
@@ -99,11 +109,17 @@ void Text::onDraw(Painter& painter) {
     const bool box = node().isBox();
     if (!box) painter.matrix = before * Matrix::place({}, 0, {worldUnit, worldUnit});
     const Rect frame = box ? node().rect() : Rect{-words.size.x / 2, -words.size.y / 2, words.size.x, words.size.y};
-    const float spareX = frame.w - (laidOut_.width > 0 ? laidOut_.width : words.size.x), spareY = frame.h - words.size.y;
-    const Vec2 corner{frame.x + spareX * (style_.align == Align::Left ? 0 : style_.align == Align::Right ? 1 : 0.5f),
-                      frame.top() - spareY * (stand_ == Stand::Top ? 0 : stand_ == Stand::Bottom ? 1 : 0.5f)};
+    const float spareX = frame.w - (laidOut_.width > 0 ? laidOut_.width : words.size.x),
+                spareY = frame.h - words.size.y;
+    const Vec2 corner{frame.x + spareX * (style_.align == Align::Left    ? 0
+                                          : style_.align == Align::Right ? 1
+                                                                         : 0.5f),
+                      frame.top() - spareY * (stand_ == Stand::Top      ? 0
+                                              : stand_ == Stand::Bottom ? 1
+                                                                        : 0.5f)};
 
-    // While a text swells, its letters are only stretched: cutting them for every size on the way costs more than all else.
+    // While a text swells, its letters are only stretched: cutting them for every size on the way costs more than all
+    // else.
     const float seen = painter.matrix.scale().y;
     if (seen == lastSeen_ || cutFor_ == 0) cutFor_ = box && seen != lastSeen_ ? screen().scale() : seen;
     lastSeen_ = seen;
@@ -117,7 +133,8 @@ void Text::onDraw(Painter& painter) {
             const int around = edge ? std::max(1, int(std::lround(outlineWidth * shrunk_ / k / 2))) : 0;
             const Glyph& g = font().glyph(l.letter, pixels, around);
             if (g.page < 0) continue;
-            const Rect where{corner.x + l.pen.x + g.offset.x * k, corner.y + l.pen.y + g.offset.y * k, g.onPage.w * k, g.onPage.h * k};
+            const Rect where{corner.x + l.pen.x + g.offset.x * k, corner.y + l.pen.y + g.offset.y * k, g.onPage.w * k,
+                             g.onPage.h * k};
             const Colour a = tints && l.tinted ? l.tint.withAlpha(top.a) : top;
             painter.quad(g.page, g.onPage, where, a, tints && l.tinted ? a : below);
         }

@@ -16,8 +16,8 @@ class Text : public Component {
     Colour colour{1, 0.953f, 0.855f};
     Colour colourBelow{0, 0, 0, 0};  ///< with opacity: the letters' lower end, for a gradient
     Colour outline{0, 0, 0, 0};
-    float outlineWidth = 0;   ///< in canvas units
-    int letters = -1;         ///< how many are shown, for a text that is being typed; below 0: all
+    float outlineWidth = 0;  ///< in canvas units
+    int letters = -1;        ///< how many are shown, for a text that is being typed; below 0: all
 
     /// Shows these words exactly as they are.
     void setText(std::string words);

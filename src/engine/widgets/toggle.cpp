@@ -10,7 +10,12 @@ namespace engine {
 COMPONENT(Toggle);
 COMPONENT(ToggleGroup);
 
-void Toggle::settings(Settings& s) { s("on", on_)("on-sprite", onSprite_)("sprite", offSprite_)("usable", usable); }
+void Toggle::settings(Settings& s) {
+    s("on", on_);
+    s("on-sprite", onSprite_);
+    s("sprite", offSprite_);
+    s("usable", usable);
+}
 
 ToggleGroup* Toggle::group() const { return node().parent() ? node().parent()->above<ToggleGroup>() : nullptr; }
 

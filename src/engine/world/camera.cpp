@@ -18,7 +18,10 @@ static std::vector<Camera*>& all() {
 Camera* Camera::main() { return all().empty() ? nullptr : all().back(); }
 void Camera::onEnabled() { all().push_back(this); }
 void Camera::onDisabled() { std::erase(all(), this); }
-void Camera::settings(Settings& s) { s("distance", distance)("background", background); }
+void Camera::settings(Settings& s) {
+    s("distance", distance);
+    s("background", background);
+}
 
 Matrix Camera::view() const {
     const Vec2 middle = screen().picture().center(), at = node().worldPosition();

@@ -13,7 +13,13 @@ static std::vector<Ref<Collider>>& all() {
     return list;
 }
 
-void Collider::settings(Settings& s) { s("shape", shape)("offset", offset)("radius", radius)("size", size)("layer", layer); }
+void Collider::settings(Settings& s) {
+    s("shape", shape);
+    s("offset", offset);
+    s("radius", radius);
+    s("size", size);
+    s("layer", layer);
+}
 void Collider::onEnabled() { all().push_back(this); }
 
 void Collider::onDisabled() {

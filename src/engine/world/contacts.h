@@ -4,15 +4,16 @@
 
 namespace engine {
 
-/// An invisible circle or box around a node that tells whom it touches. The game has a few at a time, so every pair is tried.
+/// An invisible circle or box around a node that tells whom it touches. The game has a few at a time, so every pair is
+/// tried.
 class Collider : public Component {
   public:
     enum class Shape { Circle, Box };
     Shape shape = Shape::Circle;
-    Vec2 offset;             ///< of the middle, seen from the node
-    float radius = 0.5f;     ///< in world units
+    Vec2 offset;          ///< of the middle, seen from the node
+    float radius = 0.5f;  ///< in world units
     Vec2 size{1, 1};
-    std::string layer;       ///< what it is ("Character"); whoever is told decides what matters
+    std::string layer;  ///< what it is ("Character"); whoever is told decides what matters
 
     Event<Collider&> entered, left;
     bool touches(const Collider& other) const;

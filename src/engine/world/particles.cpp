@@ -14,18 +14,36 @@ COMPONENT(Particles);
 
 void Particles::settings(Settings& s) {
     std::string name = "ui/glow";
-    s("sprite", name)("rate", rate)("life", life_)("least-speed", speedMin_)("most-speed", speedMax_);
-    s("angle", angle_)("spread", spread_)("area", area_)("pull", pull_)("size", scale_)("size-over-life", size_);
-    s("spin", spin_)("from", from_)("to", to_)("glows", glows_)("emits", emitting_)("points", points_);
+    s("sprite", name);
+    s("rate", rate);
+    s("life", life_);
+    s("least-speed", speedMin_);
+    s("most-speed", speedMax_);
+    s("angle", angle_);
+    s("spread", spread_);
+    s("area", area_);
+    s("pull", pull_);
+    s("size", scale_);
+    s("size-over-life", size_);
+    s("spin", spin_);
+    s("from", from_);
+    s("to", to_);
+    s("glows", glows_);
+    s("emits", emitting_);
+    s("points", points_);
     sprite_ = &sprite(name);
 }
 
 void Particles::add() {
-    Random& dice = whim();
+    Random& dice = visualRandom();
     const float a = (angle_ + dice.between(-spread_, spread_)) * 0.017453292f, v = dice.between(speedMin_, speedMax_);
     flying_.push_back({{dice.between(-0.5f, 0.5f) * area_.x, dice.between(-0.5f, 0.5f) * area_.y},
-                       Vec2{std::cos(a), std::sin(a)} * v, 0, life_ * dice.between(0.7f, 1), dice.between(0, 360),
-                       dice.between(-spin_, spin_), scale_ * dice.between(0.7f, 1.2f)});
+                       Vec2{std::cos(a), std::sin(a)} * v,
+                       0,
+                       life_ * dice.between(0.7f, 1),
+                       dice.between(0, 360),
+                       dice.between(-spin_, spin_),
+                       scale_ * dice.between(0.7f, 1.2f)});
 }
 
 void Particles::burst(int count) {

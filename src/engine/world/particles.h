@@ -6,11 +6,11 @@
 
 namespace engine {
 
-/// Throws out small sprites that fly, turn and fade: sparks, dust, petals. Works in the world (its units) and on screens
-/// (canvas units).
+/// Throws out small sprites that fly, turn and fade: sparks, dust, petals. Works in the world (its units) and on
+/// screens (canvas units).
 class Particles : public Component {
   public:
-    float rate = 10;       ///< a second
+    float rate = 10;  ///< a second
     float simulationSpeed = 1;
     const Clock* clock = &frameTime();
 

@@ -31,9 +31,14 @@ void arrange(Node& six, const FormationData& formation, float unit) {
 }
 
 void UIFormationCard::parts(Binder& b) {
-    b("", m_CardButton)("SelectedImage", m_SelectedImage)("EquippedPanel", m_EquippedPanel);
-    b("NamePanel/Text", m_NameText)("LevelNameText", m_LevelNameText)("IconImage", m_IconImage);
-    b("InformationPanel/FormationIcons", m_FormationIcons)("InformationPanel/NonePurchasedPanel", m_NonePurchasedPanel);
+    b("", m_CardButton);
+    b("SelectedImage", m_SelectedImage);
+    b("EquippedPanel", m_EquippedPanel);
+    b("NamePanel/Text", m_NameText);
+    b("LevelNameText", m_LevelNameText);
+    b("IconImage", m_IconImage);
+    b("InformationPanel/FormationIcons", m_FormationIcons);
+    b("InformationPanel/NonePurchasedPanel", m_NonePurchasedPanel);
 }
 
 // --- what is known of it ---

@@ -48,13 +48,19 @@ static void tell(const std::string& text) {
 }
 
 void UIFormationPopup::parts(Binder& b) {
-    b("TopUI", m_UIPopupTopUI)("CharacterFormationPanel/FormationPositions", m_FormationPositions);
-    b("CardList", m_CardList)("LeftPanel/IconImage", m_IconImage)("LeftPanel/NameText", m_NameText);
+    b("TopUI", m_UIPopupTopUI);
+    b("CharacterFormationPanel/FormationPositions", m_FormationPositions);
+    b("CardList", m_CardList);
+    b("LeftPanel/IconImage", m_IconImage);
+    b("LeftPanel/NameText", m_NameText);
     b("LeftPanel/LevelInformation/LevelText", m_LevelText);
-    b("LeftPanel/LevelInformation/Gauge/Fill", m_GaugeImage)("LeftPanel/LevelInformation/GaugeText", m_GaugeText);
-    b("LeftPanel/StageClear", m_StageClearTR)("LeftPanel/StageClear/AmountText", m_StageClearAmountText);
+    b("LeftPanel/LevelInformation/Gauge/Fill", m_GaugeImage);
+    b("LeftPanel/LevelInformation/GaugeText", m_GaugeText);
+    b("LeftPanel/StageClear", m_StageClearTR);
+    b("LeftPanel/StageClear/AmountText", m_StageClearAmountText);
     for (int i = 0; i < 3; i++) b("LeftPanel/StatusInformation/" + std::to_string(i), m_UIStatsInfos.emplace_back());
-    b("LeftPanel/Bottom/EquipButton", m_EquipButton)("LeftPanel/Bottom/PurchaseButton", m_PurchaseButton);
+    b("LeftPanel/Bottom/EquipButton", m_EquipButton);
+    b("LeftPanel/Bottom/PurchaseButton", m_PurchaseButton);
     b("LeftPanel/Bottom/PurchaseButton/Face/Words/Text", m_PriceText);
     b("LeftPanel/Bottom/ReinforceButton", m_ReinforceButton);
     b("LeftPanel/Bottom/ReinforceButton/Face/UIRedDot", m_ReinforceRedDot);

@@ -26,7 +26,10 @@ constexpr ESTATUS_TYPE told[] = {
     ST_MOVE_SPEED,
 };
 
-void UICharacterDetailInfoPanel::parts(Binder& b) { b("", m_CloseButton).each("List", m_UIStatsInfos); }
+void UICharacterDetailInfoPanel::parts(Binder& b) {
+    b("", m_CloseButton);
+    b.each("List", m_UIStatsInfos);
+}
 
 void UICharacterDetailInfoPanel::onCreated() {
     m_CloseButton->clicked.add(this, [this] { ClosePanel(); });

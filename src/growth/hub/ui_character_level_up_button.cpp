@@ -1,7 +1,7 @@
 #include "growth/hub/ui_character_level_up_button.h"
 
-#include "battle/units/in_game_character_manager.h"
 #include "battle/in_game_manager.h"
+#include "battle/units/in_game_character_manager.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
 #include "core/sound_manager.h"
@@ -23,7 +23,9 @@ using namespace engine;
 COMPONENT(UICharacterLevelUpButton);
 
 void UICharacterLevelUpButton::parts(Binder& b) {
-    b("Content", m_Button)("Content/Face/Value/Text", m_CostValueText)("Content/UIRedDot", m_RedDotImage);
+    b("Content", m_Button);
+    b("Content/Face/Value/Text", m_CostValueText);
+    b("Content/UIRedDot", m_RedDotImage);
     b.each("ToggleGroup", m_Toggles);
 }
 

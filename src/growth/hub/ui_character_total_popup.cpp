@@ -1,7 +1,7 @@
 #include "growth/hub/ui_character_total_popup.h"
 
-#include "battle/units/in_game_character_manager.h"
 #include "battle/in_game_manager.h"
+#include "battle/units/in_game_character_manager.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
 #include "core/resources_manager.h"
@@ -41,10 +41,13 @@ const UICharacterTotalPopup::Tab UICharacterTotalPopup::tabs[] = {
 static void click() { game().SoundManager()->PlayEffectSound("2. UI_select", false); }
 
 void UICharacterTotalPopup::parts(Binder& b) {
-    b("Light", m_PopupContentBGImage)("TopUI", m_TopUI)("InnerPanel", innerPanel_);
+    b("Light", m_PopupContentBGImage);
+    b("TopUI", m_TopUI);
+    b("InnerPanel", innerPanel_);
     b("TotalCombatPower/Text", m_TotalCombatPowerText);
     b("FavorabilitySwitchButton", m_FavorabilitySwitchButton);
-    b.each("CharacterSelectMenu", m_UICharacterSelectToggles).each("Menu", m_MenuToggles);
+    b.each("CharacterSelectMenu", m_UICharacterSelectToggles);
+    b.each("Menu", m_MenuToggles);
 }
 
 void UICharacterTotalPopup::Init() {

@@ -1,7 +1,7 @@
 #include "growth/hub/ui_character_total_popup_costume.h"
 
-#include "battle/units/in_game_character_manager.h"
 #include "battle/in_game_manager.h"
+#include "battle/units/in_game_character_manager.h"
 #include "core/figures/outfit.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
@@ -30,10 +30,13 @@ COMPONENT(UICostumeStatusInfoCard);
 // --- a part ---
 
 void UICostumeStatusInfoCard::parts(Binder& b) {
-    b("CardPanel", m_CardPanelTR)("CardPanel/ItemNameText", m_ItemNameText)("EmptyPanel", m_ItemTypeText);
+    b("CardPanel", m_CardPanelTR);
+    b("CardPanel/ItemNameText", m_ItemNameText);
+    b("EmptyPanel", m_ItemTypeText);
     b("CardPanel/Stats/BasicUIStatsInfo", m_BasicUIStatsInfo);
     b("CardPanel/Stats/AdditionalUIStatsInfo", m_AdditionalUIStatsInfo);
-    b("CardPanel/CostumeViewToggle", m_CostumeViewToggle)("Slot/UIEquippableItemSlot", m_UIEquippableItemSlot);
+    b("CardPanel/CostumeViewToggle", m_CostumeViewToggle);
+    b("Slot/UIEquippableItemSlot", m_UIEquippableItemSlot);
 }
 
 /// The place is touched through its card.
@@ -61,8 +64,10 @@ void UICostumeStatusInfoCard::Setup(const SlotAddress& place) {
 // --- all of them ---
 
 void UICharacterTotalPopup_Costume::parts(Binder& b) {
-    b("CharacterSpinePanel/UICharacterSpineControl", m_UICharacterSpineControl)("Name/Text", m_IllustrationNameText);
-    b("SetEffectText", m_CostumeSetEffectText).each("CostumeStatusInfo", m_UICostumeStatusInfoCard);
+    b("CharacterSpinePanel/UICharacterSpineControl", m_UICharacterSpineControl);
+    b("Name/Text", m_IllustrationNameText);
+    b("SetEffectText", m_CostumeSetEffectText);
+    b.each("CostumeStatusInfo", m_UICostumeStatusInfoCard);
 }
 
 void UICharacterTotalPopup_Costume::onCreated() {

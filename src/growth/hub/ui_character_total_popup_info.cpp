@@ -1,7 +1,7 @@
 #include "growth/hub/ui_character_total_popup_info.h"
 
-#include "battle/units/in_game_character_manager.h"
 #include "battle/in_game_manager.h"
+#include "battle/units/in_game_character_manager.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
 #include "core/resources_manager.h"
@@ -36,21 +36,30 @@ COMPONENT(UICharacterTotalPopup_Info);
 static UserManager& saved() { return *game().UserManager(); }
 
 void UICharacterTotalPopup_Info::parts(Binder& b) {
-    b("SimpleInfo/IconImage", m_IconImage)("SimpleInfo/NicknameText", m_NicknameText)("SimpleInfo/JobText", m_JobText);
-    b("SimpleInfo/LevelText", m_LevelText)("SpecificityInfo/Text", m_SpecificityInfoText);
-    b("RepresentationButton", m_RepresentationButton)("RepresentationButton/Face/On", m_RepresentativeCharacterImage);
-    b("DetailInfoButton", m_DetailInfoButton).each("StatusInfo", m_UIStatsInfos);
+    b("SimpleInfo/IconImage", m_IconImage);
+    b("SimpleInfo/NicknameText", m_NicknameText);
+    b("SimpleInfo/JobText", m_JobText);
+    b("SimpleInfo/LevelText", m_LevelText);
+    b("SpecificityInfo/Text", m_SpecificityInfoText);
+    b("RepresentationButton", m_RepresentationButton);
+    b("RepresentationButton/Face/On", m_RepresentativeCharacterImage);
+    b("DetailInfoButton", m_DetailInfoButton);
+    b.each("StatusInfo", m_UIStatsInfos);
     b("StatusInfo/Main/IconImage", mainStatIcon_);
     b.each("EquippedItems", m_UIEquippableItemSlots);
-    b("FairyResearchInfo", m_FairyResearchInfoTR)("FairyResearchInfo/NameText", m_FairyResearchNameText);
+    b("FairyResearchInfo", m_FairyResearchInfoTR);
+    b("FairyResearchInfo/NameText", m_FairyResearchNameText);
     b("FairyResearchInfo/DescText", m_FairyResearchDescText);
-    b("PartySkillInfo", m_PartySkillInfoTR)("PartySkillInfo/Icon", m_PartySkillIconImage);
-    b("PartySkillInfo/LevelText", m_PartySkillLevelText)("PartySkillInfo/NameText", m_PartySkillNameText);
-    b("PartySkillInfo/Damage", m_PartySkillDamageText)("PartySkillInfo/Chance", m_PartySkillChanceText);
+    b("PartySkillInfo", m_PartySkillInfoTR);
+    b("PartySkillInfo/Icon", m_PartySkillIconImage);
+    b("PartySkillInfo/LevelText", m_PartySkillLevelText);
+    b("PartySkillInfo/NameText", m_PartySkillNameText);
+    b("PartySkillInfo/Damage", m_PartySkillDamageText);
+    b("PartySkillInfo/Chance", m_PartySkillChanceText);
     b("CharacterSpinePanel/UICharacterSpineControl", m_UICharacterSpineControl);
     b("CharacterSpinePanel/ChangeEffectSpine", m_ChangeEffectSpines);
-    b("UICharacterLevelUpButton", m_UICharacterLevelUpButton)("UICharacterDetailInfoPanel",
-                                                              m_UICharacterDetailInfoPanel);
+    b("UICharacterLevelUpButton", m_UICharacterLevelUpButton);
+    b("UICharacterDetailInfoPanel", m_UICharacterDetailInfoPanel);
 }
 
 void UICharacterTotalPopup_Info::onCreated() {

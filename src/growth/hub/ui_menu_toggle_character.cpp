@@ -14,7 +14,9 @@ COMPONENT(UIMenuToggle_Character);
 
 void UIMenuToggle_Character::parts(Binder& b) {
     UIMenuToggle::parts(b);
-    b("On/Text", onLevel_)("Off/Text", offLevel_)("LockPanel/StageText", m_stageText);
+    b("On/Text", onLevel_);
+    b("Off/Text", offLevel_);
+    b("LockPanel/StageText", m_stageText);
 }
 
 void UIMenuToggle_Character::Setup(const CharacterData* row) {

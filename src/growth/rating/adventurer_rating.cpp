@@ -1,7 +1,7 @@
 #include "growth/rating/adventurer_rating.h"
 
-#include "battle/units/in_game_character_manager.h"
 #include "battle/in_game_manager.h"
+#include "battle/units/in_game_character_manager.h"
 #include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
@@ -51,9 +51,7 @@ void adventurerRating::advance() {
     info.send({"level"});
     saved().m_UserRankData.SetupAdventurerLevel(info.level);
     game().QuestManager()->report(EQUEST_CONDITIONS_TYPE::QCT_REACH_ADVENTURER_RATING, info.level);
-    notable("adventurer rank " + std::to_string(info.level));
-    apply();
-    game().InGameManager()->CharacterManager->SetupAllCharacterStatus(true);
+    reportProgress("adventurer rank " + std::to_string(info.level));
 }
 
 // --- the player without hands ---
@@ -62,5 +60,6 @@ static const Wish rise{"rise in rank", [] { return game().InGameManager() && adv
                        [] {
                            const auto rewards = adventurerRating::rewards(adventurerRating::current()->level);
                            adventurerRating::advance();
+                           adventurerRating::apply();
                            game().ItemManager()->AddItem(rewards);
                        }};

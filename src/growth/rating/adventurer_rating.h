@@ -12,7 +12,7 @@ void apply();
 bool canAdvance();
 /// What rising from this rank brings.
 std::vector<DropItemData> rewards(int level);
-/// Raises the rank. The rewards are the caller's to give.
+/// Raises the rank. The caller grants the rewards; the reveal calls `apply`, so that it can show the gain in power.
 void advance();
 
 }  // namespace adventurerRating

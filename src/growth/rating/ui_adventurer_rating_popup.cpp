@@ -16,11 +16,11 @@
 #include "growth/dresser.h"
 #include "growth/level_up.h"
 #include "growth/rating/adventurer_rating.h"
+#include "growth/ui_content_loading_popup.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
 #include "ui/navigation.h"
 #include "ui/shared/ui_alert_message_popup.h"
-#include "growth/ui_content_loading_popup.h"
 #include "ui/shared/ui_display_received_item_popup.h"
 #include "ui/shared/ui_notice_popup.h"
 #include "ui/stack/sub_popup_panel.h"
@@ -38,11 +38,19 @@ COMPONENT(UIAdventurerRatingInfo);
 static int playersLevel() { return game().UserManager()->m_UserInfoData.level; }
 
 void UIAdventurerRatingPopup::parts(Binder& b) {
-    b("TopUI", m_UIPopupTopUI)("Rank/ValueText", m_ValueText)("Rank/NameText", m_NameText);
-    b("Advancement/Gauge/Fill", m_GaugeImage)("Advancement/GaugeText", m_GaugeText);
-    b("Advancement/List", m_Conditions)("StatusInfo", m_StatusInfo)("ItemInfo/Unlocked", m_UnlockedItems);
-    b("ItemInfo/Rewards", m_RewardItems)("Ranks", ranks_)("Ranks/Content", m_RankList);
-    b("Stage/Hero", m_CharacterSpine)("BottomPanel/AdvencementButton", m_AdvencementButton);
+    b("TopUI", m_UIPopupTopUI);
+    b("Rank/ValueText", m_ValueText);
+    b("Rank/NameText", m_NameText);
+    b("Advancement/Gauge/Fill", m_GaugeImage);
+    b("Advancement/GaugeText", m_GaugeText);
+    b("Advancement/List", m_Conditions);
+    b("StatusInfo", m_StatusInfo);
+    b("ItemInfo/Unlocked", m_UnlockedItems);
+    b("ItemInfo/Rewards", m_RewardItems);
+    b("Ranks", ranks_);
+    b("Ranks/Content", m_RankList);
+    b("Stage/Hero", m_CharacterSpine);
+    b("BottomPanel/AdvencementButton", m_AdvencementButton);
     b("BottomPanel/NoticeText", m_NoticeText);
 }
 
@@ -159,7 +167,10 @@ void UIAdventurerRatingPopup::rise() {
 
 // --- on the portrait ---
 
-void UIAdventurerRatingInfo::parts(Binder& b) { b("Rank/RankValueText", m_RankValueText)("UIRedDot", m_RedDot); }
+void UIAdventurerRatingInfo::parts(Binder& b) {
+    b("Rank/RankValueText", m_RankValueText);
+    b("UIRedDot", m_RedDot);
+}
 
 void UIAdventurerRatingInfo::onStarted() {
     node().need<Button>().clicked.add(this, [] {

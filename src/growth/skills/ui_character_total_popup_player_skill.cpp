@@ -40,13 +40,24 @@ void UICharacterTotalPopup_PlayerSkill::parts(Binder& b) {
     for (int i = 0; i < 3; i++) {
         const std::string at = std::string("SkillSlot/") + names[i];
         groups_[i].type = types[i];
-        b(at + "/Text", groups_[i].name)(at + "/PointText", groups_[i].points)(at + "/ResetButton", groups_[i].reset);
+        b(at + "/Text", groups_[i].name);
+        b(at + "/PointText", groups_[i].points);
+        b(at + "/ResetButton", groups_[i].reset);
     }
-    b("SkillSlot", board_)("ActiveSlot", active_);
-    b("SkillInfo/NameText", m_NameText)("SkillInfo/TypeText", m_TypeText)("SkillInfo/LevelText", m_LevelText);
-    b("SkillPoint/Fill", m_PointGauge)("SkillPointText", m_PointText)("Notice", notice_);
-    b("SkillInfo/Icon/IconImage", m_IconImage)("Now/Status", status_)("Next/Title", nextTitle_);
-    b("Next/Status", nextStatus_)("EquipButton", m_EquipButton)("LevelUpButton", m_LevelUpButton);
+    b("SkillSlot", board_);
+    b("ActiveSlot", active_);
+    b("SkillInfo/NameText", m_NameText);
+    b("SkillInfo/TypeText", m_TypeText);
+    b("SkillInfo/LevelText", m_LevelText);
+    b("SkillPoint/Fill", m_PointGauge);
+    b("SkillPointText", m_PointText);
+    b("Notice", notice_);
+    b("SkillInfo/Icon/IconImage", m_IconImage);
+    b("Now/Status", status_);
+    b("Next/Title", nextTitle_);
+    b("Next/Status", nextStatus_);
+    b("EquipButton", m_EquipButton);
+    b("LevelUpButton", m_LevelUpButton);
 }
 
 void UICharacterTotalPopup_PlayerSkill::onCreated() {
@@ -227,7 +238,7 @@ static const Wish learn{"learn a skill", [] { return nextToLearn() != nullptr; }
                         [] {
                             const PlayerSkillData* skill = nextToLearn();
                             skills().EquipPlayerSkill(*skill);
-                            notable("learned " + nameOf(skill->textcode_name));
+                            reportProgress("learned " + nameOf(skill->textcode_name));
                             for (int slot = 0; slot < SkillManager::slots; slot++)
                                 if (skill->skill_type == ESKILL_TYPE::ST_ACTIVE && !skills().inSlot(slot))
                                     return skills().EquipActiveSkillToSlot(slot, *skill);

@@ -15,8 +15,13 @@ using namespace engine;
 COMPONENT(UISkillSlot);
 
 void UISkillSlot::parts(Binder& b) {
-    b("", m_Button)("Icon", m_IconImage)("Acquisition", acquired_)("Lock", lock_)("Chosen", chosen_);
-    b("PointText", m_PointText)("LevelText", m_LevelText);
+    b("", m_Button);
+    b("Icon", m_IconImage);
+    b("Acquisition", acquired_);
+    b("Lock", lock_);
+    b("Chosen", chosen_);
+    b("PointText", m_PointText);
+    b("LevelText", m_LevelText);
 }
 
 void UISkillSlot::Setup(const PlayerSkillData* skill, bool chosen) {

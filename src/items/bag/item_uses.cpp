@@ -7,9 +7,9 @@
 #include "engine/base/random.h"
 #include "items/bag/ui_inventory_popup.h"
 #include "items/item_manager.h"
+#include "quests/quest_manager.h"
 #include "save/user_manager.h"
 #include "ui/navigation.h"
-#include "ui/neighbours.h"
 #include "ui/shared/ui_calculator_popup.h"
 #include "ui/shared/ui_display_received_item_popup.h"
 #include "ui/stack/sub_popup_panel.h"
@@ -40,7 +40,9 @@ const Way ways[] = {
 };
 
 const DataManager& data() { return *game().DataManager(); }
-bool isCleared(const std::string& quest) { return quest.empty() || neighbours().isQuestCleared(quest); }
+bool isCleared(const std::string& quest) {
+    return quest.empty() || game().QuestManager()->CheckClearedMainQuest(quest);
+}
 
 /// What is in so many of them; nothing for what cannot be opened.
 std::vector<DropItemData> contentsOf(const ItemDataBase& item, int count) {

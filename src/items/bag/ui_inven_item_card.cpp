@@ -16,7 +16,9 @@ COMPONENT(UIInvenItemCard);
 COMPONENT(UIOwnedItemList);
 
 void UIInvenItemCard::parts(Binder& b) {
-    b("UIItemCard", m_UIItemCard)("SelectedPanel", m_SelectedPanel)("SelectedPanel/CancelButton", m_CancelButton);
+    b("UIItemCard", m_UIItemCard);
+    b("SelectedPanel", m_SelectedPanel);
+    b("SelectedPanel/CancelButton", m_CancelButton);
 }
 
 void UIInvenItemCard::onCreated() {
@@ -60,7 +62,11 @@ void UIInvenItemCard::SetItemAmount(int amount) { m_UIItemCard->SetItemAmount(am
 
 // --- the list ---
 
-void UIOwnedItemList::parts(Binder& b) { b("Cards", scroll_)("Cards/Content", content_)("EmptyPanel", m_EmptyPanel); }
+void UIOwnedItemList::parts(Binder& b) {
+    b("Cards", scroll_);
+    b("Cards/Content", content_);
+    b("EmptyPanel", m_EmptyPanel);
+}
 
 void UIOwnedItemList::show(const std::vector<UserDetailItemData*>& records) {
     fill<UIInvenItemCard>(*content_, records,

@@ -28,10 +28,16 @@ static void click() { game().SoundManager()->PlayEffectSound("2. UI_select", fal
 constexpr SlotAddress nowhere{0, EITEM_TYPE::IT_NONE, -1};
 
 void UIInventoryPopup::parts(Binder& b) {
-    b("TopUI", m_TopUI)("MenuPanel", m_MenuTR).each("MenuPanel", m_MenuButtons);
-    b("SlotPanel", slotPanel_)("SlotPanel/Place/UIEquippableItemSlot", slot_);
-    b("RightPanel/Filter", m_Dropdown)("RightPanel/InventoryCount", m_InventoryCountText)("RightPanel/Items", list_);
-    b("TabList", m_ItemListTabTR).each("TabList", m_ItemListTabButtons);
+    b("TopUI", m_TopUI);
+    b("MenuPanel", m_MenuTR);
+    b.each("MenuPanel", m_MenuButtons);
+    b("SlotPanel", slotPanel_);
+    b("SlotPanel/Place/UIEquippableItemSlot", slot_);
+    b("RightPanel/Filter", m_Dropdown);
+    b("RightPanel/InventoryCount", m_InventoryCountText);
+    b("RightPanel/Items", list_);
+    b("TabList", m_ItemListTabTR);
+    b.each("TabList", m_ItemListTabButtons);
 }
 
 void UIInventoryPopup::Init() {

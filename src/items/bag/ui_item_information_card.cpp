@@ -21,8 +21,11 @@ COMPONENT(UIItemInformationCard);
 COMPONENT(UIItemProperty);
 
 void UIItemInformationCard::parts(Binder& b) {
-    b("TitleText", m_TitleText)("ItemType", m_ItemTypeText)("ItemExplain", m_ItemExplainText);
-    b("UIItemCard", m_UIItemCard)("Details/Content/ItemStatusInfo", m_ItemStatsInfos);
+    b("TitleText", m_TitleText);
+    b("ItemType", m_ItemTypeText);
+    b("ItemExplain", m_ItemExplainText);
+    b("UIItemCard", m_UIItemCard);
+    b("Details/Content/ItemStatusInfo", m_ItemStatsInfos);
     b("Details/Content/ItemCharacterAvailableInfo", m_ItemAvailableInfoPanel);
     b("Details/Content/ItemPropertiesPanel", m_PropertiesPanels);
 }
@@ -72,7 +75,9 @@ void UIItemInformationCard::SetupWearers() {
 // --- a property ---
 
 void UIItemProperty::parts(Binder& b) {
-    b("TitlePanel/TitleText", title_)("TitlePanel/SubText", sub_)("NoticePanel", noticePanel_);
+    b("TitlePanel/TitleText", title_);
+    b("TitlePanel/SubText", sub_);
+    b("NoticePanel", noticePanel_);
     b("PropertiesTextPanel", lines_);
 }
 

@@ -9,7 +9,6 @@
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/text.h"
-#include "upgrades/forge/ui_blacksmith_popup.h"
 #include "items/bag/item_properties.h"
 #include "items/bag/item_uses.h"
 #include "items/bag/ui_inventory_popup.h"
@@ -22,6 +21,7 @@
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/stack/ui_manager.h"
+#include "upgrades/forge/ui_blacksmith_popup.h"
 
 using namespace engine;
 using enum EITEMINFORMATION_POPUP_BUTTON_TYPE;
@@ -33,10 +33,14 @@ static UserManager& saved() { return *game().UserManager(); }
 constexpr int hero = 100000, firstMember = 140000, firstGrowing = int(IPBT_EVOLUTION);
 
 void UIItemInformationPopup::parts(Binder& b) {
-    b("TouchPanel", m_PopupPanelButton)("Content/LeftPanel", m_LeftPanelTR);
-    b("Content/LeftPanel/Card", m_LeftItemInformationCard)("Content/RightPanel/Card", m_RightItemInformationCard);
-    b("Content/RightPanel/PartyList", partyList_).each("Content/RightPanel/PartyList", m_CostumePartySelectBtns);
-    b.each("Content/RightPanel/BottomPanel", wearingButtons_).each("Content/ButtonPanel", growingButtons_);
+    b("TouchPanel", m_PopupPanelButton);
+    b("Content/LeftPanel", m_LeftPanelTR);
+    b("Content/LeftPanel/Card", m_LeftItemInformationCard);
+    b("Content/RightPanel/Card", m_RightItemInformationCard);
+    b("Content/RightPanel/PartyList", partyList_);
+    b.each("Content/RightPanel/PartyList", m_CostumePartySelectBtns);
+    b.each("Content/RightPanel/BottomPanel", wearingButtons_);
+    b.each("Content/ButtonPanel", growingButtons_);
     b("Content/ButtonPanel/SlotTranscendanceButton/Face/Level", m_SlotTranscendanceText);
 }
 

@@ -29,8 +29,11 @@ static void show(const std::vector<DropItemData>& received) {
 // --- a letter ---
 
 void UIPostCard::parts(Binder& b) {
-    b("RewardItem/UIItemCard", m_ItemCard)("Name/Text", m_NameText)("Explain/Text", m_ExplainText);
-    b("ExpiryDate/Text", m_ExpiryDateText)("Status/ReceiveButton", m_ReceiveButton);
+    b("RewardItem/UIItemCard", m_ItemCard);
+    b("Name/Text", m_NameText);
+    b("Explain/Text", m_ExplainText);
+    b("ExpiryDate/Text", m_ExpiryDateText);
+    b("Status/ReceiveButton", m_ReceiveButton);
 }
 
 void UIPostCard::onCreated() {
@@ -63,7 +66,8 @@ void UIPostCard::OnClickReceiveButton() {
 // --- all of them ---
 
 void UIPostPopup::parts(Binder& b) {
-    b("InnerPanel/CenterPanel/NoticePanel", m_NoticePanel)("InnerPanel/CenterPanel/PostPanel/Content", m_PostPanel);
+    b("InnerPanel/CenterPanel/NoticePanel", m_NoticePanel);
+    b("InnerPanel/CenterPanel/PostPanel/Content", m_PostPanel);
     b("InnerPanel/BottomPanel/ReceiveALLButton", m_ReceiveALLButton);
 }
 

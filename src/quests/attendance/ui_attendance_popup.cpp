@@ -35,8 +35,10 @@ UILevelupEventPopup::UILevelupEventPopup()
 // --- a card ---
 
 void UIAttendanceCard::parts(Binder& b) {
-    b("ItemPanel/UIItemCard", m_UIItemCard)("ItemPanel/DayText", m_DayText);
-    b("CanReceivePanel", m_CanReceivePanel)("ReceivedPanel", m_ReceivedPanel);
+    b("ItemPanel/UIItemCard", m_UIItemCard);
+    b("ItemPanel/DayText", m_DayText);
+    b("CanReceivePanel", m_CanReceivePanel);
+    b("ReceivedPanel", m_ReceivedPanel);
 }
 
 void UIAttendanceCard::Setup(const AttendanceTrack::Reward& reward, const std::string& caption, bool open, bool taken) {
@@ -54,14 +56,14 @@ void UIAttendancePopup::parts(Binder& b) {
     b("InnerPanel/BottomPanel/CantReceiveButton", m_CantReceiveButton);
 }
 
-static void dull() { game().SoundManager()->PlayEffectSound("Bexa_dialog_Type_A", false); }
+static void playCancelSound() { game().SoundManager()->PlayEffectSound("Bexa_dialog_Type_A", false); }
 
 void UIAttendancePopup::Init() {
     m_ReceiveButton->clicked.add(this, [this] { OnClickReceiveButton(); });
-    m_CantReceiveButton->clicked.add(this, dull);
+    m_CantReceiveButton->clicked.add(this, playCancelSound);
     node().find("TouchPanel")->need<Button>().clicked.add(this, [this] { ClosePopup(); });
     node().find("InnerPanel/CloseButton")->need<Button>().clicked.add(this, [this] {
-        dull();
+        playCancelSound();
         ClosePopup();
     });
 }

@@ -37,8 +37,11 @@ static std::string stateOf(const MainQuestData& quest) {
 }
 
 void UIMainQuestListCard::parts(Binder& b) {
-    b("TouchPanel", m_Button)("SelectPanel", m_SelectPanel)("ClearPanel", m_ClearPanel);
-    b("InnerPanel/TitleText", m_TitleText)("InnerPanel/StateText", m_StateText);
+    b("TouchPanel", m_Button);
+    b("SelectPanel", m_SelectPanel);
+    b("ClearPanel", m_ClearPanel);
+    b("InnerPanel/TitleText", m_TitleText);
+    b("InnerPanel/StateText", m_StateText);
 }
 
 void UIMainQuestListCard::onCreated() {
@@ -61,7 +64,9 @@ void UIMainQuestListCard::Setup(const MainQuestData& quest, bool isSelected) {
 // --- what a quest asks for ---
 
 void UIQuestCard::parts(Binder& b) {
-    b("UIStatsInfo", m_UIStatsInfo)("ShortCutButton", m_ShortCutButton)("StateText", m_StateText);
+    b("UIStatsInfo", m_UIStatsInfo);
+    b("ShortCutButton", m_ShortCutButton);
+    b("StateText", m_StateText);
     b("ClearPanel", m_ClearPanel);
 }
 
@@ -90,10 +95,13 @@ void UIQuestCard::Setup(const MainQuestTask& task, std::function<void()> shortCu
 // --- the panel ---
 
 void MainQuestPanel::parts(Binder& b) {
-    b("LeftPanel/List/Content", list_)("RightPanel/Title/NameText", nameText_)("RightPanel/Title/ValueText",
-                                                                               stateText_);
-    b("RightPanel/ExplainText", m_QuestExplainText)("RightPanel/Condition/Content", conditions_);
-    b("RightPanel/RewardItem/List", m_RewardItems)("RightPanel/ClaimButton", m_ClaimButton);
+    b("LeftPanel/List/Content", list_);
+    b("RightPanel/Title/NameText", nameText_);
+    b("RightPanel/Title/ValueText", stateText_);
+    b("RightPanel/ExplainText", m_QuestExplainText);
+    b("RightPanel/Condition/Content", conditions_);
+    b("RightPanel/RewardItem/List", m_RewardItems);
+    b("RightPanel/ClaimButton", m_ClaimButton);
 }
 
 void MainQuestPanel::onCreated() {

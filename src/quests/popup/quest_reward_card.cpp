@@ -30,10 +30,15 @@ static UserQuestData& saved() { return game().UserManager()->m_UserQuestData; }
 // --- what both have ---
 
 void QuestRewardCard::parts(Binder& b) {
-    b("Name/Text", m_nameText)("Explain/Text", m_explainText)("RewardItem/UIItemCard", m_RewardItemCard);
-    b("Gauge/Front", m_PrograssImage)("Gauge/GaugeText", m_PrograssText)("ViewPanel/ViewButton", m_ViewButton);
-    b("ViewPanel/ViewButton/Icon", m_ViewImage)("Status/StatusText", m_StateText)("Status/ReceiveButton",
-                                                                                  m_ReceiveButton);
+    b("Name/Text", m_nameText);
+    b("Explain/Text", m_explainText);
+    b("RewardItem/UIItemCard", m_RewardItemCard);
+    b("Gauge/Front", m_PrograssImage);
+    b("Gauge/GaugeText", m_PrograssText);
+    b("ViewPanel/ViewButton", m_ViewButton);
+    b("ViewPanel/ViewButton/Icon", m_ViewImage);
+    b("Status/StatusText", m_StateText);
+    b("Status/ReceiveButton", m_ReceiveButton);
     b("Status/ReceiveButton/Face/Words/Text", m_ReceiveButtonText);
 }
 

@@ -14,8 +14,10 @@ using namespace engine;
 COMPONENT(UIQuestPopup);
 
 void UIQuestPopup::parts(Binder& b) {
-    b("TopUI", m_TopUI)("TabList", tabs_);
-    b.each("TabList", m_TabButtons).each("InnerPanel", panels_);
+    b("TopUI", m_TopUI);
+    b("TabList", tabs_);
+    b.each("TabList", m_TabButtons);
+    b.each("InnerPanel", panels_);
 }
 
 void UIQuestPopup::Init() {

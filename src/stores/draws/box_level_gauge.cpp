@@ -14,7 +14,11 @@ using namespace engine;
 
 COMPONENT(BoxLevelGauge);
 
-void BoxLevelGauge::parts(Binder& b) { b("NameText", name_)("Gauge/Fill", fill_)("Gauge/Text", amount_); }
+void BoxLevelGauge::parts(Binder& b) {
+    b("NameText", name_);
+    b("Gauge/Fill", fill_);
+    b("Gauge/Text", amount_);
+}
 
 void BoxLevelGauge::Show(const BoxItemData& box, int level, double exp) {
     const auto* row = game().DataManager()->GetBoxLevelPerData(box.box_type, level);

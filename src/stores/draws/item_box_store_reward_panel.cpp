@@ -6,9 +6,6 @@
 #include "core/resources_manager.h"
 #include "core/sound_manager.h"
 #include "data/data_manager.h"
-#include "stores/draws/box_level_gauge.h"
-#include "stores/draws/ui_item_box_card.h"
-#include "stores/draws/ui_item_box_store_popup.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
@@ -16,6 +13,9 @@
 #include "engine/widgets/motion.h"
 #include "engine/widgets/text.h"
 #include "save/owned_items.h"
+#include "stores/draws/box_level_gauge.h"
+#include "stores/draws/ui_item_box_card.h"
+#include "stores/draws/ui_item_box_store_popup.h"
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/fill.h"
 #include "ui/widgets/ui_item_card.h"
@@ -28,12 +28,26 @@ COMPONENT(ItemBoxStoreRewardPanel);
 static void play(const char* sound) { game().SoundManager()->PlayEffectSound(sound, false); }
 
 void ItemBoxStoreRewardPanel::parts(Binder& b) {
-    b("Rays", rays_)("Glow", glow_)("TouchPanel", touchPanel_)("Box", box_)("Box", opening_)("Flash", flash_)(
-        "Box/Image", boxImage_);
-    b("One", one_)("One/Card/UIItemCard", card_)("One/NameText", nameText_)("Prompt", prompt_);
-    b("SkipButton", skipButton_)("All", all_)("All/List/Content", cards_)("All/Level", level_);
-    b("All/Level", levelPulse_)("All/Buttons/CloseButton", closeButton_)("All/Buttons/AgainButton", againButton_);
-    b("All/Buttons/AgainButton/Face/Words/Icon", priceIcon_)("All/Buttons/AgainButton/Face/Words/Text", priceText_);
+    b("Rays", rays_);
+    b("Glow", glow_);
+    b("TouchPanel", touchPanel_);
+    b("Box", box_);
+    b("Box", opening_);
+    b("Flash", flash_);
+    b("Box/Image", boxImage_);
+    b("One", one_);
+    b("One/Card/UIItemCard", card_);
+    b("One/NameText", nameText_);
+    b("Prompt", prompt_);
+    b("SkipButton", skipButton_);
+    b("All", all_);
+    b("All/List/Content", cards_);
+    b("All/Level", level_);
+    b("All/Level", levelPulse_);
+    b("All/Buttons/CloseButton", closeButton_);
+    b("All/Buttons/AgainButton", againButton_);
+    b("All/Buttons/AgainButton/Face/Words/Icon", priceIcon_);
+    b("All/Buttons/AgainButton/Face/Words/Text", priceText_);
 }
 
 void ItemBoxStoreRewardPanel::onCreated() {

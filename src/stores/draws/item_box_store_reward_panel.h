@@ -1,8 +1,8 @@
 #pragma once
-#include "stores/draws/draw.h"
 #include "engine/base/event.h"
 #include "engine/tree/node.h"
 #include "engine/tree/routine.h"
+#include "stores/draws/draw.h"
 
 namespace engine {
 class Button;

@@ -28,9 +28,14 @@ void showPrice(Image& image, Text& text, const Draw& draw) {
 }
 
 void UIItemBoxCard::parts(Binder& b) {
-    b("PurchaseButton", m_PurchaseButton)("PurchaseButton/Face/Words/Text", m_PriceText);
-    b("PurchaseButton/Face/Words/Icon", m_PriceIcon)("TitleText", m_TitleText)("SubTitleText", m_SubTitleText);
-    b("BoxPictures", m_BoxPictures)("BlockPanel", m_BlockPanel)("BlockPanel/Time", m_BlockTime);
+    b("PurchaseButton", m_PurchaseButton);
+    b("PurchaseButton/Face/Words/Text", m_PriceText);
+    b("PurchaseButton/Face/Words/Icon", m_PriceIcon);
+    b("TitleText", m_TitleText);
+    b("SubTitleText", m_SubTitleText);
+    b("BoxPictures", m_BoxPictures);
+    b("BlockPanel", m_BlockPanel);
+    b("BlockPanel/Time", m_BlockTime);
 }
 
 void UIItemBoxCard::Setup(const Draw& draw) {

@@ -4,7 +4,6 @@
 #include "core/sound_manager.h"
 #include "core/texts.h"
 #include "data/data_manager.h"
-#include "stores/draws/box_level_gauge.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
@@ -12,6 +11,7 @@
 #include "engine/widgets/text.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
+#include "stores/draws/box_level_gauge.h"
 #include "ui/shared/ui_display_received_item_popup.h"
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/fill.h"
@@ -30,7 +30,10 @@ static const DataManager& data() { return *game().DataManager(); }
 
 // --- odds ---
 
-void UITierProbabilityInfoSlot::parts(Binder& b) { b("NameText", name_)("PercentText", percent_); }
+void UITierProbabilityInfoSlot::parts(Binder& b) {
+    b("NameText", name_);
+    b("PercentText", percent_);
+}
 
 void UITierProbabilityInfoSlot::SetUp(const std::string& name, const std::string& percent) {
     name_->setText(name);
@@ -40,7 +43,10 @@ void UITierProbabilityInfoSlot::SetUp(const std::string& name, const std::string
 // --- the reward of a level ---
 
 void UIBoxLevelRewardCard::parts(Binder& b) {
-    b("UIItemCard", card_)("LevelText", levelText_)("ExtraText", extraText_)("LockPanel", lock_);
+    b("UIItemCard", card_);
+    b("LevelText", levelText_);
+    b("ExtraText", extraText_);
+    b("LockPanel", lock_);
     b("ReceivedPanel", received_);
 }
 
@@ -63,9 +69,14 @@ void UIBoxLevelRewardCard::Setup(const DrawBox& box, const BoxItemLevelPerData& 
 // --- the popup ---
 
 void UIItemBoxInformationPopup::parts(Binder& b) {
-    b("TouchPanel", touchPanel_)("InnerPanel/CloseButton", closeButton_)("InnerPanel/Odds/Content", odds_);
-    b("InnerPanel/Level", level_)("InnerPanel/Rewards", rewards_)("InnerPanel/Bonuses", bonuses_);
-    b("InnerPanel/NoticeText", notice_)("InnerPanel/ReceiveButton", receiveButton_);
+    b("TouchPanel", touchPanel_);
+    b("InnerPanel/CloseButton", closeButton_);
+    b("InnerPanel/Odds/Content", odds_);
+    b("InnerPanel/Level", level_);
+    b("InnerPanel/Rewards", rewards_);
+    b("InnerPanel/Bonuses", bonuses_);
+    b("InnerPanel/NoticeText", notice_);
+    b("InnerPanel/ReceiveButton", receiveButton_);
     b("InnerPanel/ReceiveButton/Face/Words/Text", receiveText_);
 }
 

@@ -1,6 +1,6 @@
 #pragma once
-#include "stores/draws/draw.h"
 #include "engine/tree/node.h"
+#include "stores/draws/draw.h"
 
 namespace engine {
 class Button;

@@ -6,10 +6,6 @@
 #include "core/sound_manager.h"
 #include "core/texts.h"
 #include "data/data_manager.h"
-#include "stores/draws/box_level_gauge.h"
-#include "stores/draws/item_box_store_reward_panel.h"
-#include "stores/draws/ui_item_box_card.h"
-#include "stores/draws/ui_item_box_information_popup.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/tree/timeline.h"
@@ -17,9 +13,13 @@
 #include "engine/widgets/text.h"
 #include "items/bag/ui_inventory_popup.h"
 #include "items/item_manager.h"
+#include "quests/quest_manager.h"
 #include "save/owned_items.h"
+#include "stores/draws/box_level_gauge.h"
+#include "stores/draws/item_box_store_reward_panel.h"
+#include "stores/draws/ui_item_box_card.h"
+#include "stores/draws/ui_item_box_information_popup.h"
 #include "ui/navigation.h"
-#include "ui/neighbours.h"
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/shared/ui_notice_popup.h"
 #include "ui/stack/sub_popup_panel.h"
@@ -35,13 +35,19 @@ COMPONENT(UIItemBoxStorePopup);
 static void click() { game().SoundManager()->PlayEffectSound("2. UI_select", false); }
 
 void UIItemBoxStorePopup::parts(Binder& b) {
-    b("TopUI", m_TopUI).each("MenuPanel", m_MenuButtons).each("Cards", m_Cards);
-    b("InformationPanel/Level", level_)("InformationPanel/ExplainText", explain_)("InformationPanel/Ratings/Tiers",
-                                                                                  tiers_);
-    b("InformationPanel/AutoEquip", autoEquip_)("InformationPanel/LevelButton", levelButton_);
+    b("TopUI", m_TopUI);
+    b.each("MenuPanel", m_MenuButtons);
+    b.each("Cards", m_Cards);
+    b("InformationPanel/Level", level_);
+    b("InformationPanel/ExplainText", explain_);
+    b("InformationPanel/Ratings/Tiers", tiers_);
+    b("InformationPanel/AutoEquip", autoEquip_);
+    b("InformationPanel/LevelButton", levelButton_);
     b("InformationPanel/AutoEquip/Content", autoEquipButton_);
-    b("InformationPanel/CharacterButton", characterButton_)("InformationPanel/Speech", speech_);
-    b("ItemBoxInformationPopup", m_ItemBoxInformationPopup)("ItemBoxStoreRewardPanel", m_ItemBoxStoreRewardPanel);
+    b("InformationPanel/CharacterButton", characterButton_);
+    b("InformationPanel/Speech", speech_);
+    b("ItemBoxInformationPopup", m_ItemBoxInformationPopup);
+    b("ItemBoxStoreRewardPanel", m_ItemBoxStoreRewardPanel);
 }
 
 void UIItemBoxStorePopup::Init() {
@@ -171,7 +177,7 @@ static UIItemBoxStorePopup* store() {
 /// What is free, then what there are tickets for, then ruby for the largest draw; from the box that grew least.
 static std::optional<Draw> nextDraw() {
     constexpr int roomForDrops = 40;
-    if (!neighbours().isQuestCleared("equipment draw")) return {};
+    if (!game().QuestManager()->CheckClearedMainQuest("equipment draw")) return {};
     std::vector<const DrawBox*> boxes;
     for (const DrawBox& box : DrawBox::all())
         if (box.row() && box.record()) boxes.push_back(&box);

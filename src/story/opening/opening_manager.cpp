@@ -1,5 +1,8 @@
 #include "story/opening/opening_manager.h"
 
+#include "battle/hud/battle_effect.h"
+#include "battle/hud/throw_effect.h"
+#include "battle/scenery/background_controller.h"
 #include "core/camera_manager.h"
 #include "core/figures/skeleton_controller.h"
 #include "core/game_manager.h"
@@ -11,9 +14,6 @@
 #include "engine/tree/timeline.h"
 #include "engine/world/camera.h"
 #include "growth/dresser.h"
-#include "battle/hud/battle_effect.h"
-#include "battle/hud/throw_effect.h"
-#include "battle/scenery/background_controller.h"
 #include "story/line.h"
 #include "story/opening/ui_opening_popup.h"
 #include "ui/stack/ui_manager.h"
@@ -27,9 +27,13 @@ constexpr int m_iMaxCharacterEffectComplateCount = 10;
 constexpr Vec2 heroPlace{-2.8f, -2.9f}, enemyPlace{2.2f, -2.9f};
 
 void OpeningManager::parts(Binder& b) {
-    b("InGame Camera", m_InGameCarmera)("InGame Camera", m_CameraManager)("InGame/EnermyList", m_EnermyListTR);
-    b("InGame/Character/Vesperin", m_VesperinTR)("InGame/Character/Vesperin", m_CharacterAnimController);
-    b("InGame/Character/Fairy", m_FairyTR)("InGame/Character/Fairy", m_FairyAnimController);
+    b("InGame Camera", m_InGameCarmera);
+    b("InGame Camera", m_CameraManager);
+    b("InGame/EnermyList", m_EnermyListTR);
+    b("InGame/Character/Vesperin", m_VesperinTR);
+    b("InGame/Character/Vesperin", m_CharacterAnimController);
+    b("InGame/Character/Fairy", m_FairyTR);
+    b("InGame/Character/Fairy", m_FairyAnimController);
     b.each("InGame/EnermyList", m_EnermySkeletonAnimController);
 }
 

@@ -2,6 +2,8 @@
 
 #include <cwctype>
 
+#include "backend/back_end_manager.h"
+#include "backend/back_end_nick_name.h"
 #include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
@@ -19,8 +21,6 @@
 #include "engine/widgets/input_field.h"
 #include "engine/world/camera.h"
 #include "growth/ui_armed_and_bless_you_select_popup.h"
-#include "backend/back_end_manager.h"
-#include "backend/back_end_nick_name.h"
 #include "save/user_manager.h"
 #include "story/curtain.h"
 #include "story/opening/opening_manager.h"
@@ -104,10 +104,16 @@ static UserManager& saved() { return *game().UserManager(); }
 static std::string styleName() { return DataManager::GetBattleStyleName(saved().m_UserCharacterData.battleStyleType); }
 
 void UIOpeningPopup::parts(Binder& b) {
-    b("Curtain", curtain_)("NickName", m_NickNamePanel)("NickName/Panel/InputField", m_NickNameInputField);
-    b("NickName/Panel/RegisterButton", m_NickNameRegisterBtn)("TouchPanel", m_TouchPanel)("SkipButton", m_SkipButton);
-    b("UISpeechbubble", m_SpeechBubble)("UINarrationPopup", m_UINarrationPopup);
-    b("UIAlertMessagePopup", m_UIAlertMessagePopup)("UIArmedAndBlessYouSelectPopup", m_UICampSelectPopup);
+    b("Curtain", curtain_);
+    b("NickName", m_NickNamePanel);
+    b("NickName/Panel/InputField", m_NickNameInputField);
+    b("NickName/Panel/RegisterButton", m_NickNameRegisterBtn);
+    b("TouchPanel", m_TouchPanel);
+    b("SkipButton", m_SkipButton);
+    b("UISpeechbubble", m_SpeechBubble);
+    b("UINarrationPopup", m_UINarrationPopup);
+    b("UIAlertMessagePopup", m_UIAlertMessagePopup);
+    b("UIArmedAndBlessYouSelectPopup", m_UICampSelectPopup);
 }
 
 void UIOpeningPopup::Init() {
@@ -164,7 +170,7 @@ void UIOpeningPopup::End() {
             mine.m_UserCaravanData.EquipCaravanData(mine.m_UserItemData.GetUserDetailItemData(caravan));
         }
         game().TimeManager()->LastLoginTimeStamp = mine.m_UserInfoData.lastAccessTimeStamp;
-        notable("the road begins");
+        reportProgress("the road begins");
     }
     // The scene that led here may still be fading away: one switch at a time.
     run([]() -> Routine {
@@ -203,7 +209,7 @@ void UIOpeningPopup::OnClickNickNameRegisterButton() {
     m_NickNameRegisterBtn->setUsable(false);
     const Then<> taken{this, [this] {
                            m_NickNameRegisterBtn->setUsable(true);
-                           ask(popups().showNotice, Popups::Notice{notificationOf("notice_duplicated_nickname")});
+                           popups().showNotice(Popups::Notice{notificationOf("notice_duplicated_nickname")});
                        }};
     service.CheckNicknameDuplication(name,
                                      {this,

@@ -1,7 +1,7 @@
 #include "story/production/ui_main_quest_production_popup.h"
 
-#include "battle/units/in_game_character_manager.h"
 #include "battle/in_game_manager.h"
+#include "battle/units/in_game_character_manager.h"
 #include "battle/units/party.h"
 #include "battle/units/party_manager.h"
 #include "battle/units/vesperin.h"
@@ -41,9 +41,13 @@ static InGameManager& battle() { return *game().InGameManager(); }
 static UINarrationPopup& narration() { return *game().SubPopupPanel()->m_UINarrationPopup.get(); }
 
 void UIMainQuestProductionPopup::parts(Binder& b) {
-    b("Contents", m_Contents)("Contents/EntryPanel", m_EntryPanel)("Contents/EntryPanel/Card/TitleText", m_TitleText);
-    b("Contents/EntryPanel/Card/SubTitleText", m_SubTitleText)("Contents/TouchButton", m_TouchButton);
-    b("Contents/BlockCheckButton", m_BlockCheckButton)("Contents/StepButton", m_CurStepButton);
+    b("Contents", m_Contents);
+    b("Contents/EntryPanel", m_EntryPanel);
+    b("Contents/EntryPanel/Card/TitleText", m_TitleText);
+    b("Contents/EntryPanel/Card/SubTitleText", m_SubTitleText);
+    b("Contents/TouchButton", m_TouchButton);
+    b("Contents/BlockCheckButton", m_BlockCheckButton);
+    b("Contents/StepButton", m_CurStepButton);
 }
 
 void UIMainQuestProductionPopup::Init() {
@@ -52,12 +56,7 @@ void UIMainQuestProductionPopup::Init() {
     m_CurStepButton->clicked.add(this, [this] { waits_ = false; });
 }
 
-void UIMainQuestProductionPopup::tellStoriesOf(QuestManager& quests) {
-    quests.story.tells = [](const MainQuestData& quest) { return productionOf(quest.keyword); };
-    quests.story.play = [self = Part(this)](const MainQuestData& quest) {
-        if (self) self->ShowProduction(quest);
-    };
-}
+bool UIMainQuestProductionPopup::hasScene(const MainQuestData& quest) const { return productionOf(quest.keyword); }
 
 void UIMainQuestProductionPopup::ShowProduction(const MainQuestData& _data) {
     prepare();

@@ -1,4 +1,5 @@
 #pragma once
+#include "quests/quest_scenes.h"
 #include "story/production/step.h"
 #include "ui/stack/ui_popup_base.h"
 
@@ -6,15 +7,16 @@ namespace engine {
 class Button;
 class Text;
 }  // namespace engine
-class QuestManager;
-struct MainQuestData;
 
 /// Plays the scene of a main quest while the road waits: somebody talks, an arrow shows what to press, a foe falls. The
 /// scenes are tables of these steps.
-class UIMainQuestProductionPopup : public UIPopupBase {
+class UIMainQuestProductionPopup : public UIPopupBase, public QuestScenes {
   public:
-    void tellStoriesOf(QuestManager& quests);
-    void ShowProduction(const MainQuestData& _data);
+    bool hasScene(const MainQuestData& quest) const override;
+    void ShowProduction(const MainQuestData& _data) override;
+    // Every scene so far plays in one piece.
+    bool canResume() const override { return false; }
+    void resume() override {}
 
     // --- the steps ---
     engine::Routine Say(const Step& step);

@@ -18,8 +18,13 @@ using namespace engine;
 COMPONENT(UIProductionTotalPopup);
 
 void UIProductionTotalPopup::parts(Binder& b) {
-    b("TouchPanel", m_TouchPanel)("", m_AnimationCurve)("TouchText", m_TouchTextRect)("Card/SkillList", m_SkillList);
-    b("Card/IconImage", m_IconImage)("Card/NameText", m_NameText)("Card/ExplainText", m_ExplainText);
+    b("TouchPanel", m_TouchPanel);
+    b("", m_AnimationCurve);
+    b("TouchText", m_TouchTextRect);
+    b("Card/SkillList", m_SkillList);
+    b("Card/IconImage", m_IconImage);
+    b("Card/NameText", m_NameText);
+    b("Card/ExplainText", m_ExplainText);
 }
 
 void UIProductionTotalPopup::Init() {

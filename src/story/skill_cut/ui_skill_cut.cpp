@@ -17,9 +17,12 @@ using namespace engine;
 COMPONENT(UISkillCut);
 
 void UISkillCut::parts(Binder& b) {
-    b("", motion_)("Window/Spine", m_SkeletonGraphicController)("Window/Picture", m_CharacterImage)("Window/Face",
-                                                                                                    face_);
-    b("Words/NameText", m_CharacterNameText)("Words/ExplainText", m_SkillNameText);
+    b("", motion_);
+    b("Window/Spine", m_SkeletonGraphicController);
+    b("Window/Picture", m_CharacterImage);
+    b("Window/Face", face_);
+    b("Words/NameText", m_CharacterNameText);
+    b("Words/ExplainText", m_SkillNameText);
 }
 
 void UISkillCut::ShowSkillCut(const CharacterData& who, const std::string& skill) {

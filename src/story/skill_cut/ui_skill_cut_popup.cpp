@@ -6,7 +6,8 @@
 COMPONENT(UISkillCutPopup);
 
 void UISkillCutPopup::parts(engine::Binder& b) {
-    b.each("SideSkillCutPanel", m_UISideSkillCuts)("FullSkillCutPanel/UIFullSkillCut", m_UIFullSkillCut);
+    b.each("SideSkillCutPanel", m_UISideSkillCuts);
+    b("FullSkillCutPanel/UIFullSkillCut", m_UIFullSkillCut);
 }
 
 void UISkillCutPopup::ShowSideSkillCut(const CharacterData* who, const std::string& skill) {

@@ -23,8 +23,8 @@ using namespace engine;
 
 COMPONENT(EnhanceResultPanel);
 
-void showChanges(Node& rows, const std::vector<StatChange>& changes) {
-    fill<UIStatsChangeInfo>(rows, changes, [](UIStatsChangeInfo& row, const StatChange& stat) {
+void showChanges(Node& rows, const std::vector<StatComparison>& changes) {
+    fill<UIStatsChangeInfo>(rows, changes, [](UIStatsChangeInfo& row, const StatComparison& stat) {
         row.Release();
         if (stat.next.empty()) row.Setup(stat.name, stat.now);
         else row.Setup(stat.name, stat.now, stat.next);
@@ -32,9 +32,16 @@ void showChanges(Node& rows, const std::vector<StatChange>& changes) {
 }
 
 void EnhanceResultPanel::parts(Binder& b) {
-    b("", m_TouchPanel)("TitleText", m_TitleText)("ExplainText", m_ExplainText)("Rows", rows_)("Flash", success_);
-    b("Level", level_)("Level/PrevLevelText", m_PrevLevelText)("Level/NextLevelText", m_NextLevelText);
-    b("Icon/Image", icon_)("Icon/UIItemCard", m_UIIconCard);
+    b("", m_TouchPanel);
+    b("TitleText", m_TitleText);
+    b("ExplainText", m_ExplainText);
+    b("Rows", rows_);
+    b("Flash", success_);
+    b("Level", level_);
+    b("Level/PrevLevelText", m_PrevLevelText);
+    b("Level/NextLevelText", m_NextLevelText);
+    b("Icon/Image", icon_);
+    b("Icon/UIItemCard", m_UIIconCard);
 }
 
 void EnhanceResultPanel::onCreated() {

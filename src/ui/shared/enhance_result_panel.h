@@ -11,11 +11,11 @@ class UIItemCard;
 struct ItemDataBase;
 
 /// A stat before and after.
-struct StatChange {
+struct StatComparison {
     std::string name, now, next;  ///< nothing next: it stays
 };
 /// Writes them into a column of rows.
-void showChanges(engine::Node& rows, const std::vector<StatChange>& changes);
+void showChanges(engine::Node& rows, const std::vector<StatComparison>& changes);
 
 /// What an upgrade has brought. Whoever made it has already applied it.
 struct UpgradeResult {
@@ -23,7 +23,7 @@ struct UpgradeResult {
     const ItemDataBase* item = nullptr;
     std::string badge;
     int before = 0, after = 0;
-    std::vector<StatChange> rows;
+    std::vector<StatComparison> rows;
     bool success = true;
     std::string icon, explain;  ///< in the place of an item
 };

@@ -1,6 +1,7 @@
 #include "ui/shared/notice.h"
 
 #include "core/language_manager.h"
+#include "core/texts.h"
 #include "engine/scene/binder.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/text.h"
@@ -8,7 +9,8 @@
 using namespace engine;
 
 void Notice::parts(Binder& b) {
-    b("InnerPanel/Title/Text", m_titleText)("InnerPanel/Desc/DescText", m_descText);
+    b("InnerPanel/Title/Text", m_titleText);
+    b("InnerPanel/Desc/DescText", m_descText);
     b.each("InnerPanel/Buttons", m_ConfirmButtons);
     if (m_ConfirmButtons.empty()) return;
     m_CancelButton = m_ConfirmButtons.front();
@@ -40,7 +42,7 @@ Notice* Notice::ShowPopup(const std::string& _text, const std::string& _titleTex
     const std::string title = literal_ ? _titleText.empty() ? "" : usual : _titleText.empty() ? usual : _titleText;
     m_titleText->setText(nameOf(title));
     m_titleText->node().parent()->show(!title.empty());
-    m_descText->setText(literal_ ? _text : notificationOf(_text, _explainParam));
+    m_descText->setText(literal_ ? ownText(_text) : notificationOf(_text, _explainParam));
     return this;
 }
 

@@ -14,7 +14,8 @@ using namespace engine;
 COMPONENT(UIAlertMessagePopup);
 
 void UIAlertMessagePopup::parts(Binder& b) {
-    b("Content/SystemAlertMessage", rows_)("Content/ChangeAlertMessage", m_UIChangeAlertMessage);
+    b("Content/SystemAlertMessage", rows_);
+    b("Content/ChangeAlertMessage", m_UIChangeAlertMessage);
 }
 
 void UIAlertMessagePopup::ShowPopup() {

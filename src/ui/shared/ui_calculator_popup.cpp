@@ -10,8 +10,11 @@ using namespace engine;
 COMPONENT(UICalculatorPopup);
 
 void UICalculatorPopup::parts(Binder& b) {
-    b("TouchPanel", m_CloseBtn)("Content/CloseButton", closeButton_)("Content/InputPanel/AmountText", m_AmountText);
-    b.each("Content/CalculationPanel/NumBtns", m_NumBtns).each("Content/CalculationPanel/ActionBtns", m_ActionBtns);
+    b("TouchPanel", m_CloseBtn);
+    b("Content/CloseButton", closeButton_);
+    b("Content/InputPanel/AmountText", m_AmountText);
+    b.each("Content/CalculationPanel/NumBtns", m_NumBtns);
+    b.each("Content/CalculationPanel/ActionBtns", m_ActionBtns);
 }
 
 void UICalculatorPopup::Init() {

@@ -14,7 +14,9 @@ using namespace engine;
 COMPONENT(UIChangeAlertMessage);
 
 void UIChangeAlertMessage::parts(Binder& b) {
-    b("ChangeValue/IconImage", m_IconImage)("ChangeValue/MainText", m_MainText)("ChangeValue/SubText", m_SubText);
+    b("ChangeValue/IconImage", m_IconImage);
+    b("ChangeValue/MainText", m_MainText);
+    b("ChangeValue/SubText", m_SubText);
 }
 
 void UIChangeAlertMessage::ShowChangeValueAlertText(const std::string& iconName, double dMainValue, double dSubValue,

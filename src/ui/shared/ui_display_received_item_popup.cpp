@@ -20,10 +20,14 @@ using namespace engine;
 COMPONENT(UIDisplayReceivedItemPopup);
 
 void UIDisplayReceivedItemPopup::parts(Binder& b) {
-    b("TouchPanel", m_TouchPanel)("InnerPanel/Title/Text", m_TitleText)("InnerPanel/TouchText", m_TouchTextRect);
-    b("BackPanel/RotationImage", m_RotationImage)("InnerPanel/DisplayItemsListPanel", m_DisplayItemsListPanelRect);
-    b("InnerPanel/DisplayItemsListPanel/Content", cards_)("InnerPanel", m_InnerPanelRect)("InnerPanel/TouchText/Text",
-                                                                                          m_TouchText);
+    b("TouchPanel", m_TouchPanel);
+    b("InnerPanel/Title/Text", m_TitleText);
+    b("InnerPanel/TouchText", m_TouchTextRect);
+    b("BackPanel/RotationImage", m_RotationImage);
+    b("InnerPanel/DisplayItemsListPanel", m_DisplayItemsListPanelRect);
+    b("InnerPanel/DisplayItemsListPanel/Content", cards_);
+    b("InnerPanel", m_InnerPanelRect);
+    b("InnerPanel/TouchText/Text", m_TouchText);
 }
 
 void UIDisplayReceivedItemPopup::Init() {

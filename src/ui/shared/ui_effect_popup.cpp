@@ -12,8 +12,10 @@ using namespace engine;
 COMPONENT(UIEffectPopup);
 
 void UIEffectPopup::parts(Binder& b) {
-    b("FadeInOutPanel", m_FadeInOutPanelImage)("IconImage", m_IconImage)("IconImage/IconText", m_IconText)(
-        "ExplainText", m_ExplainText);
+    b("FadeInOutPanel", m_FadeInOutPanelImage);
+    b("IconImage", m_IconImage);
+    b("IconImage/IconText", m_IconText);
+    b("ExplainText", m_ExplainText);
 }
 
 void UIEffectPopup::ShowPopup() {

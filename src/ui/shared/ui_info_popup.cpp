@@ -23,9 +23,12 @@ const Colour UIInfoPopup::quiet = Colour::hex("2A3B78");
 
 void UIInfoPopup::parts(Binder& b) {
     b("Content/Info/UIItemCard", m_itemCard);
-    b("Content/Info/UIIconCard/BackImage", m_BackImage)("Content/Info/UIIconCard/IconImage", m_IconImage);
-    b("Content/Info/Desc/NameText", m_nameText)("Content/Info/Desc/DescText", m_descText);
-    b("TouchPanel", m_confirmButton)("Content/CloseButton", m_CloseButton);
+    b("Content/Info/UIIconCard/BackImage", m_BackImage);
+    b("Content/Info/UIIconCard/IconImage", m_IconImage);
+    b("Content/Info/Desc/NameText", m_nameText);
+    b("Content/Info/Desc/DescText", m_descText);
+    b("TouchPanel", m_confirmButton);
+    b("Content/CloseButton", m_CloseButton);
 }
 
 void UIInfoPopup::Init() {

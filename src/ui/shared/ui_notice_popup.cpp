@@ -3,7 +3,7 @@
 #include "data/items.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
-#include "ui/neighbours.h"
+#include "ui/feature_calls.h"
 #include "ui/widgets/fill.h"
 #include "ui/widgets/ui_item_card.h"
 
@@ -31,7 +31,7 @@ void UINoticePopup::Release() {
 }
 
 void UINoticePopup::OpenBossBattleClosePopup() {
-    ShowPopup("explain_exit_battle")->ShowOKButton([] { ask(neighbours().leaveFight); })->ShowCancelButton([] {
+    ShowPopup("explain_exit_battle")->ShowOKButton([] { BattleExits::get().leaveFight(); })->ShowCancelButton([] {
         frameTime().scale = 1;
     });
 }

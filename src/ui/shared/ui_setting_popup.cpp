@@ -24,8 +24,10 @@ void UISettingPopup::parts(Binder& b) {
     b("InnerPanel/LeftPanel/AccountInfo/AccountID", m_AccountIDText);
     b("InnerPanel/LeftPanel/AccountInfo/AppVersion", m_AppVersionText);
     b("InnerPanel/LeftPanel/AccountInfo/LoginType", m_LoginTypeText);
-    b("InnerPanel/LeftPanel/Buttons", buttons_)("SubPanel/LanguagePanel", m_LanguagePanel);
-    b("InnerPanel/RightPanel/BGM/OnOFF", m_BGMToggles)("InnerPanel/RightPanel/EffectSound/OnOFF", m_EffectSoundToggles);
+    b("InnerPanel/LeftPanel/Buttons", buttons_);
+    b("SubPanel/LanguagePanel", m_LanguagePanel);
+    b("InnerPanel/RightPanel/BGM/OnOFF", m_BGMToggles);
+    b("InnerPanel/RightPanel/EffectSound/OnOFF", m_EffectSoundToggles);
     b("InnerPanel/RightPanel/Push/OnOFF", m_PushToggles);
 }
 
@@ -48,7 +50,7 @@ static void decide(Component& owner, ToggleGroup& pair, std::function<void(bool 
 void UISettingPopup::Init() {
     press("MyInfoButton", [] { goTo("UIUserInfoPopup"); });
     press("CouponButton", [] { goTo("UICouponPopup"); });
-    press("PowerSavingModeButton", [] { ask(popups().lockScreen); });
+    press("PowerSavingModeButton", [] { popups().lockScreen(); });
     press("LanguageButton", [this] { m_LanguagePanel->ShowPanel(); });
     for (const char* path : {"InnerPanel/CloseButton", "TouchPanel"})
         node().find(path)->need<Button>().clicked.add(this, [this] {

@@ -1,4 +1,4 @@
-// The core knows no popup. Here stands what happens when it asks for one.
+// The implementation of the core's `Popups` interface.
 #include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
@@ -23,49 +23,45 @@ UISystemNoticePopup* notice() {
     return panel ? panel->m_UISystemNoticePopup.get() : nullptr;
 }
 
-void showNotice(const Popups::Notice& wanted) {
-    if (!notice())
-        return atFrameEnd([wanted] {  // the root object has a message while everything still wakes up
-            if (notice()) showNotice(wanted);
-        });
-    notice()->Release();  // another message may stand there
-    notice()->ShowPopup(wanted.text)->ShowOKButton(wanted.ok.action, wanted.ok.label);
-    if (wanted.canCancel) notice()->ShowCancelButton(wanted.cancel.action, wanted.cancel.label);
-    // At the frame's end it has closed for good, and may be shown again.
-    if (wanted.closed) notice()->m_OnClose.add([closed = wanted.closed] { atFrameEnd(closed); });
-}
+struct ShownPopups final : Popups {
+    void showNotice(const Notice& wanted) override {
+        if (!notice())
+            return atFrameEnd([this, wanted] {  // the root object has a message while everything still wakes up
+                if (notice()) showNotice(wanted);
+            });
+        notice()->Release();  // another message may stand there
+        notice()->ShowPopup(wanted.text)->ShowOKButton(wanted.ok.action, wanted.ok.label);
+        if (wanted.canCancel) notice()->ShowCancelButton(wanted.cancel.action, wanted.cancel.label);
+        // At the frame's end it has closed for good, and may be shown again.
+        if (wanted.closed) notice()->m_OnClose.add([closed = wanted.closed] { atFrameEnd(closed); });
+    }
 
-void askToQuit() {
-    auto quit = [] { game().Quit(); };
-    if (auto* panel = game().SubPopupPanel())
-        panel->m_UINoticePopup->ShowPopup("explain_exit_game")->ShowOKButton(quit)->ShowCancelButton();
-    else showNotice({.text = notificationOf("explain_exit_game"), .ok = {.action = quit}, .canCancel = true});
-}
+    void askToQuit() override {
+        auto quit = [] { game().Quit(); };
+        if (auto* panel = game().SubPopupPanel())
+            panel->m_UINoticePopup->ShowPopup("explain_exit_game")->ShowOKButton(quit)->ShowCancelButton();
+        else showNotice({.text = notificationOf("explain_exit_game"), .ok = {.action = quit}, .canCancel = true});
+    }
 
-bool closePopup() {
-    UIManager& stack = *game().UIManager();
-    const bool any = !stack.m_UICallBackFuncList.empty();
-    stack.ClosePopup();
-    return any;
-}
+    bool closePopup() override {
+        UIManager& stack = *game().UIManager();
+        const bool any = !stack.m_UICallBackFuncList.empty();
+        stack.ClosePopup();
+        return any;
+    }
 
-[[maybe_unused]] const bool filledIn = [] {
-    popups().showNotice = showNotice;
-    popups().closeNotice = [] { notice()->ClosePopup(); };
-    popups().closePopup = closePopup;
-    popups().open = goTo;
-    popups().askToQuit = askToQuit;
-    popups().askToLeaveBoss = [] { game().SubPopupPanel()->m_UINoticePopup->OpenBossBattleClosePopup(); };
-    popups().showTouch = [](Vec2 pixels) { game().SystemPopupPanel()->m_UISystemTouchPopup->PlayTouchEffect(pixels); };
-    popups().lockScreen = [] { game().SystemPopupPanel()->m_UIScreenLockPopup->ShowPopup(); };
-    popups().fadeOut = [](float seconds, Colour colour, auto done) {
+    void closeNotice() override { notice()->ClosePopup(); }
+    bool open(const std::string& className) override { return goTo(className); }
+    void askToLeaveBoss() override { game().SubPopupPanel()->m_UINoticePopup->OpenBossBattleClosePopup(); }
+    void showTouch(Vec2 pixels) override { game().SystemPopupPanel()->m_UISystemTouchPopup->PlayTouchEffect(pixels); }
+    void lockScreen() override { game().SystemPopupPanel()->m_UIScreenLockPopup->ShowPopup(); }
+    void fadeOut(float seconds, Colour colour, std::function<void()> done) override {
         game().SubPopupPanel()->m_UIEffectPopup->ShowFadeOut(0, seconds, colour, done);
-    };
-    popups().fadeIn = [](float seconds, Colour colour, auto done) {
+    }
+    void fadeIn(float seconds, Colour colour, std::function<void()> done) override {
         game().SubPopupPanel()->m_UIEffectPopup->ShowFadeIn(0, seconds, colour, done);
-    };
-    return true;
-}();
+    }
+} shownPopups;
 
 const Wish answer{"answer the notice",
                   "GameManager/System Canvas/SystemPopupPanel/UISystemNoticePopup/InnerPanel/Buttons/ConfirmButton"};

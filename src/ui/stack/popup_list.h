@@ -1,6 +1,6 @@
 #pragma once
 // Every popup that is reached by its name, one row each: its class, the group it lives in, and what its title says
-// while it has no screen of its own in scenes/popups. The last column names its node where that is not the class.
+// while it has no scene file of its name. The last column names its node where that is not the class.
 
 // clang-format off
 #define IN_GAME_POPUPS(POPUP) \

@@ -6,16 +6,18 @@
 
 using namespace engine;
 
-static bool hasScreen(const std::string& type) {
-    static const std::vector<std::string> files = listAssets("scenes/popups", ".xml");
-    return std::find(files.begin(), files.end(), type) != files.end();
+/// A popup's scene file has the name of its class and lies in the folder of its feature.
+static std::string sceneOf(const std::string& type) {
+    static const std::vector<std::string> files = listAssets("scenes", ".xml");
+    for (const std::string& file : files)
+        if (file.ends_with('/' + type)) return file;
+    return "ui/UIComingPopup";
 }
 
 Component* makePopup(const PopupRow& row, Node& layer) {
     Node& shelf = layer.addChild("being built");
     shelf.hide();
-    const std::string file = hasScreen(row.type) ? row.type : "UIComingPopup";
-    Node* node = buildFile("popups/" + file, shelf);
+    Node* node = buildFile(sceneOf(row.type), shelf);
     if (!node) return nullptr;
     node->name = row.object;
     node->hide();

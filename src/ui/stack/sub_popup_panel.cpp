@@ -9,7 +9,10 @@ using namespace engine;
 COMPONENT(SubPopupPanel);
 MANAGER(SubPopupPanel, "Sub Canvas/SubPopupPanel");
 
-void SubPopupPanel::parts(Binder& b) { b("CurrentOpen", m_CurrentOpenOpenPopupTR)("AlwaysOpen", m_AlwaysOpenPopupTR); }
+void SubPopupPanel::parts(Binder& b) {
+    b("CurrentOpen", m_CurrentOpenOpenPopupTR);
+    b("AlwaysOpen", m_AlwaysOpenPopupTR);
+}
 
 void SubPopupPanel::onCreated() {
     auto make = [this](const PopupRow& row) {

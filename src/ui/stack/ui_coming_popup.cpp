@@ -11,7 +11,8 @@ using namespace engine;
 COMPONENT(UIComingPopup);
 
 void UIComingPopup::parts(Binder& b) {
-    b("InnerPanel/Title/Text", m_titleText)("InnerPanel/CloseButton", m_CloseButton);
+    b("InnerPanel/Title/Text", m_titleText);
+    b("InnerPanel/CloseButton", m_CloseButton);
 }
 
 void UIComingPopup::standFor(std::string type, const std::string& title) {

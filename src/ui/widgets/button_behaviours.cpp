@@ -29,9 +29,14 @@ void UIButtonCtrl::ReleaseFuncs() {
 }
 
 void UIButtonAlertCtrl::settings(Settings& s) {
-    s("text", m_DefalutExposureAlert)("every", m_fWatingTime)("for", m_fExposureTime);
+    s("text", m_DefalutExposureAlert);
+    s("every", m_fWatingTime);
+    s("for", m_fExposureTime);
 }
-void UIButtonAlertCtrl::parts(Binder& b) { b("UISpeechbubble", m_Speechbubble)("UISpeechbubble/Text", words_); }
+void UIButtonAlertCtrl::parts(Binder& b) {
+    b("UISpeechbubble", m_Speechbubble);
+    b("UISpeechbubble/Text", words_);
+}
 
 void UIButtonAlertCtrl::SetCanAlert(bool bCan) {
     m_bCanAlert = bCan;

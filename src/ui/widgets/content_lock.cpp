@@ -5,7 +5,7 @@
 #include "engine/scene/settings.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/toggle.h"
-#include "ui/neighbours.h"
+#include "ui/feature_calls.h"
 #include "ui/shared/ui_alert_message_popup.h"
 
 using namespace engine;
@@ -18,13 +18,13 @@ void ContentLock::settings(Settings& s) { s("quest", m_strUnLockMainQuestKeyword
 void ContentLock::parts(Binder& b) { b("LockPanel", m_LockPanel); }
 
 void ContentLock::onCreated() {
-    for (auto* opens : {&neighbours().questOpens, &neighbours().questCleared})
-        opens->add(this, [this](const std::string& quest) { unlock(quest); });
+    QuestLocks::get().questUnlocks.add(this, [this](const std::string& quest) { unlock(quest); });
     m_LockPanel->need<Button>().clicked.add(this, [this] { explain(); });
 }
 
 void ContentLock::Setup() {
-    m_bUnLockContent = m_strUnLockMainQuestKeyword.empty() || neighbours().isQuestCleared(m_strUnLockMainQuestKeyword);
+    m_bUnLockContent =
+        m_strUnLockMainQuestKeyword.empty() || QuestLocks::get().CheckClearedMainQuest(m_strUnLockMainQuestKeyword);
     m_LockPanel->show(!m_bUnLockContent);
 }
 
@@ -35,12 +35,12 @@ void ContentLock::unlock(const std::string& quest) {
     opened();
 }
 
-void ContentLock::explain() { ask(neighbours().explainQuest, m_strUnLockMainQuestKeyword); }
+void ContentLock::explain() { QuestLocks::get().explainQuest(m_strUnLockMainQuestKeyword); }
 
 void UIButtonWithContent::explain() { refuse("해당 컨텐츠는 잠겨있습니다."); }
 void UIButtonWithContent::onCreated() {
     ContentLock::onCreated();
-    neighbours().questStarted.add(this, [this](const std::string& quest) { unlock(quest); });
+    QuestLocks::get().questStarted.add(this, [this](const std::string& quest) { unlock(quest); });
 }
 
 Toggle& UIMenuToggle::Toggle() const { return node().need<engine::Toggle>(); }

@@ -14,13 +14,18 @@ COMPONENT(UIScorollText);
 COMPONENT(UISwitchPanelCtrl);
 
 void UIRotateCrtl::settings(Settings& s) {
-    s("auto", m_bEnableStart)("degrees", m_vec3RotateDir)("speed", m_fRotateSpeed);
+    s("auto", m_bEnableStart);
+    s("degrees", m_vec3RotateDir);
+    s("speed", m_fRotateSpeed);
 }
 void UIRotateCrtl::onFrame() {
     if (m_bRotate) node().setRotation(node().rotation() + m_vec3RotateDir * m_fRotateSpeed);
 }
 
-void UISwitchCtrl::settings(Settings& s) { s("loops", m_bLoop)("every", m_fPerSwitchTimeLengt); }
+void UISwitchCtrl::settings(Settings& s) {
+    s("loops", m_bLoop);
+    s("every", m_fPerSwitchTimeLengt);
+}
 void UISwitchCtrl::onEnabled() { run(flip()); }
 Routine UISwitchCtrl::flip() {
     auto show = [this](size_t shown) {
@@ -36,7 +41,11 @@ Routine UISwitchCtrl::flip() {
 }
 
 void UIScorollText::settings(Settings& s) { s("speed", m_fMoveSpeed); }
-void UIScorollText::parts(Binder& b) { b("Text", m_Text)("Start", m_StartRect)("End", m_EndRect); }
+void UIScorollText::parts(Binder& b) {
+    b("Text", m_Text);
+    b("Start", m_StartRect);
+    b("End", m_EndRect);
+}
 void UIScorollText::onEnabled() { m_Text->node().setPosition(m_StartRect->position()); }
 void UIScorollText::onFrame() {
     const Vec2 way = m_EndRect->position() - m_Text->node().position();

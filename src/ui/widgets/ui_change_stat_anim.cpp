@@ -11,8 +11,14 @@ using namespace engine;
 
 COMPONENT(UIChangeStatAnim);
 
-void UIChangeStatAnim::settings(Settings& s) { s("speed", m_MoveSpeed)("time", m_AnimTime); }
-void UIChangeStatAnim::parts(Binder& b) { b("Content", m_ContentTR)("Content/Text", m_valueText); }
+void UIChangeStatAnim::settings(Settings& s) {
+    s("speed", m_MoveSpeed);
+    s("time", m_AnimTime);
+}
+void UIChangeStatAnim::parts(Binder& b) {
+    b("Content", m_ContentTR);
+    b("Content/Text", m_valueText);
+}
 
 void UIChangeStatAnim::PlayAnim(const std::string& _strValue) {
     m_valueText->setText(_strValue);

@@ -15,8 +15,11 @@ using namespace engine;
 COMPONENT(UIEquippableItemSlot);
 
 void UIEquippableItemSlot::parts(Binder& b) {
-    b("EquippedItemPanel", m_EquippedItemPanel)("EquippedItemPanel/UIItemCard", m_UIItemCard)("UIRedDot", m_RedDotTR);
-    b("NonEquippedItemPanel", m_NonEquippedItemPanel)("NonEquippedItemPanel/MainIconImage", m_NonEquippedMainIconImage);
+    b("EquippedItemPanel", m_EquippedItemPanel);
+    b("EquippedItemPanel/UIItemCard", m_UIItemCard);
+    b("UIRedDot", m_RedDotTR);
+    b("NonEquippedItemPanel", m_NonEquippedItemPanel);
+    b("NonEquippedItemPanel/MainIconImage", m_NonEquippedMainIconImage);
 }
 
 /// A touch is meant for the place, not for the card on it.

@@ -8,7 +8,10 @@ using namespace engine;
 
 COMPONENT(UIFadeInOut);
 
-void UIFadeInOut::settings(Settings& s) { s("colour", m_TargetColor)("length", m_fFadeInOutTimeLength); }
+void UIFadeInOut::settings(Settings& s) {
+    s("colour", m_TargetColor);
+    s("length", m_fFadeInOutTimeLength);
+}
 
 void UIFadeInOut::ShowFadeInOut() {
     node().show();

@@ -15,7 +15,10 @@ COMPONENT(UIIconCard);
 COMPONENT(UIRewardCard);
 
 void UIIconCard::parts(Binder& b) {
-    b("IconImage", m_IconImage)("TopText", m_TopText)("CenterText", m_CenterText)("BottomText", m_BottomText);
+    b("IconImage", m_IconImage);
+    b("TopText", m_TopText);
+    b("CenterText", m_CenterText);
+    b("BottomText", m_BottomText);
     b.maybe("UIItemCard", m_UIItemCard);
 }
 
@@ -61,7 +64,10 @@ UIIconCard* UIIconCard::ShowItemCard(const ItemDataBase* itemDataBase, double co
 
 void UIIconCard::SetColor(Colour _color) { m_IconImage->colour = _color; }
 
-void UIRewardCard::parts(Binder& b) { b("UIIconCard", m_UIIconCard)("FirstReward", m_FirstRewardTR); }
+void UIRewardCard::parts(Binder& b) {
+    b("UIIconCard", m_UIIconCard);
+    b("FirstReward", m_FirstRewardTR);
+}
 
 void UIRewardCard::SetRewardItem(const ItemDataBase* itemData, bool bFirst) {
     m_UIIconCard->ShowItemCard(itemData);

@@ -18,10 +18,17 @@ using namespace engine;
 COMPONENT(UIItemCard);
 
 void UIItemCard::parts(Binder& b) {
-    b("RatingBackImage", m_RatingBgImage)("ItemImage", m_iconImage)("Rate", m_ratingText)("ItemCount", m_itemCountText);
-    b("ItemTierLevel", m_itemTierLevelPanel)("ItemTierLevel/Text", m_itemTierLevelText)("EffectPanel", m_EffectPanel);
-    b("TranscendanceLevel", m_TranscendanceLevel)("", m_infoButton);
-    b("SelectedImage", m_SelectedImage)("EquippedPanel", m_EquippedPanel);
+    b("RatingBackImage", m_RatingBgImage);
+    b("ItemImage", m_iconImage);
+    b("Rate", m_ratingText);
+    b("ItemCount", m_itemCountText);
+    b("ItemTierLevel", m_itemTierLevelPanel);
+    b("ItemTierLevel/Text", m_itemTierLevelText);
+    b("EffectPanel", m_EffectPanel);
+    b("TranscendanceLevel", m_TranscendanceLevel);
+    b("", m_infoButton);
+    b("SelectedImage", m_SelectedImage);
+    b("EquippedPanel", m_EquippedPanel);
 }
 
 void UIItemCard::onCreated() {

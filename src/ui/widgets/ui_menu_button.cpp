@@ -10,7 +10,11 @@ using namespace engine;
 
 COMPONENT(UIMenuButton);
 
-void UIMenuButton::parts(Binder& b) { b("OnLabel", m_onLabel)("OffLabel", m_offLabel)("UIRedDot", m_RedDot); }
+void UIMenuButton::parts(Binder& b) {
+    b("OnLabel", m_onLabel);
+    b("OffLabel", m_offLabel);
+    b("UIRedDot", m_RedDot);
+}
 
 Button& UIMenuButton::MenuButton() const { return *node().get<Button>(); }
 

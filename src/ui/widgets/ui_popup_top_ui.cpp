@@ -14,8 +14,10 @@ using namespace engine;
 COMPONENT(UIPopupTopUI);
 
 void UIPopupTopUI::parts(Binder& b) {
-    b("LeftUI/PrevButton", m_PrevButton)("LeftUI/Title/Text", m_TitleText);
-    b("RightUI/Items", items_)("RightUI/UIHomeButton", m_HomeButton);
+    b("LeftUI/PrevButton", m_PrevButton);
+    b("LeftUI/Title/Text", m_TitleText);
+    b("RightUI/Items", items_);
+    b("RightUI/UIHomeButton", m_HomeButton);
 }
 
 void UIPopupTopUI::onCreated() {

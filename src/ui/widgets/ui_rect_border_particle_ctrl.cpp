@@ -11,7 +11,10 @@ using namespace engine;
 COMPONENT(UIRectBorderParticleCtrl);
 
 void UIRectBorderParticleCtrl::settings(Settings& s) { s("length", m_fMoveTimeLength); }
-void UIRectBorderParticleCtrl::parts(Binder& b) { b("Positions", m_Positions)("Particles", m_Particles); }
+void UIRectBorderParticleCtrl::parts(Binder& b) {
+    b("Positions", m_Positions);
+    b("Particles", m_Particles);
+}
 
 void UIRectBorderParticleCtrl::Release() {
     auto& marks = m_Positions->children();

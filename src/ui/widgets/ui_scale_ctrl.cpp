@@ -10,7 +10,10 @@ COMPONENT(UIScaleCtrl);
 COMPONENT(UIScaleCtrl2);
 
 void UIScaleCtrl::settings(Settings& s) {
-    s("curve", m_AnimationCurve)("length", OnceCycleTimeLength)("loops", m_bIsLoop)("auto", m_bAutoEnableStart);
+    s("curve", m_AnimationCurve);
+    s("length", OnceCycleTimeLength);
+    s("loops", m_bIsLoop);
+    s("auto", m_bAutoEnableStart);
 }
 
 void UIScaleCtrl::parts(Binder& b) {
@@ -48,7 +51,8 @@ void UIScaleCtrl::onFrame() {
 
 void UIScaleCtrl2::settings(Settings& s) {
     UIScaleCtrl::settings(s);
-    s("reverse", ReverseEvaluate)("axis", m_ScaleCtrlType);
+    s("reverse", ReverseEvaluate);
+    s("axis", m_ScaleCtrlType);
 }
 
 Vec2 UIScaleCtrl2::factor(float t) const {

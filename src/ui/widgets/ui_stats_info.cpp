@@ -14,7 +14,9 @@ COMPONENT(UIStatsChangeInfo);
 StatName::StatName(ESTATUS_TYPE type) : std::string(game().DataManager()->GetStatusTypeName(type)) {}
 
 void UIStatsInfo::parts(Binder& b) {
-    b("NameText", m_nameText)("ValueText", m_valueText).maybe("ExplainText", m_explainText);
+    b("NameText", m_nameText);
+    b("ValueText", m_valueText);
+    b.maybe("ExplainText", m_explainText);
     if (m_valueText) m_valueText->setTags(true);
 }
 
@@ -57,8 +59,12 @@ void UIStatsInfo::SetTextsColor(Colour _color) {
 }
 
 void UIStatsChangeInfo::parts(Binder& b) {
-    b("NameText", m_NameText)("Value", m_ValueTR)("Value/Text", m_ValueText)("ChangedValue", m_ChangedValueTR);
-    b("ChangedValue/CurValueText", m_CurValueText)("ChangedValue/NextValueText", m_NextValueText);
+    b("NameText", m_NameText);
+    b("Value", m_ValueTR);
+    b("Value/Text", m_ValueText);
+    b("ChangedValue", m_ChangedValueTR);
+    b("ChangedValue/CurValueText", m_CurValueText);
+    b("ChangedValue/NextValueText", m_NextValueText);
 }
 
 void UIStatsChangeInfo::Release() {

@@ -13,7 +13,9 @@
 using namespace engine;
 
 void ValueCounter::parts(Binder& b) {
-    b("IconImage", m_iconImage)("Value/Text", m_valueText).maybe("UIChangeStatAnim", m_UIChangeStatAnim);
+    b("IconImage", m_iconImage);
+    b("Value/Text", m_valueText);
+    b.maybe("UIChangeStatAnim", m_UIChangeStatAnim);
 }
 
 void ValueCounter::onEnabled() { refresh(); }

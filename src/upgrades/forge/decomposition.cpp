@@ -5,10 +5,10 @@
 #include "core/utils.h"
 #include "data/data_manager.h"
 #include "engine/base/random.h"
-#include "upgrades/forge/forge_work.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
 #include "ui/stack/sub_popup_panel.h"
+#include "upgrades/forge/forge_work.h"
 
 using enum EITEM_TYPE;
 

@@ -2,11 +2,11 @@
 #include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
-#include "upgrades/forge/forge_work.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/numbers.h"
+#include "upgrades/forge/forge_work.h"
 
 using enum EITEM_TYPE;
 

@@ -30,10 +30,10 @@ std::vector<UserDetailItemData*> forge::spareThings(EITEM_TYPE kind) {
     return spare;
 }
 
-std::vector<StatChange> forge::compare(const TierItemDataBase& item, double bonus, const TierItemDataBase* next,
-                                       double nextBonus) {
+std::vector<StatComparison> forge::compare(const TierItemDataBase& item, double bonus, const TierItemDataBase* next,
+                                           double nextBonus) {
     const auto now = statsOf(item, bonus), then = next ? statsOf(*next, nextBonus) : now;
-    std::vector<StatChange> rows;
+    std::vector<StatComparison> rows;
     for (size_t i = 0; i < now.size(); i++) rows.push_back({now[i].name, now[i].value, next ? then[i].value : ""});
     return rows;
 }

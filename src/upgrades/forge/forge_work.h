@@ -28,7 +28,7 @@ struct ForgePreview {
     Side before, after;
     std::string text;
     double gauge = -1;  ///< from 0 to 1; below it there is none
-    std::vector<StatChange> rows;
+    std::vector<StatComparison> rows;
     bool isLast = false;  ///< nothing more can be done with it
 };
 
@@ -58,8 +58,8 @@ namespace forge {
 /// Uses up what was put in.
 void consume(const Bench& bench);
 /// Numbers before and after, for the screen and for the result.
-std::vector<StatChange> compare(const TierItemDataBase& item, double bonus, const TierItemDataBase* next,
-                                double nextBonus);
+std::vector<StatComparison> compare(const TierItemDataBase& item, double bonus, const TierItemDataBase* next,
+                                    double nextBonus);
 
 /// What is no better than what is worn in its place.
 std::vector<UserDetailItemData*> spareThings(EITEM_TYPE kind);

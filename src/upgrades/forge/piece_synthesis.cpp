@@ -2,10 +2,10 @@
 #include "core/game_manager.h"
 #include "core/texts.h"
 #include "data/data_manager.h"
-#include "upgrades/forge/forge_work.h"
 #include "items/item_manager.h"
 #include "ui/shared/ui_display_received_item_popup.h"
 #include "ui/stack/sub_popup_panel.h"
+#include "upgrades/forge/forge_work.h"
 
 namespace {
 

@@ -2,9 +2,9 @@
 #include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
-#include "upgrades/forge/forge_work.h"
 #include "items/item_manager.h"
 #include "ui/stack/sub_popup_panel.h"
+#include "upgrades/forge/forge_work.h"
 
 using enum EITEM_TYPE;
 

@@ -8,18 +8,22 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/text.h"
 #include "engine/widgets/toggle.h"
-#include "upgrades/forge/forge_work.h"
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/shared/ui_display_received_item_popup.h"
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/fill.h"
 #include "ui/widgets/numbers.h"
+#include "upgrades/forge/forge_work.h"
 
 using namespace engine;
 
 COMPONENT(StoneMakingPanel);
 
-void StoneMakingPanel::parts(Binder& b) { b("Choices", choices_)("Odds", odds_)("MakeButton", makeButton_); }
+void StoneMakingPanel::parts(Binder& b) {
+    b("Choices", choices_);
+    b("Odds", odds_);
+    b("MakeButton", makeButton_);
+}
 
 void StoneMakingPanel::onCreated() {
     makeButton_->clicked.add(this, [this] { make(); });

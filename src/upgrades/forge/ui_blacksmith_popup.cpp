@@ -11,7 +11,6 @@
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
 #include "engine/widgets/toggle.h"
-#include "upgrades/forge/stone_making_panel.h"
 #include "items/bag/ui_inven_item_card.h"
 #include "items/item_manager.h"
 #include "ui/shared/ui_alert_message_popup.h"
@@ -21,6 +20,7 @@
 #include "ui/widgets/ui_item_card.h"
 #include "ui/widgets/ui_menu_button.h"
 #include "ui/widgets/ui_popup_top_ui.h"
+#include "upgrades/forge/stone_making_panel.h"
 
 using namespace engine;
 
@@ -50,14 +50,25 @@ const ForgeWork& UIBlacksmithPopup::work() const { return *pages()[size_t(page_)
 static void click() { game().SoundManager()->PlayEffectSound("2. UI_select", false); }
 
 void UIBlacksmithPopup::parts(Binder& b) {
-    b("TopUI", m_TopUI).each("MenuPanel", m_MenuButtons)("TabList", tabRow_).each("TabList", m_TabButtons);
-    b("ItemPanel/Items", list_)("WorkPanel/Notice", notice_);
-    b("WorkPanel/Anvil/Before/UIItemCard", before_)("WorkPanel/Anvil/After/UIItemCard", after_);
+    b("TopUI", m_TopUI);
+    b.each("MenuPanel", m_MenuButtons);
+    b("TabList", tabRow_);
+    b.each("TabList", m_TabButtons);
+    b("ItemPanel/Items", list_);
+    b("WorkPanel/Notice", notice_);
+    b("WorkPanel/Anvil/Before/UIItemCard", before_);
+    b("WorkPanel/Anvil/After/UIItemCard", after_);
     b("WorkPanel/Anvil/Arrow", arrow_);
-    b("WorkPanel/NameText", nameText_)("WorkPanel/Gauge", gauge_)("WorkPanel/Gauge/Fill", gaugeFill_);
-    b("WorkPanel/Gauge/Text", gaugeText_)("WorkPanel/Rows", rows_)("WorkPanel/Products", products_);
-    b("WorkPanel/StoneMaking", stones_)("WorkPanel/Buttons/WorkButton", workButton_);
-    b("WorkPanel/Buttons/FillButton", fillButton_)("WorkPanel/Buttons/ReleaseButton", releaseButton_);
+    b("WorkPanel/NameText", nameText_);
+    b("WorkPanel/Gauge", gauge_);
+    b("WorkPanel/Gauge/Fill", gaugeFill_);
+    b("WorkPanel/Gauge/Text", gaugeText_);
+    b("WorkPanel/Rows", rows_);
+    b("WorkPanel/Products", products_);
+    b("WorkPanel/StoneMaking", stones_);
+    b("WorkPanel/Buttons/WorkButton", workButton_);
+    b("WorkPanel/Buttons/FillButton", fillButton_);
+    b("WorkPanel/Buttons/ReleaseButton", releaseButton_);
 }
 
 void UIBlacksmithPopup::Init() {

@@ -1,6 +1,6 @@
 #pragma once
-#include "upgrades/forge/forge_work.h"
 #include "ui/stack/ui_popup_base.h"
+#include "upgrades/forge/forge_work.h"
 
 namespace engine {
 class Button;

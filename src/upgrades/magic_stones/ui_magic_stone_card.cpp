@@ -21,7 +21,10 @@ COMPONENT(UIMagicStoneCard);
 COMPONENT(UIMagicStoneSetEffectInformationCard);
 
 void UIMagicStoneCard::parts(Binder& b) {
-    b("UIItemCard", m_UIItemCard)("NameText", nameText_)("Lines", lines_)("SelectedPanel", selected_);
+    b("UIItemCard", m_UIItemCard);
+    b("NameText", nameText_);
+    b("Lines", lines_);
+    b("SelectedPanel", selected_);
 }
 
 /// A touch is meant for the whole card.
@@ -56,7 +59,11 @@ void showSet(Node& rows, const MagicStoneSetEffectData& row) {
 }
 
 void UIMagicStoneSetEffectInformationCard::parts(Binder& b) {
-    b("NameText", nameText_)("ExplainText", explainText_)("Stats", stats_)("Marks", marks_)("Active", active_);
+    b("NameText", nameText_);
+    b("ExplainText", explainText_);
+    b("Stats", stats_);
+    b("Marks", marks_);
+    b("Active", active_);
 }
 
 void UIMagicStoneSetEffectInformationCard::Setup(const MagicStoneSetEffectData& row, bool isActive) {

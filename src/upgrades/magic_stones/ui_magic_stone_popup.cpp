@@ -5,7 +5,6 @@
 #include "core/sound_manager.h"
 #include "core/texts.h"
 #include "data/data_manager.h"
-#include "stores/draws/ui_item_box_store_popup.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
@@ -14,12 +13,13 @@
 #include "engine/widgets/toggle.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
-#include "upgrades/magic_stones/ui_magic_stone_card.h"
+#include "stores/draws/ui_item_box_store_popup.h"
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/fill.h"
 #include "ui/widgets/ui_equippable_item_slot.h"
 #include "ui/widgets/ui_popup_top_ui.h"
+#include "upgrades/magic_stones/ui_magic_stone_card.h"
 
 using namespace engine;
 using enum ERATING_TYPE;
@@ -33,7 +33,10 @@ constexpr ERATING_TYPE tabs[] = {RT_NONE, RT_S, RT_A, RT_B, RT_C, RT_D};
 
 // --- all sets ---
 
-void UIMagicStoneSetEffectPanel::parts(Binder& b) { b("TouchPanel", touchPanel_)("InnerPanel/Cards/Content", cards_); }
+void UIMagicStoneSetEffectPanel::parts(Binder& b) {
+    b("TouchPanel", touchPanel_);
+    b("InnerPanel/Cards/Content", cards_);
+}
 
 void UIMagicStoneSetEffectPanel::Init() {
     touchPanel_->clicked.add(this, [this] { ClosePopup(); });
@@ -51,14 +54,26 @@ void UIMagicStoneSetEffectPanel::Setup() {
 // --- the screen ---
 
 void UIMagicStonePopup::parts(Binder& b) {
-    b("TopUI", m_TopUI)("SetEffectPanel", m_SetEffectPanel).each("SocketPanel/Sockets", m_SlotItemCards);
-    b("RatingTabs", ratingRow_).each("RatingTabs", m_RatingTabs)("ListPanel/List", list_);
-    b("ListPanel/List/Content", cards_)("ListPanel/EmptyPanel", empty_)("ListPanel/EmptyPanel/MoveButton",
-                                                                        m_MoveButton);
-    b("StonePanel/Stone", stone_)("StonePanel/Stone", information_)("StonePanel/Stone/ExplainText", explain_);
-    b("StonePanel/EmptyText", noStone_)("StonePanel/EquipButton", m_EquipButton);
-    b("StonePanel/UnEquipButton", m_UnEquipButton)("SetButton", setButton_)("SetButton/Active", set_);
-    b("SetButton/EmptyText", noSet_)("SetButton/Active/NameText", setName_)("SetButton/Active/Stats", setStats_);
+    b("TopUI", m_TopUI);
+    b("SetEffectPanel", m_SetEffectPanel);
+    b.each("SocketPanel/Sockets", m_SlotItemCards);
+    b("RatingTabs", ratingRow_);
+    b.each("RatingTabs", m_RatingTabs);
+    b("ListPanel/List", list_);
+    b("ListPanel/List/Content", cards_);
+    b("ListPanel/EmptyPanel", empty_);
+    b("ListPanel/EmptyPanel/MoveButton", m_MoveButton);
+    b("StonePanel/Stone", stone_);
+    b("StonePanel/Stone", information_);
+    b("StonePanel/Stone/ExplainText", explain_);
+    b("StonePanel/EmptyText", noStone_);
+    b("StonePanel/EquipButton", m_EquipButton);
+    b("StonePanel/UnEquipButton", m_UnEquipButton);
+    b("SetButton", setButton_);
+    b("SetButton/Active", set_);
+    b("SetButton/EmptyText", noSet_);
+    b("SetButton/Active/NameText", setName_);
+    b("SetButton/Active/Stats", setStats_);
 }
 
 void UIMagicStonePopup::Init() {

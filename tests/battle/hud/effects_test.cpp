@@ -1,11 +1,11 @@
 #include "battle/battle_field.h"
-#include "data/data_manager.h"
-#include "engine/widgets/text.h"
 #include "battle/hud/boss/ui_boss_result_popup.h"
 #include "battle/hud/boss/ui_boss_waring_popup.h"
 #include "battle/hud/in_game_effect_canvas.h"
 #include "battle/hud/ui_hp_bar.h"
 #include "battle/hud/ui_number_effect.h"
+#include "data/data_manager.h"
+#include "engine/widgets/text.h"
 #include "ui/navigation.h"
 
 using namespace engine;
@@ -101,7 +101,7 @@ TEST_F(Overlay, ABossCanBeFoughtAgainAndAgain) {
 
 TEST_F(Overlay, WhoeverGivesUpWalksOnWithoutAResult) {
     enterBoss();
-    ask(popups().askToLeaveBoss);
+    popups().askToLeaveBoss();
     ASSERT_TRUE(pressControl("UINoticePopup", "ConfirmButton"));
     EXPECT_TRUE(until([&] { return game().m_GameType == EGAME_TYPE::GT_INGAME; }));
     EXPECT_FALSE(result().isOpen());

@@ -1,10 +1,11 @@
+#include "battle/hud/main/main_ui_manager.h"
+#include "battle/hud/main/menu_entry.h"
+#include "battle/in_game_manager.h"
 #include "core/sound_manager.h"
 #include "engine/scene/build.h"
 #include "engine/widgets/text.h"
 #include "save/user_manager.h"
 #include "ui/battle_screen.h"
-#include "battle/hud/main/main_ui_manager.h"
-#include "battle/hud/main/menu_entry.h"
 #include "ui/navigation.h"
 #include "ui/neighbours.h"
 #include "ui/widgets/content_lock.h"
@@ -34,7 +35,7 @@ TEST_F(Hud, TheMenuLeadsEverywhereUnlessTheBossIsChallengedByItself) {
         stack.CloseAllPopup();
     }
     EXPECT_GE(entries, 18);
-    neighbours().challengesByItself = [] { return true; };
+    game().InGameManager()->SetActiveAutoBossChallange(true, true);
     EXPECT_TRUE(pressControl("MainUIManager", "StoreButton"));
     EXPECT_EQ(open(), Names{"UIAutoChallangeNoticePopup"});
 }
@@ -57,7 +58,7 @@ TEST_F(Hud, TheTownTakesThePlaceOfTheRoad) {
     stack.ClosePopup();
     EXPECT_EQ(battle(), 0) << "a screen that closes in the town does not bring the battle back";
 
-    neighbours().challengesByItself = [] { return true; };
+    game().InGameManager()->SetActiveAutoBossChallange(true, true);
     EXPECT_TRUE(goTo("road")) << "the way back is never refused";
     EXPECT_EQ(battle(), 1);
     goTo("town");
@@ -81,24 +82,28 @@ TEST_F(Hud, ACounterFollowsAndTellsOnlyWhatChangedWhileItWasSeen) {
 }
 
 TEST_F(Hud, ALockOpensWithItsQuest) {
+    struct Locks final : QuestLocks {
+        bool cleared = false;
+        std::string told;
+        bool CheckClearedMainQuest(const std::string&) const override { return cleared; }
+        void explainQuest(const std::string& keyword) override { told = keyword; }
+    } quests;
     Node& made = make(R"(<button name="A" width="100" height="100"><ContentLock quest="smith"/><lock-panel/></button>
                          <button name="B" width="100" height="100"><UIButtonWithContent quest="smith"/><lock-panel/></button>)");
     ContentLock &a = *made.find("A")->get<ContentLock>(), &b = *made.find("B")->get<ContentLock>();
     auto locks = [&] { return std::pair(made.find("A/LockPanel")->isShown(), made.find("B/LockPanel")->isShown()); };
     EXPECT_EQ(locks(), std::pair(true, true));
-    std::string told;
-    neighbours().explainQuest = [&](const std::string& quest) { told = quest; };
     made.find("A/LockPanel")->get<Button>()->press();
-    EXPECT_EQ(told, "smith") << "a touch tells what opens it";
-    neighbours().questStarted("other");
-    neighbours().questStarted("smith");
+    EXPECT_EQ(quests.told, "smith") << "a touch tells what opens it";
+    quests.questStarted("other");
+    quests.questStarted("smith");
     EXPECT_EQ(locks(), std::pair(true, false));
-    neighbours().questOpens("smith");
+    quests.questUnlocks("smith");
     EXPECT_TRUE(a.UnLockContent() && b.UnLockContent());
     made.hide();
     made.show();
     EXPECT_EQ(locks(), std::pair(true, true)) << "asked anew, and it is not cleared";
-    neighbours().isQuestCleared = [](auto&) { return true; };
+    quests.cleared = true;
     a.Setup();
     EXPECT_TRUE(a.UnLockContent());
 }

@@ -10,8 +10,14 @@ using namespace engine;
 
 COMPONENT(AutoSwitch);
 
-void AutoSwitch::parts(Binder& b) { b("Content", m_ContentTR)("Content/Toggle", toggle_); }
-void AutoSwitch::settings(Settings& s) { s("repeats", repeats_)("only-ends", onlyEnds_); }
+void AutoSwitch::parts(Binder& b) {
+    b("Content", m_ContentTR);
+    b("Content/Toggle", toggle_);
+}
+void AutoSwitch::settings(Settings& s) {
+    s("repeats", repeats_);
+    s("only-ends", onlyEnds_);
+}
 
 bool& AutoSwitch::flag() const { return repeats_ ? game().m_bIsContinuousBossBattle : game().m_bIsAutoBossChallenge; }
 

@@ -1,12 +1,16 @@
 #include "battle/hud/boss/in_game_boss_popup.h"
 
 #include "battle/battle_mode.h"
+#include "battle/hud/boss/ui_monster_profile.h"
+#include "battle/hud/in_game_effect_canvas.h"
+#include "battle/hud/main/main_ui_manager.h"
+#include "battle/hud/ui_hp_bar.h"
+#include "battle/in_game_manager.h"
+#include "battle/in_game_time_manager.h"
 #include "battle/units/enemy.h"
 #include "battle/units/enemy_manager.h"
 #include "battle/units/in_game_character_manager.h"
-#include "battle/in_game_manager.h"
 #include "battle/units/in_game_object_manager.h"
-#include "battle/in_game_time_manager.h"
 #include "battle/units/vesperin.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
@@ -20,11 +24,7 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/motion.h"
 #include "engine/widgets/text.h"
-#include "battle/hud/boss/ui_monster_profile.h"
-#include "battle/hud/in_game_effect_canvas.h"
-#include "battle/hud/ui_hp_bar.h"
 #include "save/user_manager.h"
-#include "battle/hud/main/main_ui_manager.h"
 
 using namespace engine;
 
@@ -33,9 +33,15 @@ COMPONENT(InGameBossPopup);
 static InGameManager& battle() { return *game().InGameManager(); }
 
 void InGameBossPopup::parts(Binder& b) {
-    b("Title/Text", m_bossBattleTypeNameText)("ChallengeTime", clock_)("ChallengeTime/Text", m_ChallengeTimeText);
-    b("ChallengeTime", m_ChallengeTimeScaleCtrl)("UIHPBar", UIEnemyHPBar)("UIMonsterProfile", m_MonsterProfile);
-    b("BestDamageText", m_BestDamageText)("GameSpeedText", m_GameSpeedText)("ReturnButton", m_returnButton);
+    b("Title/Text", m_bossBattleTypeNameText);
+    b("ChallengeTime", clock_);
+    b("ChallengeTime/Text", m_ChallengeTimeText);
+    b("ChallengeTime", m_ChallengeTimeScaleCtrl);
+    b("UIHPBar", UIEnemyHPBar);
+    b("UIMonsterProfile", m_MonsterProfile);
+    b("BestDamageText", m_BestDamageText);
+    b("GameSpeedText", m_GameSpeedText);
+    b("ReturnButton", m_returnButton);
 }
 
 void InGameBossPopup::onCreated() {
@@ -46,7 +52,7 @@ void InGameBossPopup::onCreated() {
         m_BestDamage = blow.amount;
         m_BestDamageText->setText(ownText("최고 데미지") + " " + UtilsClass::DoubleToString(m_BestDamage));
     });
-    m_returnButton->clicked.add(this, [] { ask(popups().askToLeaveBoss); });
+    m_returnButton->clicked.add(this, [] { popups().askToLeaveBoss(); });
 }
 
 // --- while he comes ---

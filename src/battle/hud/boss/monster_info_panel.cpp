@@ -1,5 +1,7 @@
 #include "battle/hud/boss/monster_info_panel.h"
 
+#include "battle/hud/boss/ui_boss_challenge_popup.h"
+#include "battle/hud/ui_hp_bar_status_effect.h"
 #include "battle/in_game_manager.h"
 #include "core/autoplay.h"
 #include "core/game_manager.h"
@@ -13,8 +15,6 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
-#include "battle/hud/boss/ui_boss_challenge_popup.h"
-#include "battle/hud/ui_hp_bar_status_effect.h"
 #include "quests/quest_manager.h"
 #include "save/user_manager.h"
 #include "ui/navigation.h"
@@ -29,14 +29,18 @@ using namespace engine;
 COMPONENT(MonsterInfoPanel);
 
 void MonsterInfoPanel::parts(Binder& b) {
-    b("InfoPanel/StageInfo/Text", m_StageText)("InfoPanel/MonsterInfo/InfoButton", m_InfoButton);
-    b("InfoPanel/MonsterInfo/Desc/Name/Text", m_NameText)("InfoPanel/MonsterInfo/Desc/Level/Text", m_LevelText);
+    b("InfoPanel/StageInfo/Text", m_StageText);
+    b("InfoPanel/MonsterInfo/InfoButton", m_InfoButton);
+    b("InfoPanel/MonsterInfo/Desc/Name/Text", m_NameText);
+    b("InfoPanel/MonsterInfo/Desc/Level/Text", m_LevelText);
     b("InfoPanel/MonsterInfo/Desc/UIMonsterCard/IconImage", m_IconImage);
     b("InfoPanel/MonsterInfo/Desc/RequiredPower/ValueText", m_RequiredCombatPowerText);
     b("InfoPanel/MonsterInfo/Desc/MonsterProperty/Tribe", m_TribeIcon);
     b("InfoPanel/MonsterInfo/Desc/MonsterProperty/Signs", signs_);
-    b("InfoPanel/MyInfo", m_MyInfoTR)("InfoPanel/MyInfo/MyPower/ValueText", m_MyCombatPowerText);
-    b("InfoPanel/StatusInfo", m_StatusInfoTR)("Bottoms/BattleButton", m_BattleButton);
+    b("InfoPanel/MyInfo", m_MyInfoTR);
+    b("InfoPanel/MyInfo/MyPower/ValueText", m_MyCombatPowerText);
+    b("InfoPanel/StatusInfo", m_StatusInfoTR);
+    b("Bottoms/BattleButton", m_BattleButton);
     b("ContinuousChallenge/ContinuousBattleToggle", m_ContinuousBattleToggle);
 }
 

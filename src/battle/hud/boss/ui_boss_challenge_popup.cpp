@@ -1,11 +1,11 @@
 #include "battle/hud/boss/ui_boss_challenge_popup.h"
 
+#include "battle/hud/boss/monster_info_panel.h"
 #include "core/game_manager.h"
 #include "core/sound_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
-#include "battle/hud/boss/monster_info_panel.h"
 #include "save/user_manager.h"
 
 using namespace engine;
@@ -13,7 +13,9 @@ using namespace engine;
 COMPONENT(UIBossChallengePopup);
 
 void UIBossChallengePopup::parts(Binder& b) {
-    b("TouchPanel", m_TouchPanel)("MonsterInfoPanel", m_MonsterInfoPanel)("MonsterInfoPanel/CloseButton", close_);
+    b("TouchPanel", m_TouchPanel);
+    b("MonsterInfoPanel", m_MonsterInfoPanel);
+    b("MonsterInfoPanel/CloseButton", close_);
 }
 
 void UIBossChallengePopup::Init() {

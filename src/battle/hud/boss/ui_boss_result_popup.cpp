@@ -1,9 +1,9 @@
 #include "battle/hud/boss/ui_boss_result_popup.h"
 
 #include "battle/formation_manager.h"
-#include "battle/units/in_game_character_manager.h"
 #include "battle/in_game_manager.h"
 #include "battle/in_game_time_manager.h"
+#include "battle/units/in_game_character_manager.h"
 #include "battle/units/vesperin.h"
 #include "core/figures/skeleton_controller.h"
 #include "core/game_manager.h"
@@ -33,12 +33,20 @@ static UserManager& saved() { return *game().UserManager(); }
 static constexpr float closesAfter = 3;
 
 void UIBossResultPopup::parts(Binder& b) {
-    b("ClearPanel", m_ClearPanel)("ClearPanel/Time/Text", timeText_)("ClearPanel/Missions", m_UIBonusMissionCards);
-    b("ClearPanel/BonusText", bonusText_)("ClearPanel/Grade", m_GradeImage)("ClearPanel/Grade/Text", gradeText_);
-    b("ClearPanel/Rewards", m_RewardItemCards)("ClearPanel/Illustration", illustration_);
+    b("ClearPanel", m_ClearPanel);
+    b("ClearPanel/Time/Text", timeText_);
+    b("ClearPanel/Missions", m_UIBonusMissionCards);
+    b("ClearPanel/BonusText", bonusText_);
+    b("ClearPanel/Grade", m_GradeImage);
+    b("ClearPanel/Grade/Text", gradeText_);
+    b("ClearPanel/Rewards", m_RewardItemCards);
+    b("ClearPanel/Illustration", illustration_);
     b("ClearPanel/ConfirmButton", confirm_);
-    b("FailedPanel", m_FailedPanel)("FailedPanel/Title/Text", stageText_)("FailedPanel/ReturnButton", return_);
-    b("FailedPanel/Powers/Needed", needed_)("FailedPanel/Powers/Own", own_);
+    b("FailedPanel", m_FailedPanel);
+    b("FailedPanel/Title/Text", stageText_);
+    b("FailedPanel/ReturnButton", return_);
+    b("FailedPanel/Powers/Needed", needed_);
+    b("FailedPanel/Powers/Own", own_);
     b.each("FailedPanel/Support", m_FailedSupportBtns);
 }
 

@@ -16,7 +16,10 @@ using namespace engine;
 
 COMPONENT(UIBossWaringPopup);
 
-void UIBossWaringPopup::parts(Binder& b) { b("Banner/MainText", m_MainText)("Banner/SubText", m_SubText); }
+void UIBossWaringPopup::parts(Binder& b) {
+    b("Banner/MainText", m_MainText);
+    b("Banner/SubText", m_SubText);
+}
 
 /// What the foe is called on the curtain.
 static std::string callOf(EGAME_TYPE to, const BattleMode& mode, int stage) {

@@ -1,8 +1,8 @@
 #include "battle/hud/boss/ui_in_game_boss_battle_active_skill.h"
 
-#include "battle/units/in_game_character_manager.h"
 #include "battle/in_game_manager.h"
 #include "battle/skills/skill_manager.h"
+#include "battle/units/in_game_character_manager.h"
 #include "battle/units/vesperin.h"
 #include "core/autoplay.h"
 #include "core/game_manager.h"
@@ -23,8 +23,14 @@ static SkillManager& skills() { return *game().InGameManager()->SkillManager; }
 static Vesperin& hero() { return *game().InGameManager()->CharacterManager->hero(); }
 
 void UIInGameBossBattleActiveSkill::parts(Binder& b) {
-    b("Icon", m_iconTR)("AddText", m_AddTR)("SkillBox", m_SkillBoxTR)("CountText", m_countText)("", m_button);
-    b("Icon/Back", m_backIconImage)("Icon/Front", m_frontIconImage).each("UsageCount", m_usageImages);
+    b("Icon", m_iconTR);
+    b("AddText", m_AddTR);
+    b("SkillBox", m_SkillBoxTR);
+    b("CountText", m_countText);
+    b("", m_button);
+    b("Icon/Back", m_backIconImage);
+    b("Icon/Front", m_frontIconImage);
+    b.each("UsageCount", m_usageImages);
 }
 
 void UIInGameBossBattleActiveSkill::onCreated() {

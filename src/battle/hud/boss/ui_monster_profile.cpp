@@ -12,7 +12,8 @@ using namespace engine;
 COMPONENT(UIMonsterProfile);
 
 void UIMonsterProfile::parts(Binder& b) {
-    b("Contents/MonsterIcon/IconImage", m_IconImage)("Contents/MonsterInfo/Stage/Text", m_StageText);
+    b("Contents/MonsterIcon/IconImage", m_IconImage);
+    b("Contents/MonsterInfo/Stage/Text", m_StageText);
     b("Contents/MonsterInfo/MonsterName/Text", m_MonsterNameText);
 }
 

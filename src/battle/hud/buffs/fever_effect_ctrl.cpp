@@ -1,8 +1,8 @@
 #include "battle/hud/buffs/fever_effect_ctrl.h"
 
-#include "battle/units/character.h"
-#include "battle/skills/fever_manager.h"
 #include "battle/in_game_manager.h"
+#include "battle/skills/fever_manager.h"
+#include "battle/units/character.h"
 #include "core/game_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"

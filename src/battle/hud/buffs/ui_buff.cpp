@@ -6,7 +6,10 @@
 #include "engine/widgets/text.h"
 
 void UIBuff::parts(engine::Binder& b) {
-    b("", m_Button)("IconImage", m_IconImage)("BackImage", m_BackImage)("TimeText", m_timeText);
+    b("", m_Button);
+    b("IconImage", m_IconImage);
+    b("BackImage", m_BackImage);
+    b("TimeText", m_timeText);
 }
 
 void UIBuff::show(float ring, const std::string& words) {

@@ -1,5 +1,6 @@
-#include "battle/skills/fever_manager.h"
+#include "battle/hud/buffs/ui_buff.h"
 #include "battle/in_game_manager.h"
+#include "battle/skills/fever_manager.h"
 #include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "core/resources_manager.h"
@@ -8,7 +9,6 @@
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
-#include "battle/hud/buffs/ui_buff.h"
 #include "ui/navigation.h"
 #include "ui/shared/ui_alert_message_popup.h"
 

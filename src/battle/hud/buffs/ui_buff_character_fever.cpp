@@ -1,8 +1,8 @@
 #include "battle/hud/buffs/ui_buff_character_fever.h"
 
-#include "battle/skills/fever_manager.h"
 #include "battle/in_game_manager.h"
 #include "battle/in_game_time_manager.h"
+#include "battle/skills/fever_manager.h"
 #include "core/game_manager.h"
 #include "core/utils.h"
 #include "engine/scene/binder.h"
@@ -19,7 +19,9 @@ COMPONENT(UIBuff_CharacterFever);
 
 void UIBuff_CharacterFever::parts(Binder& b) {
     UIBuff::parts(b);
-    b("", m_GaugeTextScaleCtrl)("Glow", glow_)("UIChangeStatAnim", m_GaugeChangeStatAnim);
+    b("", m_GaugeTextScaleCtrl);
+    b("Glow", glow_);
+    b("UIChangeStatAnim", m_GaugeChangeStatAnim);
 }
 
 void UIBuff_CharacterFever::onCreated() {

@@ -1,6 +1,6 @@
-#include "battle/skills/fever_manager.h"
 #include "battle/in_game_manager.h"
 #include "battle/in_game_time_manager.h"
+#include "battle/skills/fever_manager.h"
 #include "core/game_manager.h"
 #include "core/texts.h"
 #include "data/numerical.h"
@@ -21,7 +21,9 @@ class UIFeverInfo : public Component {
     }
     void onFrame() override;
     void parts(Binder& b) override {
-        b("Content", m_contentTR)("Content/Text", m_text)("Content/Gauge/FrontImage", m_gaugeImage);
+        b("Content", m_contentTR);
+        b("Content/Text", m_text);
+        b("Content/Gauge/FrontImage", m_gaugeImage);
     }
 
   private:

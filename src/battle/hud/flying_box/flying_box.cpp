@@ -89,7 +89,7 @@ void FlyingBox::OnClickBox() {
     if (!flying_) return;
     EndFlyItemBox();
     notice().show(*m_SeletedFlyItemBoxRewardData);
-    notable("caught a flying box");
+    reportProgress("caught a flying box");
     game().QuestManager()->report(EQUEST_CONDITIONS_TYPE::QCT_CATCH_FLY_BOX, 1);
     game().SoundManager()->PlayEffectSound("2. UI_select", false);
 }

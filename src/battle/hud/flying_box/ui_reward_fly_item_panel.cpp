@@ -22,8 +22,10 @@ using namespace engine;
 COMPONENT(UIRewardFlyItemPanel);
 
 void UIRewardFlyItemPanel::parts(Binder& b) {
-    b("TouchPanel", m_NoticeTouchPanelBtn)("NoticeContent/ReceiveButton", m_ReceiveBtn);
-    b("NoticeContent/RewardNameText", m_RewardNameText)("NoticeContent/RewardIconImage", m_RewardIconImage);
+    b("TouchPanel", m_NoticeTouchPanelBtn);
+    b("NoticeContent/ReceiveButton", m_ReceiveBtn);
+    b("NoticeContent/RewardNameText", m_RewardNameText);
+    b("NoticeContent/RewardIconImage", m_RewardIconImage);
 }
 
 void UIRewardFlyItemPanel::Init() {

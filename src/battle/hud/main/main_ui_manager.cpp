@@ -1,5 +1,9 @@
 #include "battle/hud/main/main_ui_manager.h"
 
+#include "battle/hud/main/ui_event_notice.h"
+#include "battle/hud/main/ui_profile.h"
+#include "battle/in_game_manager.h"
+#include "battle/in_game_time_manager.h"
 #include "core/game_manager.h"
 #include "core/resources_manager.h"
 #include "core/sound_manager.h"
@@ -10,8 +14,6 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
-#include "battle/hud/main/ui_event_notice.h"
-#include "battle/hud/main/ui_profile.h"
 #include "ui/navigation.h"
 #include "ui/neighbours.h"
 #include "ui/shared/ui_alert_message_popup.h"
@@ -26,13 +28,15 @@ MANAGER(MainUIManager, "Main Canvas/MainUIManager");
 static const std::string click = "2. UI_select";
 
 void MainUIManager::parts(Binder& b) {
-    b("MainUI", m_MainUIPopupTR)("MainUI/LeftBottomUI", m_LeftBottomUITR)("MainUI/RightTopUI/TopUI/UIGoods/Gold",
-                                                                          m_UIGoldTR);
-    b("MainUI/LeftTopUI/UIProfile", m_UIProfile)("MainUI/LeftBottomUI/UIEventNotice", m_UIEventNotice);
+    b("MainUI", m_MainUIPopupTR);
+    b("MainUI/LeftBottomUI", m_LeftBottomUITR);
+    b("MainUI/RightTopUI/TopUI/UIGoods/Gold", m_UIGoldTR);
+    b("MainUI/LeftTopUI/UIProfile", m_UIProfile);
+    b("MainUI/LeftBottomUI/UIEventNotice", m_UIEventNotice);
     b("MainUI/LeftBottomUI/UISystem/TownButton", m_townButton);
     b("MainUI/LeftBottomUI/UISystem/TownButton/Content/Text", m_townButtonText);
-    b("MainUI/LeftTopUI/UIBuff/List/GameSpeed", m_GameSpeedBtn)("MainUI/LeftTopUI/UIBuff/List/GameSpeed/SpeedText",
-                                                                m_GameSpeedText);
+    b("MainUI/LeftTopUI/UIBuff/List/GameSpeed", m_GameSpeedBtn);
+    b("MainUI/LeftTopUI/UIBuff/List/GameSpeed/SpeedText", m_GameSpeedText);
     b("MainUI/RightBottomUI/RaidButtons/UIRaidButton", m_UIRaidButton);
     b("MainUI/RightBottomUI/RaidButtons/UIRaidButton/Content/Boss/Image", m_RaidCutImage);
     b("MainUI/RightBottomUI/RaidButtons/UINightRaidButton", m_UINightRaidButton);
@@ -57,7 +61,7 @@ void MainUIManager::onStarted() {
 }
 
 void MainUIManager::MoveInGameToTown(bool bMoveTown) {
-    if (bMoveTown && neighbours().challengesByItself()) return (void)goTo("UIAutoChallangeNoticePopup");
+    if (bMoveTown && game().InGameManager()->IsOnAutoBossChallange()) return (void)goTo("UIAutoChallangeNoticePopup");
     if (bMoveTown && !neighbours().showTown) return refuse(ownText("name_coming"));  // nobody lives there yet
     for (auto& piece : onlyOnTheRoad_) piece->show(!bMoveTown);
     m_townButtonText->setText(ownText(bMoveTown ? "마을 나가기" : "마을 진입"));
@@ -65,6 +69,16 @@ void MainUIManager::MoveInGameToTown(bool bMoveTown) {
     game().SoundManager()->PlayBGMSound(bMoveTown ? "QOV_BGM_Start" : "QOV_BGM_Battle_03", true);
     ask(neighbours().showTown, bMoveTown);
     game().SoundManager()->SetMutePlayInGameSound(bMoveTown, true);
+}
+
+/// The player gives up: the road goes on, and the next try has to wait.
+void MainUIManager::leaveFight() {
+    InGameManager& battle = *game().InGameManager();
+    frameTime().scale = 1;
+    if (game().m_GameType == EGAME_TYPE::GT_INGAME_BOSS) battle.InGameTimeManager->m_RetreatTime = 10;
+    game().m_bIsAutoBossChallenge = false;
+    battle.SetActiveAutoBossChallange(false, false);
+    battle.backToRoad(false);
 }
 
 void MainUIManager::SetupDungeonButtons() {

@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/tree/node.h"
+#include "ui/feature_calls.h"
 
 namespace engine {
 class Button;
@@ -11,14 +12,14 @@ class UIProfile;
 
 /// What always stands around the battle: the player, his goods, the menu. Its buttons say themselves where they lead
 /// (see `MenuEntry`). Features that have a piece here put their component on the node of its name.
-class MainUIManager : public engine::Component {
+class MainUIManager : public engine::Component, public BattleExits {
   public:
     engine::Part<engine::Node> m_MainUIPopupTR, m_LeftBottomUITR, m_UIGoldTR;  ///< gold flies to the last one
     engine::Part<UIProfile> m_UIProfile;
     engine::Part<UIEventNotice> m_UIEventNotice;
 
-    /// The town in place of the battlefield, or back. Only the way there can be refused.
-    void MoveInGameToTown(bool bMoveTown);
+    void MoveInGameToTown(bool bMoveTown) override;
+    void leaveFight() override;
     void SetupDungeonButtons();
     void SetupGameSpeedText();
 

@@ -1,12 +1,12 @@
 #include "battle/hud/main/menu_entry.h"
 
+#include "battle/in_game_manager.h"
 #include "core/game_manager.h"
 #include "core/sound_manager.h"
 #include "engine/scene/kinds.h"
 #include "engine/scene/settings.h"
 #include "engine/widgets/button.h"
 #include "ui/navigation.h"
-#include "ui/neighbours.h"
 
 using namespace engine;
 
@@ -17,6 +17,6 @@ void MenuEntry::settings(Settings& s) { s("to", to_); }
 void MenuEntry::onCreated() {
     node().get<Button>()->clicked.add(this, [this] {
         game().SoundManager()->PlayEffectSound("2. UI_select", false);
-        goTo(neighbours().challengesByItself() ? "UIAutoChallangeNoticePopup" : to_);
+        goTo(game().InGameManager()->IsOnAutoBossChallange() ? "UIAutoChallangeNoticePopup" : to_);
     });
 }

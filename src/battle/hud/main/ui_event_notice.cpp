@@ -14,8 +14,11 @@ COMPONENT(UIEventNotice);
 COMPONENT(UIEventNoticeCard);
 
 void UIEventNoticeCard::parts(Binder& b) {
-    b("Content", m_contentTR)("Content/UIItemCard", m_UIItemCard)("Content/Text/NameText", m_nameText);
-    b("Content/Text/ExplainText", m_explainText)("Content/Text/CountText", m_CountText);
+    b("Content", m_contentTR);
+    b("Content/UIItemCard", m_UIItemCard);
+    b("Content/Text/NameText", m_nameText);
+    b("Content/Text/ExplainText", m_explainText);
+    b("Content/Text/CountText", m_CountText);
 }
 
 void UIEventNoticeCard::begin(const std::string& name, const std::string& explanation, const std::string& count) {

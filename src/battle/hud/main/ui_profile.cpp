@@ -14,12 +14,14 @@ using namespace engine;
 COMPONENT(UIProfile);
 
 void UIProfile::parts(Binder& b) {
-    b("UserInfo/Nickname/Text", m_nicknameText)("UserInfo/TotalDamage/Text", m_totalDamageText);
+    b("UserInfo/Nickname/Text", m_nicknameText);
+    b("UserInfo/TotalDamage/Text", m_totalDamageText);
 }
 
 void UIProfile::onStarted() {
     Setup();
-    if (auto* battle = game().InGameManager()) battle->statsChanged.add(this, [this](Character&) { SetupTotalPower(); });
+    if (auto* battle = game().InGameManager())
+        battle->statsChanged.add(this, [this](Character&) { SetupTotalPower(); });
 }
 
 void UIProfile::Setup() {

@@ -14,8 +14,9 @@ using namespace engine;
 COMPONENT(UIAutoChallangeButton);
 
 void UIAutoChallangeButton::parts(Binder& b) {
-    b("Contents/ActivePanel", m_ActivePanel)("Contents/InActivePanel", m_InActivePanel)("Contents/UIRedDot",
-                                                                                        m_RedDotPanel);
+    b("Contents/ActivePanel", m_ActivePanel);
+    b("Contents/InActivePanel", m_InActivePanel);
+    b("Contents/UIRedDot", m_RedDotPanel);
 }
 
 void UIAutoChallangeButton::onCreated() {

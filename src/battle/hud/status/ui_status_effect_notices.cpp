@@ -1,6 +1,10 @@
-#include "battle/units/character.h"
+#include "battle/hud/in_game_effect_canvas.h"
+#include "battle/hud/places.h"
+#include "battle/hud/stock.h"
+#include "battle/hud/ui_hp_bar.h"
 #include "battle/in_game_manager.h"
 #include "battle/skills/status_effect_manager.h"
+#include "battle/units/character.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
 #include "core/resources_manager.h"
@@ -8,10 +12,6 @@
 #include "engine/scene/kinds.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
-#include "battle/hud/in_game_effect_canvas.h"
-#include "battle/hud/places.h"
-#include "battle/hud/stock.h"
-#include "battle/hud/ui_hp_bar.h"
 #include "ui/navigation.h"
 
 using namespace engine;
@@ -37,7 +37,10 @@ class UIStatusEffectText : public Component {
         m_fCurTime += battleTime().step();
         if (m_fCurTime > length) node().hide();
     }
-    void parts(Binder& b) override { b("Words/Text", m_Text)("Words/Icon", icon_); }
+    void parts(Binder& b) override {
+        b("Words/Text", m_Text);
+        b("Words/Icon", icon_);
+    }
 
   private:
     Part<Text> m_Text;

@@ -1,6 +1,0 @@
-#include "core/popups.h"
-
-Popups& popups() {
-    static Popups one;
-    return one;
-}

@@ -1,0 +1,11 @@
+#pragma once
+// The precompiled header of the game and its tests: what nearly every file from the core upwards includes. Changing one
+// of these headers rebuilds everything, so no header of `ui/` or of a feature belongs here.
+#include "core/game_manager.h"
+#include "data/data_manager.h"
+#include "engine/base/common.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/scene/settings.h"
+#include "engine/tree/timeline.h"
+#include "save/user_manager.h"

@@ -1,0 +1,18 @@
+#pragma once
+#include "engine/base/upcall.h"
+
+struct MainQuestData;
+
+/// Plays the cut-scenes of main quests. Implemented by `UIMainQuestProductionPopup`.
+class QuestScenes : public engine::Upcall<QuestScenes> {
+  public:
+    /// The guide tasks of a quest without a scene count as done at once.
+    virtual bool hasScene(const MainQuestData& quest) const = 0;
+    virtual void ShowProduction(const MainQuestData& quest) = 0;
+    /// Whether a scene has paused for a task and has more to play.
+    virtual bool canResume() const = 0;
+    virtual void resume() = 0;
+
+  protected:
+    ~QuestScenes() = default;
+};
