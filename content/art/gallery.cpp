@@ -16,6 +16,7 @@ Album gallery() {
         drawThornling, drawToadstool, drawCactus, drawStump, drawStag,
         drawGhoul, drawImp, drawCrow, drawHollow, drawButler, drawPig, drawShieldStone,
         drawLionKing, drawSweetQueen, drawThornKing, drawDarkKing,
+        drawStreet, drawHouses, drawMapMarks,
         drawEffects, drawThrown, drawFever, drawSpecialAttacks, drawMoments,
         drawLionLand, drawSweetLand, drawThornLand, drawDarkLand, drawTownLand, drawTowerLand,
         drawUndergroundLand, drawNightLand, drawCourts, drawRealm, drawStage,

@@ -96,6 +96,10 @@ void drawProducts(Album& album);
 void drawStoreEvents(Album& album);
 void drawLibrary(Album& album);
 
+void drawStreet(Album& album);
+void drawHouses(Album& album);
+void drawMapMarks(Album& album);
+
 /// All of it.
 Album gallery();
 
