@@ -21,6 +21,7 @@ Album gallery() {
         drawEffects, drawThrown, drawFever, drawSpecialAttacks, drawMoments,
         drawLionLand, drawSweetLand, drawThornLand, drawDarkLand, drawTownLand, drawTowerLand,
         drawUndergroundLand, drawNightLand, drawCourts, drawRealm, drawStage,
+        drawReveal, drawDrawChest, drawRanks, drawMagicCircle, drawMarks, drawRankings,
     };
     // clang-format on
     std::vector<Album> albums(std::size(families));
@@ -29,6 +30,8 @@ Album gallery() {
     for (auto& album : albums) all.add(album);
     // These show what has been drawn before.
     for (auto draw : {drawFaceIcons, drawCardIcons, drawViews}) draw(all);
+    for (auto draw : {drawDungeonCards, drawDungeonScreens, drawPackages, drawProducts, drawStoreEvents, drawLibrary})
+        draw(all);
     return all;
 }
 
