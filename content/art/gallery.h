@@ -99,6 +99,17 @@ void drawLibrary(Album& album);
 void drawStreet(Album& album);
 void drawHouses(Album& album);
 void drawMapMarks(Album& album);
+void drawRoadEvents(Album& album);
+void drawCraftsfolk(Album& album);
+void drawMerchants(Album& album);
+void drawFairground(Album& album);
+void drawDarts(Album& album);
+void drawRoulette(Album& album);
+void drawSlots(Album& album);
+void drawBrewing(Album& album);
+void drawRequests(Album& album);
+void drawCatBoxes(Album& album);
+void drawMiners(Album& album);
 
 /// All of it.
 Album gallery();
