@@ -15,8 +15,8 @@ Album gallery() {
         drawCookie, drawGummy, drawBonbon, drawWaffle, drawGateau,
         drawThornling, drawToadstool, drawCactus, drawStump, drawStag,
         drawGhoul, drawImp, drawCrow, drawHollow, drawButler, drawPig, drawShieldStone,
-        drawLionKing, drawSweetQueen, drawThornKing, drawDarkKing,
-        drawEffects, drawThrown, drawFever, drawSpecialAttacks, drawMoments,
+        drawLionKing, drawSweetQueen, drawThornKing, drawDarkKing, drawDemonKing, drawMarkers,
+        drawEffects, drawThrown, drawFever, drawSpecialAttacks, drawMoments, drawStorm, drawFairyMagic,
         drawLionLand, drawSweetLand, drawThornLand, drawDarkLand, drawTownLand, drawTowerLand,
         drawUndergroundLand, drawNightLand, drawCourts, drawRealm, drawStage,
     };

@@ -287,6 +287,7 @@ Puppet summonerFigure() {
                       {0.62, 8, 96, 6, 1.3, 1.3},
                       {0.9}}}},
          .events = {{0.42f, "fire"}}});
+    addSpecialAttack(summoner);
     return summoner;
 }
 
