@@ -15,8 +15,10 @@ Album gallery() {
         drawCookie, drawGummy, drawBonbon, drawWaffle, drawGateau,
         drawThornling, drawToadstool, drawCactus, drawStump, drawStag,
         drawGhoul, drawImp, drawCrow, drawHollow, drawButler, drawPig, drawShieldStone,
-        drawLionKing, drawSweetQueen, drawThornKing, drawDarkKing, drawDemonKing, drawMarkers,
-        drawEffects, drawThrown, drawFever, drawSpecialAttacks, drawMoments, drawStorm, drawFairyMagic,
+        drawLionKing, drawSweetQueen, drawThornKing, drawDarkKing,
+        drawDemonKing, drawMarkers, drawStorm, drawFairyMagic,
+        drawStreet, drawHouses, drawMapMarks,
+        drawEffects, drawThrown, drawFever, drawSpecialAttacks, drawMoments,
         drawLionLand, drawSweetLand, drawThornLand, drawDarkLand, drawTownLand, drawTowerLand,
         drawUndergroundLand, drawNightLand, drawCourts, drawRealm, drawStage,
     };

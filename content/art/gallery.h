@@ -89,6 +89,10 @@ void drawViews(Album& album);
 void drawRealm(Album& album);
 void drawStage(Album& album);
 
+void drawStreet(Album& album);
+void drawHouses(Album& album);
+void drawMapMarks(Album& album);
+
 /// All of it.
 Album gallery();
 
