@@ -16,7 +16,7 @@ Album gallery() {
         drawThornling, drawToadstool, drawCactus, drawStump, drawStag,
         drawGhoul, drawImp, drawCrow, drawHollow, drawButler, drawPig, drawShieldStone,
         drawLionKing, drawSweetQueen, drawThornKing, drawDarkKing,
-        drawDemonKing, drawMarkers, drawStorm, drawFairyMagic,
+        drawDemonKing, drawRoyalProps, drawMarkers, drawStorm, drawFairyMagic, drawHeroMagic,
         drawStreet, drawHouses, drawMapMarks,
         drawEffects, drawThrown, drawFever, drawSpecialAttacks, drawMoments,
         drawLionLand, drawSweetLand, drawThornLand, drawDarkLand, drawTownLand, drawTowerLand,

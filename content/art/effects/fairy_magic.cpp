@@ -42,7 +42,7 @@ void sweep(Effect& e, const Drawing& sword, const Point& grip, double from, doub
 
 void addSwordClips(Effect& e, const std::string& camp, const Magic& m, bool light) {
     const Drawing sword = wingedSword(m, light);
-    const Point foe{330, -150};
+    const Point foe{380, -150};
     auto begin = [&](int number) { e.clip(camp + "_Skill_" + std::to_string(number), 0.9, {{0.34f, "fire"}}); };
     auto land = [&] {
         e.burst(explosion(m, 8).scaled(0.6), 0.33, 0.24, 1, {.at = foe}, 20);
@@ -51,14 +51,14 @@ void addSwordClips(Effect& e, const std::string& camp, const Magic& m, bool ligh
 
     begin(1);  // down
     e.show(crescent(m, 300), {slowEnd(sized(0.25, 0.9, -70)), sized(0.62, 1.08, -6)},
-           {.at = {110, -190}, .fadeOut = 0.6});
-    sweep(e, sword, {110, -190}, -40, 118);
+           {.at = {170, -180}, .fadeOut = 0.6});
+    sweep(e, sword, {170, -180}, -12, 118);
     land();
 
     begin(2);  // up
     e.show(crescent(m, 300).scaled(1, -1), {slowEnd(sized(0.25, 0.9, 50)), sized(0.62, 1.08, -10)},
-           {.at = {110, -210}, .fadeOut = 0.6});
-    sweep(e, sword, {110, -210}, 170, 28);
+           {.at = {170, -210}, .fadeOut = 0.6});
+    sweep(e, sword, {170, -210}, 170, 28);
     land();
 
     begin(3);  // a wheel of swords
@@ -75,11 +75,11 @@ void addSwordClips(Effect& e, const std::string& camp, const Magic& m, bool ligh
     for (int i : {1, 2, 0}) {
         const double y = i == 0 ? -170 : i == 1 ? -280 : -70, hit = 0.34 + i * 0.05, size = i ? 0.75 : 1.15;
         e.show(streak(m, 620, 110), {slowEnd(sized(hit - 0.06, size, 0, -260)), sized(hit + 0.3, size, 0, 60)},
-               {.at = {520, y}, .fadeOut = 0.7});
+               {.at = {600, y}, .fadeOut = 0.7});
         e.show(sword,
                {slowEnd(sized(0, 0.3, 40, -220)), slowStart(sized(hit - 0.14, size, 90, -330)),
                 slowEnd(sized(hit, size, 90)), sized(0.8, size, 90, 50)},
-               {.at = {170, y}, .fadeIn = 0.12});
+               {.at = {260, y}, .fadeIn = 0.12});
     }
     land();
 }

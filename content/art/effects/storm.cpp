@@ -54,12 +54,12 @@ void drawStorm(Album& album) {
         e.show(lightning(darkMagic, 520), {{0.6 + i * 0.15}, {0.8 + i * 0.15}},
                {.at = {i * 3 % 7 * 130. - 390, i % 2 * 40. - 10}, .coarse = 1.3});
     e.show(deathHand(),
-           {slowEnd(sized(0.1, 0.5, -14, 60, -300)),
-            slowStart(sized(0.46, 1, 8, 20, -220)),
+           {slowEnd(sized(0.1, 0.4, -14, 60, -260)),
+            slowStart(sized(0.46, 0.9, 8, 20, -140)),
             {0.62, 0, 0, 0, 1.16, 0.9},
             sized(0.74, 1.06),
             sized(1.3, 1.08, 2),
-            {1.7, 0, 0, -160, 0.7, 1.1}},
+            {1.7, 0, 0, -130, 0.7, 0.9}},
            {.at = {0, -230}, .fadeIn = 0.12, .fadeOut = 0.2});
     for (int i = 0; i < 5; i++) {
         const double side = i - 2;
