@@ -12,15 +12,17 @@ Album gallery() {
         drawHouseIcons, drawStoryIcons, drawChanceIcons,
         drawPeople, drawIllustrations, drawPortraits,
         drawLion, drawCub, drawHyena, drawRhino, drawCenturion,
+        drawDemonKing, drawRoyalProps, drawMarkers, drawStorm, drawFairyMagic, drawHeroMagic,
         drawCookie, drawGummy, drawBonbon, drawWaffle, drawGateau,
         drawThornling, drawToadstool, drawCactus, drawStump, drawStag,
         drawGhoul, drawImp, drawCrow, drawHollow, drawButler, drawPig, drawShieldStone,
         drawLionKing, drawSweetQueen, drawThornKing, drawDarkKing,
-        drawDemonKing, drawRoyalProps, drawMarkers, drawStorm, drawFairyMagic, drawHeroMagic,
-        drawStreet, drawHouses, drawMapMarks,
+        drawStreet, drawHouses, drawMapMarks, drawRoadEvents, drawCraftsfolk, drawMerchants,
+        drawFairground, drawDarts, drawRoulette, drawSlots, drawBrewing, drawRequests, drawCatBoxes, drawMiners,
         drawEffects, drawThrown, drawFever, drawSpecialAttacks, drawMoments,
         drawLionLand, drawSweetLand, drawThornLand, drawDarkLand, drawTownLand, drawTowerLand,
         drawUndergroundLand, drawNightLand, drawCourts, drawRealm, drawStage,
+        drawReveal, drawDrawChest, drawRanks, drawMagicCircle, drawMarks, drawRankings,
     };
     // clang-format on
     std::vector<Album> albums(std::size(families));
@@ -29,6 +31,8 @@ Album gallery() {
     for (auto& album : albums) all.add(album);
     // These show what has been drawn before.
     for (auto draw : {drawFaceIcons, drawCardIcons, drawViews}) draw(all);
+    for (auto draw : {drawDungeonCards, drawDungeonScreens, drawPackages, drawProducts, drawStoreEvents, drawLibrary})
+        draw(all);
     return all;
 }
 

@@ -89,9 +89,33 @@ void drawViews(Album& album);
 void drawRealm(Album& album);
 void drawStage(Album& album);
 
+void drawReveal(Album& album);
+void drawDrawChest(Album& album);
+void drawRanks(Album& album);
+void drawMagicCircle(Album& album);
+void drawMarks(Album& album);
+void drawRankings(Album& album);
+void drawDungeonCards(Album& album);
+void drawDungeonScreens(Album& album);
+void drawPackages(Album& album);
+void drawProducts(Album& album);
+void drawStoreEvents(Album& album);
+void drawLibrary(Album& album);
+
 void drawStreet(Album& album);
 void drawHouses(Album& album);
 void drawMapMarks(Album& album);
+void drawRoadEvents(Album& album);
+void drawCraftsfolk(Album& album);
+void drawMerchants(Album& album);
+void drawFairground(Album& album);
+void drawDarts(Album& album);
+void drawRoulette(Album& album);
+void drawSlots(Album& album);
+void drawBrewing(Album& album);
+void drawRequests(Album& album);
+void drawCatBoxes(Album& album);
+void drawMiners(Album& album);
 
 /// All of it.
 Album gallery();

@@ -64,6 +64,47 @@ Drawing belt(const Ink& strap, const Ink& buckle) {
            lit(rectangle(-3, 18, 16, 6, 3), cream, {.shade = none});
 }
 
+/// A knotted rope, a strap with a pouch, a chain of plates, a jewelled sash, a champion's girdle.
+Drawing beltOf(const Outfit& outfit) {
+    const Shape loop = oval(0, -6, 42, 25) - oval(0, -12, 33, 14);
+    switch (outfit.tier) {
+        case 1: {
+            const Shape rope = oval(0, -12, 42, 22) - oval(0, -13, 32, 12);
+            Shape twists;
+            for (int i = -4; i <= 4; i++) twists |= ribbon({{i * 10. - 12, 14}, {i * 10. + 12, -36}}, 2);
+            return lit(rope, outfit.plate, fine) + fill(rope & twists, outfit.metal) +
+                   lit(ribbon({{-2, 8}, {-12, 22}, {-13, 38}}, 8) | ribbon({{4, 8}, {14, 20}, {20, 32}}, 8),
+                       outfit.plate, fine) +
+                   lit(oval(0, 6, 11, 10), bright(outfit.plate, 0.3), fine);
+        }
+        case 2:
+            return belt(brown, outfit.plate).moved(0, -12) +
+                   lit(rectangle(19, 4, 26, 34, {3, 3, 11, 11}), "#C9884E", fine) +
+                   lit(rectangle(17, 2, 30, 15, {3, 3, 9, 9}), "#E0AA6A", fine) + fill(disc(32, 16, 3.4), cream);
+        case 3: {
+            Drawing all = lit(loop, outfit.boot, smallPart);
+            for (double x : {-33., 33., -18., 18., 0.})
+                all += lit(polygon({{-10, -12}, {10, -12}, {11, 16}, {0, 26}, {-11, 16}}).moved(x, 16 - x * x / 75),
+                           x ? dark(outfit.plate, std::abs(x) / 150) : outfit.plate, fine) +
+                       fill(disc(x, 12 - x * x / 75, 3.4), outfit.cloth);
+            return all;
+        }
+        case 4:
+            return lit(loop.moved(0, -6), outfit.metal, smallPart) +
+                   lit(polygon({{-14, 4}, {0, 8}, {-6, 46}, {-16, 36}, {-30, 40}}) |
+                           polygon({{14, 4}, {0, 8}, {8, 42}, {17, 32}, {30, 34}}),
+                       outfit.plate, fine) +
+                   lit(sparkle(0, 4, 26, 0.34), gold, fine) + lit(disc(0, 4, 9), "#E8558E", fine);
+        default: {
+            Shape wing;
+            for (int i = 0; i < 3; i++) wing |= lock(8, 14, 47 - i * 4, -8 + i * 18, 15, 4, 0.5);
+            return lit(loop, outfit.cloth, smallPart) + lit(wing | wing.scaled(-1, 1), outfit.plate, fine) +
+                   lit(star(0, 12, 29, 21, 12), outfit.metal, smallPart) + lit(disc(0, 12, 14), alert, smallPart) +
+                   fill(sparkle(-3, 9, 8, 0.24), "#FFFFFF");
+        }
+    }
+}
+
 Drawing ring() {
     return lit(hoop(0, 12, 30, 19), gold, {.shade = {4, 5}}) +
            lit(polygon({{-18, -26}, {-10, -40}, {10, -40}, {18, -26}, {0, -6}}), jewel, {.shade = {8, 4}}) +
@@ -100,7 +141,7 @@ std::vector<Icon> piecesOf(const Outfit& outfit) {
         {"helmet", (lining + helmet(outfit)).moved(0, 80).scaled(0.58)},
         {"coat", sleeves.moved(0, 42).scaled(0.72)},
         {"shoes", shoes(outfit.boot, outfit.plate)},
-        {"belt", belt(dark(outfit.boot, 0.1), outfit.metal)},
+        {"belt", beltOf(outfit)},
     };
 }
 }  // namespace

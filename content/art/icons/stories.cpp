@@ -112,9 +112,26 @@ Drawing encore() {
     return fill(polygon({{-12, -50}, {12, -50}, {44, 50}, {-44, 50}}), "#FFF3B0", 0.4) + rose + stage +
            lit(rectangle(-80, -52, 160, 13), gold, fine);
 }
+Drawing redFeather() {
+    const Shape vane = lock(-34, 26, 40, -36, 34, -9, 0.5) - polygon({{8, 20}, {2, 0}, {18, 16}}) -
+                       polygon({{-6, -28}, {10, -16}, {2, -32}});
+    return fill(ribbon({{-66, -2}, {-50, -12}, {-32, -10}}, 2) | ribbon({{30, 16}, {48, 14}, {64, 2}}, 2), cream, 0.8) +
+           lit(vane, ember, smallPart) + fill(ribbon({{-40, 34}, {-6, -4}, {28, -29}}, 2.6), "#FFC98E") +
+           lit(disc(-33, 26, 9), gold, fine) + fill(sparkle(-33, 26, 7, 0.24) | sparkle(54, -28, 8, 0.2), cream);
+}
+Drawing woodenSword() {
+    const Drawing toy = lit(polygon({{-7, 30}, {-7, -14}, {7, -14}, {7, 30}, {0, 38}}), "#E0AA6A", {.shade = {6, 0}}) +
+                        lit(rectangle(-3.6, -38, 7.2, 20, 3), leather, fine) +
+                        lit(rectangle(-18, -21, 36, 8, 3), "#C9884E", fine) +
+                        lit(lock(2, -27, 36, -16, 10, -5, 0.4), ember, fine);
+    return fill(sparkle(56, -32, 12, 0.18), "#FFF6D0") + toy.turned(8).moved(26, 6) +
+           fitted(heroLooks()[0].head.all(), 72).moved(-32, 20);
+}
 }  // namespace
 
 void drawStoryIcons(Album& album) {
+    addMemory(album, "story_100000_1", savanna, redFeather());
+    addMemory(album, "story_100000_2", midnight, woodenSword());
     addMemory(album, "story_130000_1", forest, upsideDown());
     addMemory(album, "story_130000_2", savanna, primroses());
     addMemory(album, "story_140000_1", savanna, burntPage());

@@ -3,15 +3,6 @@
 namespace art {
 
 namespace {
-struct Rating {
-    const char* letter;
-    Ink light, deep;
-};
-const Rating ratings[] = {
-    {"D", "#98A4BE", "#5C6785"}, {"C", "#63C48C", "#2C7A5C"}, {"B", "#4FA9EE", "#235FA8"},
-    {"A", "#B583F5", "#6239B0"}, {"S", "#FFC247", "#D9612B"},
-};
-
 /// An item card's frame tells the rating by its colour and by its corner, S also by its rays.
 Drawing card(const Rating& rating) {
     Shape paper = rectangle(0, 0, 168, 168, 24);
