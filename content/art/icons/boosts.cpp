@@ -4,13 +4,22 @@ namespace art {
 
 namespace {
 Drawing clockwork(const Ink& tin, const Drawing& tool) {
-    return lit(hoop(-32, 12, 9, 4.4) | rectangle(-25, 10, 10, 4), gold, fine) +
-           lit(rectangle(-17, 0, 34, 30, 8), tin, smallPart) +
-           lit(rectangle(-13, 28, 10, 14, 4) | rectangle(3, 28, 10, 14, 4), dark(tin, 0.3), fine) +
-           lit(rectangle(-20, -35, 40, 34, 12), bright(tin, 0.3), smallPart) +
-           fill(disc(-7, -18, 4.4) | disc(8, -18, 4.4), "#1D1638") +
-           fill(rectangle(-7, -9, 15, 3, 1.4), dark(tin, 0.5)) + lit(disc(0, -38, 4.4), ember, fine) +
-           fill(disc(0, 13, 6), brightGold) + tool.moved(26, 4);
+    const Ink visor = "#1D1638";
+    return lit(hoop(-33, 3, 7, 3) | hoop(-33, 15, 7, 3) | rectangle(-30, 7, 16, 4), gold, fine) +
+           lit(rectangle(-14, 28, 12, 14, {3, 3, 4, 4}) | rectangle(2, 28, 12, 14, {3, 3, 4, 4}), dark(tin, 0.3),
+               fine) +
+           lit(ribbon({{12, 8}, {20, 17}, {26, 17}}, 6.4), dark(tin, 0.2), fine) +
+           lit(rectangle(-17, 0, 34, 30, 9), tin, smallPart) + fill(star(2, 14, 8.6, 6.4, 8), brightGold) +
+           fill(disc(2, 14, 3), dark(tin, 0.4)) +
+           lit(ribbon({{-15, 7}, {-20, 16}, {-18, 24}}, 6.4), bright(tin, 0.3), fine) +
+           lit(rectangle(-25, -24, 46, 12, 3) | rectangle(-3.4, -41, 2.8, 8), gold, fine) +
+           lit(rectangle(-22, -35, 40, 34, 13), bright(tin, 0.3), smallPart) +
+           fill(rectangle(-16, -28, 29, 21, 8), cream) +
+           fill(oval(-8, -19, 2.9, 3.9) | oval(6, -19, 2.9, 3.9) | ribbon({{-4, -13}, {-1, -11.2}, {2, -13}}, 1.5),
+                visor) +
+           fill(disc(-8.8, -20.6, 1.1) | disc(5.2, -20.6, 1.1), "#FFFFFF") +
+           fill(oval(-11.6, -13, 2.6, 1.7) | oval(9, -13, 2.6, 1.7), "#F58A6B") + lit(disc(-2, -42, 4.2), ember, fine) +
+           tool.moved(29, 2);
 }
 
 Drawing cogSword() {

@@ -124,8 +124,8 @@ Drawing woodenSword() {
                         lit(rectangle(-3.6, -38, 7.2, 20, 3), leather, fine) +
                         lit(rectangle(-18, -21, 36, 8, 3), "#C9884E", fine) +
                         lit(lock(2, -27, 36, -16, 10, -5, 0.4), ember, fine);
-    return fill(sparkle(56, -32, 12, 0.18), "#FFF6D0") + toy.turned(8).moved(26, 6) +
-           fitted(heroLooks()[0].head.all(), 72).moved(-32, 20);
+    return fill(sparkle(4, -34, 10, 0.18), "#FFF6D0") + toy.turned(8).moved(34, 8) +
+           fitted(heroLooks()[0].head.all(), 92).moved(-36, 17);
 }
 }  // namespace
 

@@ -152,6 +152,7 @@ void drawDrawChest(Album& album) {
                    {"rays", "root", 0, hinge - 40},
                    {"lid", "chest", 0, hinge},
                    {"openLid", "chest", 0, hinge - 10},
+                   {"seam", "chest", 0, hinge},
                    {"beams", "chest", 0, hinge}};
     auto inEachColour = [&](const char* slot, const char* bone, int from, double coarse, auto draw) {
         for (int grade = from; grade < 5; grade++)
@@ -164,12 +165,11 @@ void drawDrawChest(Album& album) {
     chest.parts.push_back({.slot = "openLid", .bone = "openLid", .drawing = openLid(), .shown = false});
     chest.parts.push_back({.slot = "mouth", .bone = "chest", .drawing = mouth().moved(0, hinge), .shown = false});
     inEachColour("beams", "beams", 0, 2.5, [](const Ink& ink, int grade) { return beams(ink, 3 + grade); });
-    inEachColour("seam", "beams", 0, 2, [](const Ink& ink, int grade) {
+    inEachColour("seam", "seam", 0, 2, [](const Ink& ink, int grade) {
         return glow(330 + grade * 36, ink).scaled(1, 0.24 + grade * 0.12) +
                fill(rectangle(-210, -40, 420, 50, 8), bright(ink, 0.45));
     });
-    for (auto skin : {"default", "body"})
-        chest.parts.push_back({.slot = "body", .bone = "chest", .drawing = body(), .skin = skin});
+    chest.parts.push_back({"body", "chest", body()});
     chest.parts.push_back({"lid", "lid", lid()});
     for (int i = 0; i < starCount; i++) {
         chest.bones.push_back({starName(i), "root", 0, hinge - 20});
@@ -178,6 +178,11 @@ void drawDrawChest(Album& album) {
              .bone = starName(i),
              .drawing = i % 2 ? twinkles({{0, 0, 36}}) : lit(star(0, 0, 32, 16, 5), brightGold, smallPart),
              .shown = false});
+    }
+    // The store dresses it in "body" alone, so that skin has every part, too.
+    for (Part part : std::vector(chest.parts)) {
+        part.skin = "body";
+        chest.parts.push_back(part);
     }
     chest.clips = {idle()};
     for (int grade = 0; grade < 5; grade++) chest.clips.push_back(opening(grade));

@@ -23,7 +23,8 @@ Drawing tower(const Album& album) {
     for (int i = 0; i < 3; i++)
         storeys += storey(i != 1).scaled(0.4 - i * 0.03, 0.42).turned(i * 3. - 2).moved(i * i * 2, 120 - i * 68);
     return sky({{0, "#2C2A6C"}, {0.5, "#9A6AA8"}, {0.85, "#FFC08E"}}) + orb(50, "#FFF0CC").moved(-104, -60) +
-           hill(96, 20, "#A87AA8") + hangingStars({{150, -120, 15}, {186, -50, 10}}, -200) + storeys.moved(30, 0) +
+           hill(96, 20, "#A87AA8") + hangingStars({{150, -120, 15}, {186, -50, 10}}, -200) +
+           lit(polygon({{-56, 140}, {116, 140}, {132, 190}, {-72, 190}}), "#7A68A8") + storeys.moved(30, 0) +
            towerRoof().scaled(0.36).turned(13).moved(50, -66) + hill(156, -8, "#4A3470") +
            standing(album, "hero", 130).moved(-134, 184);
 }
@@ -60,13 +61,13 @@ Drawing kings(const Album& album) {
 }
 
 Drawing camp(const Album& album) {
-    Drawing all = sky({{0, "#12123A"}, {0.7, "#4A3A92"}}) + orb(56, "#E9DCFF").moved(96, -96) +
-                  twinkles({{-160, -150, 10}, {-70, -120, 7}, {-20, -166, 8}, {190, -20, 6}}) + hill(36, 18, "#3A2E7C");
-    for (double x : {-170., -104., 176.})
-        all += lit(polygon({{x - 42, 56}, {x, -22}, {x + 42, 56}}), "#6A4AA8", middlePart) +
+    Drawing all = sky({{0, "#171A4A"}, {0.35, "#4A3A92"}, {0.6, "#B07AC0"}}) + orb(84, "#F4ECFF").moved(84, -30) +
+                  twinkles({{-160, -150, 10}, {-70, -120, 7}, {-20, -166, 8}, {190, -20, 6}}) + hill(46, 8, "#7A62B8");
+    for (double x : {-180., -20., 190.})
+        all += lit(polygon({{x - 42, 56}, {x, -22}, {x + 42, 56}}), "#4A3282", middlePart) +
                fill(polygon({{x - 11, 56}, {x, 14}, {x + 11, 56}}), "#FFC069");
-    return all + hill(70, -10, "#5B49A0") + standing(album, "crow", 130).moved(20, 70) +
-           standing(album, "ghoul", 170).moved(140, 160) + glow(150, "#FFC069", 0.6).moved(-90, 100) +
+    return all + hill(84, -10, "#A08CD8") + standing(album, "crow", 180).moved(64, 116) +
+           standing(album, "ghoul", 170).moved(154, 184) + glow(150, "#FFC069", 0.6).moved(-90, 100) +
            standing(album, "hero", 200).moved(-100, 182) + hill(188, 4, "#1A1238");
 }
 

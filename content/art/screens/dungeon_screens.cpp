@@ -48,24 +48,41 @@ Drawing prop::towerRoof() {
 
 Drawing prop::cavern(double w, double h) {
     const Shape all = rectangle(-w / 2 - 20, -h / 2 - 20, w + 40, h + 40);
-    Drawing cave = fill(all, "#3A6AA8") + glow(w * 0.5, "#9FF0E8", 0.8);
+    Drawing cave = fill(all, "#2E4A94") + glow(w * 0.55, "#7FE0E8", 0.75);
     Scatter scatter(3);
-    const Ink rocks[] = {"#3E4E9C", "#2E3278", "#1C1A4C"};
+    const Ink rocks[] = {"#34428E", "#282C6E", "#181644"};
     for (int layer = 0; layer < 3; layer++) {
-        std::vector<Point> mouth;
-        for (int i = 0; i < 30; i++) {
-            const double angle = (i + layer * 0.4) * M_PI / 15;
-            const bool tooth = i > 17 && i < 28 && i % 2;
-            const double reach = (0.37 + layer * 0.085) * (tooth ? scatter(0.72, 0.85) : scatter(0.96, 1.05));
-            mouth.push_back({w * reach * std::cos(angle),
-                             std::min(h * reach * std::sin(angle), h * (0.29 + layer * 0.07) + scatter(-5, 5))});
+        const double x = w * (0.39 + layer * 0.06), top = -h * (0.38 + layer * 0.055),
+                     floor = h * (0.27 + layer * 0.08);
+        Shape rock = all - smooth({{0, top},
+                                   {x * 0.75, top * 0.9},
+                                   {x, top * 0.3},
+                                   {x * 0.94, floor * 0.4},
+                                   {x, floor, 1},
+                                   {x * 0.3, floor - 10},
+                                   {-x * 0.4, floor + 4},
+                                   {-x, floor - 8, 1},
+                                   {-x * 1.02, floor * 0.3},
+                                   {-x * 0.93, top * 0.4},
+                                   {-x * 0.7, top * 0.92}});
+        for (int i = -4; i <= 4; i++) {
+            const double at = (i + scatter(-0.3, 0.3)) * x / 4.6, half = w * scatter(0.035, 0.05);
+            const double tip = top + h * (scatter(0.03, 0.12) + std::abs(i) * 0.036);
+            rock |= polygon({{at - half * 1.6, -h / 2 - 10},
+                             {at + half * 1.6, -h / 2 - 10},
+                             {at + half * 0.5, (top + tip) / 2},
+                             {at, tip}});
         }
-        const Shape rock = all - polygon(mouth);
-        cave += fill(rock, rocks[layer]) + fill(rock - rock.moved(0, 3), "#8FD8E8", 0.6);
+        cave += fill(rock, rocks[layer]) + fill((rock - rock.moved(0, 3)) & all.grown(-8), "#8FD8E8", 0.7);
+        if (layer == 0)
+            cave += cluster(w * 0.1, "#8FB0F0").moved(w * 0.16, floor + 8) +
+                    cluster(w * 0.08, "#C79BF5").moved(-w * 0.17, floor + 12);
         if (layer == 1)
-            cave += cluster(w * 0.22, "#5FD0E0").moved(-w * 0.3, h * 0.39) +
-                    cluster(w * 0.17, "#F08AC8").moved(w * 0.31, h * 0.39);
+            cave += cluster(w * 0.28, "#5FD0E0").moved(-w * 0.33, h * 0.43) +
+                    cluster(w * 0.23, "#F08AC8").moved(w * 0.33, h * 0.43);
     }
+    for (int i = 0; i < 14; i++)
+        cave += fill(disc(scatter(-0.34, 0.34) * w, scatter(-0.2, 0.26) * h, scatter(1.5, 3.5)), "#C8FFF4", 0.7);
     return cave;
 }
 
@@ -129,7 +146,7 @@ Drawing rapidScroll(const Album& album) {
                                 {-110, 120},
                                 {-250, 136, 1}});
     Drawing all = glow(230, lamplight, 0.5).scaled(1.4, 1) + lifted(paper, "#FFE9B8", broad) +
-                  fill(paper.grown(-18), downwards("#F5B08E", "#FFE0A0")) + fill(disc(-20, -20, 64), "#FFF8DC") +
+                  fill(paper.grown(-18), downwards("#F5B08E", "#FFE0A0")) +
                   fill(paper.grown(-18) & oval(0, 150, 380, 80), "#E9A04E") +
                   fill(ribbon({{-200, -44}, {-130, -44}}, 8) | ribbon({{-214, -6}, {-150, -6}}, 8) |
                            ribbon({{-196, 32}, {-140, 32}}, 8),
@@ -139,8 +156,8 @@ Drawing rapidScroll(const Album& album) {
                lit(disc(x, -176, 17) | disc(x, 182, 17), gold, smallPart) +
                lifted(rectangle(x - 28, -148, 56, 302, 14), "#FFF0D0", {.shade = {16, 0}}) +
                lit(rectangle(x - 30, -10, 60, 26, 4), velvet, {.shade = {16, 0}});
-    all += standing(album, "hero", 230).turned(10).moved(-70, 104) + fill(star(84, 0, 62, 28, 9), "#F9823A") +
-           fill(star(84, 0, 44, 20, 9), "#FFFBE8") + standing(album, "cub", 130).turned(32).moved(124, 30);
+    all += flying(album, "hero", 230).turned(10).moved(-70, 104) + fill(star(84, 0, 62, 28, 9), "#F9823A") +
+           fill(star(84, 0, 44, 20, 9), "#FFFBE8") + flying(album, "cub", 130).turned(32).moved(124, 30);
     for (auto& [x, y, size] : {Spot{190, 70, 48}, {130, 110, 40}, {90, -150, 44}, {30, -176, 32}})
         all += icon(album, "gold", size).moved(x, y);
     return all;

@@ -7,19 +7,28 @@ using namespace prop;
 namespace {
 /// Tongues of fire around somebody 400 high who stands on zero. `flicker` bends them another way.
 Shape blaze(double flicker) {
-    Shape fire = oval(0, -130, 150, 136);
+    Shape fire = oval(0, -130, 176, 136);
     for (int i = -3; i <= 3; i++) {
-        const double wave = std::sin(i * 2.3 + flicker);
-        fire |= lock(i * 30, -40 - (3 - std::abs(i)) * 30, i * 68 + wave * 14, -500 + i * i * 27 + wave * 30,
-                     130 - std::abs(i) * 14, i * -9 + wave * 16, 0.42);
+        const double x = i * 50, top = -540 + std::abs(i) * 74 + std::sin(i * 2.3 + flicker) * 34, foot = -130;
+        std::vector<Point> left, right;
+        for (double t : {0., 0.3, 0.6, 0.82, 1.}) {
+            const double sway = std::sin(t * 6.5 - flicker + i * 1.1) * 26 * t + i * 20 * std::sin(t * 2.4);
+            const double half = (60 - std::abs(i) * 11) * (1 - t * t), y = foot + (top - foot) * t;
+            left.push_back({x + sway - half, y, t == 1});
+            if (t < 1) right.push_back({x + sway + half, y});
+        }
+        left.insert(left.end(), right.rbegin(), right.rend());
+        fire |= smooth(left);
     }
     return fire;
 }
 
 Drawing flames(const Ink& ink, double flicker) {
-    return fill(blaze(flicker), downwards({{0, bright(ink, 0.2), 0.95}, {0.7, ink, 0.85}, {1, ink, 0.3}})) +
-           fill(blaze(flicker + 1).scaled(0.8), downwards({{0, bright(ink, 0.55)}, {1, bright(ink, 0.4), 0.4}})) +
-           fill(blaze(flicker + 2).scaled(0.56), downwards({{0, "#FFFBE8"}, {1, "#FFFBE8", 0.4}}));
+    const Shape outer = blaze(flicker);
+    return fill(outer, downwards({{0, ink, 0.95}, {0.7, ink, 0.8}, {1, ink, 0.25}})) +
+           fill(outer - outer.moved(3, 4), bright(ink, 0.7), 0.8) +
+           fill(blaze(flicker + 1).scaled(0.78), downwards({{0, blend(ink, "#FFD0F0", 0.55)}, {1, "#FFE0F0", 0.3}})) +
+           fill(blaze(flicker + 2).scaled(0.54), downwards({{0, "#FFFBE8"}, {1, "#FFFBE8", 0.5}}));
 }
 
 Drawing runaway(const Album& album, const Ink& ink, double force) {

@@ -1,5 +1,6 @@
 #include "props.h"
 
+#include <algorithm>
 #include <stdexcept>
 
 #include "../land/land.h"
@@ -167,13 +168,19 @@ Drawing icon(const Album& album, const std::string& name, double size) {
     return album.drawing("ui", "icon/" + name).scaled(size / 96);
 }
 
-Drawing standing(const Album& album, const std::string& figure, double height, const std::string& skin) {
-    for (auto& puppet : album.puppets())
-        if (puppet.name == figure) {
-            const Drawing whole = puppet.atRest("root", skin);
-            return whole.scaled(height / -whole.box.y0);
-        }
-    throw std::runtime_error("Nobody is called " + figure);
+static Drawing atRest(const Album& album, const std::string& figure, double height, bool shadow) {
+    auto found = std::ranges::find(album.puppets(), figure, &Puppet::name);
+    if (found == album.puppets().end()) throw std::runtime_error("Nobody is called " + figure);
+    Puppet puppet = *found;
+    if (!shadow) std::erase_if(puppet.parts, [](const Part& part) { return part.slot == "shadow"; });
+    const Drawing whole = puppet.atRest("root");
+    return whole.scaled(height / -whole.box.y0);
+}
+Drawing standing(const Album& album, const std::string& figure, double height) {
+    return atRest(album, figure, height, true);
+}
+Drawing flying(const Album& album, const std::string& figure, double height) {
+    return atRest(album, figure, height, false);
 }
 
 Drawing vista(const Album& album, const std::string& land) {

@@ -56,7 +56,9 @@ Drawing orb(double radius, const Ink& ink);
 // What has been drawn before, to be used again.
 Drawing icon(const Album& album, const std::string& name, double size);
 /// A figure at rest, with its feet on zero.
-Drawing standing(const Album& album, const std::string& figure, double height, const std::string& skin = "default");
+Drawing standing(const Album& album, const std::string& figure, double height);
+/// The same without its shadow on the ground.
+Drawing flying(const Album& album, const std::string& figure, double height);
 /// All sheets of a land, where they lie on the canvas.
 Drawing vista(const Album& album, const std::string& land);
 

@@ -15,8 +15,9 @@ Drawing land(const Ink& left, const Ink& right, const Drawing& inSky, const Ink&
         outline.insert(outline.end(), {{720, 170, true}, {-720, 170, true}});
         return shadowOf(smooth(outline), 4, -6, 0.12) + lit(smooth(outline), ink, {.shade = none, .rim = {0, 3}});
     };
-    return fill(rectangle(-wide / 2, -high / 2, wide, high), sideways({{0.25, left}, {0.8, right}})) + inSky +
-           hill({{-720, 110, 1}, {-380, 88}, {-40, 96}, {260, 44}, {520, 66}, {720, 30, 1}}, far) +
+    return fill(rectangle(-wide / 2, -high / 2, wide, high),
+                sideways({{0.2, left}, {0.55, blend(blend(left, right, 0.5), "#C85A9C", 0.3)}, {0.8, right}})) +
+           inSky + hill({{-720, 110, 1}, {-380, 88}, {-40, 96}, {260, 44}, {520, 66}, {720, 30, 1}}, far) +
            hill({{-720, 124, 1}, {-300, 126}, {100, 104}, {420, 96}, {720, 108, 1}}, near);
 }
 
@@ -24,7 +25,7 @@ Drawing day(const Album& album) {
     return land("#2F5AA0", "#FFC08E", (sunburst(420, 16, "#FFF4CC", 0.6) + orb(84, "#FFF4CC")).moved(400, -4),
                 "#F2B183", "#E9A04E") +
            present(130, 104, ember, brightGold).moved(420, 124) + present(76, 60, "#35BDAA", cream).moved(530, 126) +
-           standing(album, "hero", 230).moved(240, 126) + standing(album, "fairy", 130).moved(100, 30) +
+           standing(album, "hero", 230).moved(240, 126) + flying(album, "fairy", 230).moved(70, 110) +
            twinkles({{560, -50, 18}, {610, 10, 11}});
 }
 

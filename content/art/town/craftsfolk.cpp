@@ -18,9 +18,9 @@ Keeper smith() {
     for (double x : {-150., -90., -30.})
         room += lit((hoop(x, -590, 20, 11) - rectangle(x - 7, -590, 14, 30)), "#A8B4D0", thinPart);
     const Drawing counter =
-        masonry(rectangle(-240, -150, 480, 152), "#4A4066") + beam({-240, -150}, {240, -150}, 16, "#7A7098") +
+        masonry(rectangle(-240, -170, 480, 172), "#4A4066") + beam({-240, -170}, {240, -170}, 16, "#7A7098") +
         boards(rectangle(-70, -96, 220, 100, 10), timber) + beam({-70, -50}, {150, -50}, 14, iron) +
-        anvil().scaled(-1.85, 1.7).moved(40, -90) + glow(70, -218, 80, "#FFB03A") +
+        anvil().scaled(1.85, 1.7).moved(40, -90) + glow(70, -218, 80, "#FFB03A") +
         lit(polygon({{-10, -224}, {110, -226}, {134, -218}, {110, -210}, {-10, -210}}), "#FFB03A", thinPart) +
         lit(sign::sword().scaled(3.4).turned(-36).moved(-180, -150), steel, thinPart) +
         barrel().scaled(1.5).moved(-178, 6);

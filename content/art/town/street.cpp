@@ -26,7 +26,7 @@ Drawing roofs(unsigned seed, int count, double foot, double size, double haze) {
         const double w = spire ? 84 : scatter(150, 190), h = spire ? 290 : scatter(140, 210);
         const Ink wall = blend(i % 2 ? "#F0D0A8" : "#D8A090", air, haze), cover = blend(covers[i * 3 % 5], air, haze);
         Drawing house = lit(rectangle(-w / 2, -h, w, h + 200), wall, {.shade = {w * 0.2, 0}, .depth = 0.1}) +
-                        fill(rectangle(w * 0.2, -h - 76, 16, 60), dark(wall, 0.14)) +
+                        fill(rectangle(w * 0.2, -h - 70, 16, 70), dark(wall, 0.14)) +
                         lit(roofShape(0, -h, w + 28, spire ? 130 : 78, i % 2 && !spire ? w * 0.6 : 0), cover,
                             {.shade = {18, 6}, .depth = 0.12});
         for (double y = -h + 62; y < 0; y += 70)
