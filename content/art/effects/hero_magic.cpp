@@ -181,7 +181,7 @@ void addTransformation(Effect& e, bool light) {
 void addKnightStrike(Effect& e, bool light) {
     const Magic& m = light ? lightMagic : darkMagic;
     e.clip(light ? "light" : "dark", 0.6);
-    e.show(glow(m.main, 220), {sized(0, 1), sized(0.3, 1.2), sized(0.61, 1)}, {.fadeOut = 0, .coarse = 5});
+    e.show(glow(m.main, 220), {sized(0, 1), sized(0.3, 1.2), sized(0.6, 1)}, {.fadeOut = 0, .coarse = 5});
     if (light) {
         const Shape blade = polygon({{0, 30}, {40, -50}, {30, -330}, {-30, -330}, {-40, -50}});
         const Drawing wing = knightWing(true).scaled(0.5);
@@ -189,7 +189,7 @@ void addKnightStrike(Effect& e, bool light) {
                    (wing + wing.scaled(-1, 1)).moved(0, -336) +
                    lit(rectangle(-12, -440, 24, 110, 10), m.deep, smallPart) +
                    lit(disc(0, -336, 28) | sparkle(0, -446, 34, 0.4), brightGold, middlePart),
-               {{0}, {0.15, 0, 0, 14}, {0.3}, {0.45, 0, 0, 14}, {0.61}}, {.fadeOut = 0});
+               {{0}, {0.15, 0, 0, 14}, {0.3}, {0.45, 0, 0, 14}, {0.6}}, {.fadeOut = 0});
     }
     for (int i = 0; i < 3; i++) {
         if (!light)
@@ -199,17 +199,41 @@ void addKnightStrike(Effect& e, bool light) {
         e.scatter(motes(light), 4, {.start = i * 0.12, .lasts = 0.36, .lean = i * 30.});
     }
 }
+
+/// The sun rises behind the hero, or the moon, and wings spread from it.
+void addBlessing(Effect& e, bool light) {
+    const Magic& m = light ? lightMagic : darkMagic;
+    e.clip(light ? "light" : "dark", 1.6, {{0.7f, "change"}});
+    e.show(seal(m, 230), {slowEnd(sized(0, 0.1)), sized(0.34, 1), sized(1.6, 1.15)}, {.fadeOut = 0.2});
+    Drawing sign = glow(m.main, 230);
+    for (int i = 0; i < 12; i++) {
+        const Shape ray = light ? lock(90, 0, i % 2 ? 150 : 186, 0, 44, 0, 0.2) : sparkle(150, 0, i % 2 ? 12 : 22, 0.2);
+        sign += fill(ray.turned(i * 30), i % 2 ? m.pale : light ? m.deep : m.core);
+    }
+    sign +=
+        light ? lit(disc(0, 0, 100), m.pale, {.shade = {12, 14}, .shadeInk = m.main})
+              : fill(disc(0, 0, 106), m.deep) + lit(disc(0, 0, 100) - disc(36, -26, 84), m.core, {.shadeInk = m.pale});
+    e.show(sign, {slowEnd(sized(0, 0.2, -60, 0, 220)), sized(0.7, 1), sized(1.6, 1.05, 14)},
+           {.at = {0, -440}, .fadeOut = 0.2});
+    for (double side : {1., -1.})
+        e.show(knightWing(light).scaled(side, 1),
+               {slowEnd(sized(0.1, 0.1, -side * 70)), sized(0.5, 1), sized(0.8, 0.95, -side * 16), sized(1.1, 1),
+                sized(1.6, 0.7, -side * 40)},
+               {.at = {-side * 30, -170}, .fadeOut = 0.2});
+    e.scatter(motes(light), 10, {.at = {0, -440}, .start = 0.7, .lasts = 0.9, .reach = 300, .fall = 160});
+}
 }  // namespace
 
 /// What is seen of the hero's camp and of her weapon's tier.
 void drawHeroMagic(Album& album) {
     Effect strokes("sword-stroke", "hero-magic"), change("knight-transformation", "knights"),
-        strike("knight-strike", "knights"), start("blessing-start", "knights");
+        strike("knight-strike", "knights"), start("blessing-start", "knights"), blessing("blessing", "knights");
     for (bool light : {true, false}) {
         addStrokes(strokes, "SnS", light, 1);
         addStrokes(strokes, "TH", light, 1.22);
         addTransformation(change, light);
         addKnightStrike(strike, light);
+        addBlessing(blessing, light);
     }
     // Either camp's blessing begins with the evening star coming down.
     const Magic evening{"#9C8AF0", "#DDD0FF", "#FFF0B8", "#FFFFFF"};
@@ -221,7 +245,8 @@ void drawHeroMagic(Album& album) {
                {.at = {0, -200}});
     start.burst(groundRing(evening.pale, 190), 0.3, 0.5, 1.3);
     start.scatter(sparkles(evening), 9, {.at = {0, -200}, .start = 0.3, .lasts = 0.6});
-    for (auto& puppet : {strokes.puppet(), change.puppet(), strike.puppet(), start.puppet(), weaponAura()})
+    for (auto& puppet :
+         {strokes.puppet(), change.puppet(), strike.puppet(), start.puppet(), blessing.puppet(), weaponAura()})
         album.add(puppet);
 }
 
