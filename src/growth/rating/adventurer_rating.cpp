@@ -63,3 +63,7 @@ static const Wish rise{"rise in rank", [] { return game().InGameManager() && adv
                            adventurerRating::apply();
                            game().ItemManager()->AddItem(rewards);
                        }};
+
+std::string adventurerRating::emblem(int level) {
+    return "ui/rank-" + std::to_string(std::clamp(1 + (level - 1) / 5, 1, 6));
+}

@@ -77,3 +77,9 @@ std::vector<const ItemDataBase*> Draw::perform() const {
     items().drawn(drawn);
     return drawn;
 }
+
+bool drawWaitsIn(const DrawBox& box) {
+    if (!box.row()) return false;
+    const Draw free{&box, 0}, single{&box, 1};
+    return !free.rests() || single.price().itemDataBase->item_type != EITEM_TYPE::IT_GOODS;
+}

@@ -37,3 +37,6 @@ struct Draw {
     /// Takes the price and grants what was drawn.
     std::vector<const ItemDataBase*> perform() const;
 };
+
+/// The box has a draw that costs no rubies: the free one, or one for tickets in the bag.
+bool drawWaitsIn(const DrawBox& box);

@@ -76,6 +76,9 @@ void MonsterInfoPanel::ShowPanel(int iTargetStageLevel) {
     m_LevelText->setText("Lv." + std::to_string(m_iTargetLevel * 10));
     m_StageText->setText(nameOf("name_stage") + " " + std::to_string(m_iTargetLevel));
     m_MyCombatPowerText->setText(UtilsClass::DoubleToString(data.GetTotalPower()));
+    const bool isShort = data.GetTotalPower() < data.GetMonsterPower(m_MonsterData, m_iTargetLevel);
+    m_MyCombatPowerText->colour =
+        isShort ? game().ResourcesManager()->SystemColor : game().ResourcesManager()->RiseColor;
     // Only a boss who has been beaten can be fought again and again.
     m_ContinuousBattleToggle->show(m_iTargetLevel < game().UserManager()->m_UserMapData.maxStage);
     setDetailed(false);

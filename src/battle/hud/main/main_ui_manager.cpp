@@ -51,6 +51,7 @@ void MainUIManager::onCreated() {
         if (game().m_GameType == EGAME_TYPE::GT_TOWN) MoveInGameToTown(false);
         else if (game().m_GameType == EGAME_TYPE::GT_INGAME) MoveInGameToTown(true);
     });
+    Text::languageChanged().add(this, [this] { SetupGameSpeedText(); });
     m_GameSpeedBtn->clicked.add(this, [this] { explainGameSpeed(); });
     neighbours().dungeonsChanged.add(this, [this] { SetupDungeonButtons(); });
 }
@@ -64,7 +65,7 @@ void MainUIManager::MoveInGameToTown(bool bMoveTown) {
     if (bMoveTown && game().InGameManager()->IsOnAutoBossChallange()) return (void)goTo("UIAutoChallangeNoticePopup");
     if (bMoveTown && !neighbours().showTown) return refuse(ownText("name_coming"));  // nobody lives there yet
     for (auto& piece : onlyOnTheRoad_) piece->show(!bMoveTown);
-    m_townButtonText->setText(ownText(bMoveTown ? "마을 나가기" : "마을 진입"));
+    m_townButtonText->setKey(bMoveTown ? "마을 나가기" : "마을 진입");
     game().m_GameType = bMoveTown ? EGAME_TYPE::GT_TOWN : EGAME_TYPE::GT_INGAME;
     game().SoundManager()->PlayBGMSound(bMoveTown ? "QOV_BGM_Start" : "QOV_BGM_Battle_03", true);
     ask(neighbours().showTown, bMoveTown);
