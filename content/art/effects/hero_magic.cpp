@@ -81,7 +81,7 @@ Puppet weaponAura() {
     idle.tracks = {sway(aura, "blade", idle.length, {.wide = 1.1, .high = 1.03})};
     for (int i = 0; i < sparks; i++) {
         const std::string name = "spark" + std::to_string(i);
-        aura.bones.push_back({name, "root", i % 2 ? -34. : 34., -30});
+        aura.bones.push_back({name, "root", i % 2 ? 50. : 34., -30});
         Track rise{name};
         for (int step = 0; step <= 12; step++) {
             const int age = (step + i * 4) % 12;
@@ -95,18 +95,19 @@ Puppet weaponAura() {
     for (auto& [grade, ink] : grades) {
         const std::string skin = std::string("grade_") + grade;
         for (int moment = 0; moment < moments; moment++) {
-            Shape fire = lock(0, -18, 0, -172 - rank * 5, 42 + rank * 2, 0, 0.5);
+            Shape fire = lock(0, -18, 0, -172 - rank * 5, 42 + rank, 0, 0.5);
             for (int i = 0; i < rank * 2; i++) {
-                const double side = i % 2 ? 1 : -1, y = -24 - std::fmod((i + moment * 0.5) * 62 / rank, 124);
-                fire |= lock(side * 10, y, side * (28 + rank * 4), y - 34 - rank * 4, 20, side * 8);
+                const double y = -24 - std::fmod((i + moment * 0.5) * 62 / rank, 124);
+                const double side = i % 2 || y > -116 ? 1 : -1;  // her face is to the left of the blade
+                fire |= lock(side * 10, y, side * (28 + rank * 2.5 + y * 0.06), y - 40 - rank * 2, 16, side * 7);
             }
             const Shape blade = lock(0, 0, 0, -152, 30, 0, 0.6) | rectangle(-12, -40, 24, 40);
-            Drawing flames = fill(fire.grown(8), ink, 0.18) + fill(fire - blade, ink, 0.45 + rank * 0.09) +
+            Drawing flames = fill(fire.grown(6) - blade, ink, 0.18) + fill(fire - blade, ink, 0.45 + rank * 0.07) +
                              fill(fire.grown(-6) - blade, rank == 5 ? brightGold : bright(ink, 0.6), 0.8);
-            if (rank >= 4) flames += fill(oval(0, -46, 52, 13) - oval(0, -48, 44, 8), cream);
+            if (rank >= 4) flames += fill(oval(0, -50, 40, 10) - oval(0, -53, 34, 8), cream);
             if (rank == 5)
                 flames +=
-                    fill((oval(0, -104, 62, 14) - oval(0, -106, 54, 9)) | sparkle(0, -196, 22 + moment % 2 * 8), cream);
+                    fill((oval(0, -108, 42, 10) - oval(0, -111, 36, 8)) | sparkle(0, -196, 22 + moment % 2 * 8), cream);
             aura.parts.push_back({.slot = "flames",
                                   .bone = "blade",
                                   .drawing = flames,
