@@ -25,7 +25,6 @@
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/tree/frame.h"
-#include "growth/rating/adventurer_rating.h"
 #include "items/item_manager.h"
 #include "quests/quest_manager.h"
 #include "save/user_manager.h"
@@ -67,7 +66,6 @@ void InGameManager::onStarted() {
     map().bIsBoss = false;
     game().ItemManager()->InGameSetup();
     FeverManager->Setup();
-    adventurerRating::apply();
     PartyManager->Setup();
     CharacterManager->Setup();
     CharacterManager->hero()->Character::Setup(heroId);

@@ -7,6 +7,7 @@
 #include "data/data_manager.h"
 #include "quests/quest_manager.h"
 #include "save/user_manager.h"
+#include "items/purchase/cost.h"
 
 static UserManager& saved() { return *game().UserManager(); }
 
@@ -39,7 +40,7 @@ levelUp::Answer levelUp::canBuy(const CharacterData& who, int levels) {
 levelUp::Answer levelUp::buy(const CharacterData& who, int levels) {
     const Answer answer = canBuy(who, levels);
     if (answer != Answer::Yes) return answer;
-    saved().m_UserGoodsData.AddGoods(EGOODS_TYPE::GT_GOLD, -cost(who, levelOf(who), levels));
+    Cost::goods(EGOODS_TYPE::GT_GOLD, cost(who, levelOf(who), levels)).pay();
     game().InGameManager()->CharacterManager->CharacterLevelUp(who, levels);
     return answer;
 }

@@ -16,7 +16,6 @@ const std::vector<DailyQuestData>& QuestManager::GetDailyQuestDataList() const {
 }
 
 void QuestManager::renewDailyQuests() {
-    if (!m_UnlockDailyQuest || saved().dailyQuestResetTimeStamp >= game().TimeManager()->GetTimeStamp()) return;
     saved().ResetDailyQuest(all(GetDailyQuestDataList()));
     OnChangedDailyQuest(GetCurrentFocusDailyQuest());
     report(EQUEST_CONDITIONS_TYPE::QCT_LOGIN, 1);

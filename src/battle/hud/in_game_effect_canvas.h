@@ -1,5 +1,5 @@
 #pragma once
-#include "battle/hud/ui_speechbubble.h"
+#include "ui/widgets/ui_speechbubble.h"
 #include "battle/units/damage.h"
 #include "engine/base/event.h"
 #include "engine/tree/node.h"

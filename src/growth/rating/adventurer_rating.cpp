@@ -8,6 +8,7 @@
 #include "items/item_manager.h"
 #include "quests/quest_manager.h"
 #include "save/user_manager.h"
+#include "save/saved_bonuses.h"
 
 static UserManager& saved() { return *game().UserManager(); }
 
@@ -15,19 +16,21 @@ const AdventurerData* adventurerRating::current() {
     return game().DataManager()->GetAdventurerDataToLevel(saved().m_UserInfoData.level);
 }
 
-void adventurerRating::apply() {
-    const AdventurerData* row = current();
-    if (!row) return;
-    auto& all = *game().NumericalControlManager();
-    all.put("AdventurerRating", {{all.m_PlayerAllStatus, row->add_character_status},
+static std::vector<Bonus> bonusesOfRank(NumericalControlManager& all) {
+    const AdventurerData* row = adventurerRating::current();
+    if (!row) return {};
+    return {{all.m_PlayerAllStatus, row->add_character_status},
                                  {all.m_PlayerAllEquipments, row->add_equipment_status},
                                  {all.m_PlayerAllAccessories, row->add_acc_status},
                                  {all.m_FairyAllStatus, row->add_fairy_status},
                                  {all.m_FairyPotentialPower, row->add_fairy_potential},
                                  {all.m_Encyclopedia, row->add_encyclopedia_status},
                                  {all.m_PartyAllStatus, row->add_party_status},
-                                 {all.m_GoldAmount, row->add_earned_gold_amount}});
+                                 {all.m_GoldAmount, row->add_earned_gold_amount}};
 }
+static const SavedBonuses rankBonuses{"AdventurerRating", bonusesOfRank};
+
+void adventurerRating::apply() { rankBonuses.refresh(); }
 
 bool adventurerRating::canAdvance() {
     const AdventurerData* row = current();

@@ -21,6 +21,7 @@
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/shared/ui_notice_popup.h"
 #include "ui/stack/sub_popup_panel.h"
+#include "items/purchase/purchase.h"
 
 using namespace engine;
 using enum EPLAYER_SKILL_AFFILIATION_TYPE;
@@ -187,16 +188,15 @@ void UICharacterTotalPopup_PlayerSkill::OnClickActiveSlot(int slot) {
 }
 
 void UICharacterTotalPopup_PlayerSkill::OnClickResetButton(EPLAYER_SKILL_AFFILIATION_TYPE group) {
-    game()
-        .SubPopupPanel()
-        ->m_UINoticePopup->ShowPopup("notice_skll_reset", "", {nameOfGroup(group)})
-        ->ShowOKButton([this, group] { OnSkillReset(group); })
-        ->ShowCancelButton();
+Purchase{
+.cost = Cost::goods(EGOODS_TYPE::GT_RUBY, resetPrice),
+.whenShort = "루비가 부족합니다.",
+.question = {.key = "notice_skll_reset", .parameters = {nameOfGroup(group)}, .beforeTests = true},
+.done = [this, group] { OnSkillReset(group); },
+}.start();
 }
 
 void UICharacterTotalPopup_PlayerSkill::OnSkillReset(EPLAYER_SKILL_AFFILIATION_TYPE group) {
-    if (game().UserManager()->m_UserGoodsData.Ruby < resetPrice) return refuse(ownText("루비가 부족합니다."));
-    game().ItemManager()->AddGoods(EGOODS_TYPE::GT_RUBY, -resetPrice);
     skills().ResetPlayerSkill(group);
     tell(ownText("{0} 선택항목이 초기화 되었습니다.", {nameOfGroup(group)}));
     show();

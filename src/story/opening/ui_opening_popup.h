@@ -1,5 +1,5 @@
 #pragma once
-#include "battle/hud/ui_speechbubble.h"
+#include "ui/widgets/ui_speechbubble.h"
 #include "story/line.h"
 #include "ui/stack/ui_popup_base.h"
 

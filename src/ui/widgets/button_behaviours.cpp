@@ -35,7 +35,6 @@ void UIButtonAlertCtrl::settings(Settings& s) {
 }
 void UIButtonAlertCtrl::parts(Binder& b) {
     b("UISpeechbubble", m_Speechbubble);
-    b("UISpeechbubble/Text", words_);
 }
 
 void UIButtonAlertCtrl::SetCanAlert(bool bCan) {
@@ -46,8 +45,7 @@ void UIButtonAlertCtrl::SetCanAlert(bool bCan) {
 void UIButtonAlertCtrl::ShowAlert(const std::string& _value) {
     if (!m_bCanAlert) return;
     m_fCurWatingTime = 0;
-    words_->setText(_value);
-    m_Speechbubble->show();
+    m_Speechbubble->SetSpeech(_value);
 }
 
 void UIButtonAlertCtrl::onFrame() {

@@ -6,6 +6,7 @@
 #include "items/bag/item_properties.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
+#include "items/purchase/cost.h"
 
 int Bench::amount() const {
     return std::accumulate(materials.begin(), materials.end(), 0, [](int sum, auto& put) { return sum + put.count; });
@@ -18,7 +19,9 @@ std::vector<UserDetailItemData*> ForgeWork::list(EITEM_TYPE kind) const {
 }
 
 void forge::consume(const Bench& bench) {
-    for (auto& put : bench.materials) game().ItemManager()->UseItem(put.item, put.count);
+    Cost cost;
+    for (auto& put : bench.materials) cost.records.emplace_back(put.item, put.count);
+    cost.pay();
 }
 
 std::vector<UserDetailItemData*> forge::spareThings(EITEM_TYPE kind) {
