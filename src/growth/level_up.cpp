@@ -2,12 +2,11 @@
 
 #include "battle/in_game_manager.h"
 #include "battle/units/in_game_character_manager.h"
-#include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
+#include "items/purchase/cost.h"
 #include "quests/quest_manager.h"
 #include "save/user_manager.h"
-#include "items/purchase/cost.h"
 
 static UserManager& saved() { return *game().UserManager(); }
 
@@ -44,21 +43,3 @@ levelUp::Answer levelUp::buy(const CharacterData& who, int levels) {
     game().InGameManager()->CharacterManager->CharacterLevelUp(who, levels);
     return answer;
 }
-
-// --- the player without hands ---
-
-/// Everybody who can fight, the one who is furthest behind first.
-static const CharacterData* nextToRaise() {
-    using namespace levelUp;
-    if (!game().InGameManager()) return nullptr;
-    const CharacterData* last = nullptr;
-    for (auto& one : game().InGameManager()->CharacterManager->m_CharacterList) {
-        if (!one || one->m_bIsLock || !one->characterData) continue;
-        const CharacterData& who = *one->characterData;
-        if (canBuy(who, 1) != Answer::Yes) continue;
-        if (!last || levelOf(who) < levelOf(*last)) last = &who;
-    }
-    return last;
-}
-static const Wish raise{"raise a level", [] { return nextToRaise() != nullptr; },
-                        [] { levelUp::buy(*nextToRaise(), 1); }};

@@ -10,10 +10,10 @@
 #include "engine/scene/kinds.h"
 #include "engine/scene/scenes.h"
 #include "quests/ui_quest_notice_popup.h"
+#include "save/clock_resets.h"
 #include "save/user_manager.h"
 #include "ui/shared/ui_info_popup.h"
 #include "ui/stack/sub_popup_panel.h"
-#include "save/clock_resets.h"
 
 COMPONENT(QuestManager);
 MANAGER(QuestManager, "QuestManager");
@@ -52,8 +52,9 @@ void QuestManager::InGameSetup() {
     SetupAchievements();
     m_UnlockDailyQuest = CheckClearedMainQuest(unlock_achivements_quest_key);
     UserQuestData& saved = game().UserManager()->m_UserQuestData;
-    clockResets().add(game().InGameManager(), {saved, "dailyQuestResetTimeStamp", saved.dailyQuestResetTimeStamp,
-       [this] { renewDailyQuests(); }, nextMidnight, [this] { return m_UnlockDailyQuest; }});
+    clockResets().add(game().InGameManager(),
+                      {saved, "dailyQuestResetTimeStamp", saved.dailyQuestResetTimeStamp,
+                       [this] { renewDailyQuests(); }, nextMidnight, [this] { return m_UnlockDailyQuest; }});
     CheckAndActiveMainQuest(false);
     if (!m_CurrentMainQuestData) game().SubPopupPanel()->m_UIQuestNoticePopup->HideNewQuestNoticeCard();
 }

@@ -2,8 +2,8 @@
 
 #include "core/game_manager.h"
 #include "data/data_manager.h"
-#include "save/user_manager.h"
 #include "save/clock_resets.h"
+#include "save/user_manager.h"
 
 static void grant(const DailyRefill& refill) {
     UserManager& saved = *game().UserManager();

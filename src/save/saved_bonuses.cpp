@@ -8,7 +8,9 @@ static std::map<std::string, const SavedBonuses*>& sources() {
     return all;
 }
 
-SavedBonuses::SavedBonuses(const char* source, Count count) : source_(source), count_(count) { sources()[source] = this; }
+SavedBonuses::SavedBonuses(const char* source, Count count) : source_(source), count_(count) {
+    sources()[source] = this;
+}
 
 void SavedBonuses::refresh() const {
     NumericalControlManager& all = *game().NumericalControlManager();

@@ -7,8 +7,8 @@
 #include "core/game_manager.h"
 #include "data/data_manager.h"
 #include "engine/scene/kinds.h"
-#include "save/user_manager.h"
 #include "save/saved_bonuses.h"
+#include "save/user_manager.h"
 
 using enum eStageMonsterType;
 

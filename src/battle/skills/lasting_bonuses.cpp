@@ -2,8 +2,8 @@
 #include "battle/skills/buff_manager.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
-#include "save/user_manager.h"
 #include "save/saved_bonuses.h"
+#include "save/user_manager.h"
 
 using N = NumericalControlManager;
 using enum ESTATUS_TYPE;

@@ -18,6 +18,8 @@
 #include "growth/formation/ui_formation_card.h"
 #include "growth/level_up.h"
 #include "items/item_manager.h"
+#include "items/purchase/cost_view.h"
+#include "items/purchase/purchase.h"
 #include "save/user_manager.h"
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/shared/ui_notice_popup.h"
@@ -26,8 +28,6 @@
 #include "ui/widgets/numbers.h"
 #include "ui/widgets/ui_popup_top_ui.h"
 #include "ui/widgets/ui_stats_info.h"
-#include "items/purchase/cost_view.h"
-#include "items/purchase/purchase.h"
 
 using namespace engine;
 
@@ -186,7 +186,8 @@ void UIFormationPopup::OnClickPurchaseButton() {
                      .cancelled = [this] { CallBackPurchase(false); }},
         .deliver = [this] { return !selected().IsPurchased(); },
         .done = [this] { CallBackPurchase(true); },
-    }.start();
+    }
+        .start();
 }
 
 void UIFormationPopup::CallBackPurchase(bool bPurcahs) {

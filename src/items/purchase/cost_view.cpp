@@ -34,10 +34,13 @@ void CostView::draw() {
     fill(node(), parts_, [this](Node& card, const DropItemData& part) {
         const ItemDataBase& item = *part.itemDataBase;
         const double owned = Cost::owned(item);
-        auto number = [](double count) { return count < 10000 ? plainNumber(std::floor(count)) : UtilsClass::DoubleToString(count); };
+        auto number = [](double count) {
+            return count < 10000 ? plainNumber(std::floor(count)) : UtilsClass::DoubleToString(count);
+        };
         Text& text = *card.find("Text")->get<Text>();
         text.setText((showsOwned_ ? number(owned) + "/" : "") + number(std::ceil(part.count)));
         text.colour = owned < part.count ? tooLittle : enough;
-        card.find("Icon")->get<Image>()->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, item.icon_name));
+        card.find("Icon")->get<Image>()->setSprite(
+            game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, item.icon_name));
     });
 }

@@ -1,9 +1,9 @@
 #pragma once
 #include "items/purchase/cost.h"
 
-/// The one way to buy or upgrade something: test the limit, the funds and the room; ask; test again; pay all or nothing;
-/// grant. It all happens in one frame, so every save column that it marks is stored as one unit. Fill in only the
-/// steps that apply:
+/// The one way to buy or upgrade something: test the limit, the funds and the room; ask; test again; pay all or
+/// nothing; grant. It all happens in one frame, so every save column that it marks is stored as one unit. Fill in only
+/// the steps that apply:
 ///
 ///     Purchase{.cost = Cost::goods(GT_RUBY, 100),
 ///              .goods = {{ticket, 1}},

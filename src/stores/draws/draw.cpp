@@ -1,12 +1,12 @@
 #include "stores/draws/draw.h"
 
 #include "core/game_manager.h"
+#include "core/language_manager.h"
 #include "core/time_manager.h"
 #include "data/data_manager.h"
 #include "data/rows.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
-#include "core/language_manager.h"
 #include "ui/widgets/numbers.h"
 
 using enum EBOX_TYPE;
@@ -69,18 +69,22 @@ Purchase Draw::purchase(std::function<void(const std::vector<const ItemDataBase*
         .limit = [*this] { return rests() ? "이미 무료 뽑기를 사용하셨습니다." : ""; },
         .cost = Cost::of(cost),
         .room = {ItemManager::GetBoxTypeTargetItemType(box->kind), amount()},
-        .question = {isFree() ? "" : "notice_purchase_item_00", {nameOf(cost.itemDataBase->textcode_name), plainNumber(cost.count)}},
-        .deliver = [*this, drawn] {
-            *drawn = items().PurchaseItemBox(*box->row(), amount() + extra());
-            return !drawn->empty();
-        },
-        .done = [*this, drawn, show] {
-            const BoxItemData& row = *box->row();
-            if (isFree())
-                saved().m_UserStoreData.SetItemBoxStoreResetTimeStamp(
-                    row.id, game().TimeManager()->GetTimeStampAdd(row.free_reset_time_day, row.free_reset_time_hour, row.free_reset_time_min, 0));
-            items().drawn(*drawn);
-            show(*drawn);
-        },
+        .question = {isFree() ? "" : "notice_purchase_item_00",
+                     {nameOf(cost.itemDataBase->textcode_name), plainNumber(cost.count)}},
+        .deliver =
+            [*this, drawn] {
+                *drawn = items().PurchaseItemBox(*box->row(), amount() + extra());
+                return !drawn->empty();
+            },
+        .done =
+            [*this, drawn, show] {
+                const BoxItemData& row = *box->row();
+                if (isFree())
+                    saved().m_UserStoreData.SetItemBoxStoreResetTimeStamp(
+                        row.id, game().TimeManager()->GetTimeStampAdd(row.free_reset_time_day, row.free_reset_time_hour,
+                                                                      row.free_reset_time_min, 0));
+                items().drawn(*drawn);
+                show(*drawn);
+            },
     };
 }

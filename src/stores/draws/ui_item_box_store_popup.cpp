@@ -1,6 +1,5 @@
 #include "stores/draws/ui_item_box_store_popup.h"
 
-#include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
 #include "core/sound_manager.h"
@@ -139,39 +138,3 @@ Purchase UIItemBoxStorePopup::purchaseOf(const Draw& draw) {
         game().SoundManager()->PlayEffectSound("UI_Inven_Button_Buy", false);
     });
 }
-
-// --- the player without hands ---
-
-static UIItemBoxStorePopup* store() {
-    return game().SubPopupPanel() ? game().SubPopupPanel()->m_UIItemBoxStorePopup.get() : nullptr;
-}
-
-/// What is free, then what there are tickets for, then ruby for the largest draw; from the box that grew least.
-static std::optional<Draw> nextDraw() {
-    constexpr int roomForDrops = 40;
-    if (!game().QuestManager()->CheckClearedMainQuest("equipment draw")) return {};
-    std::vector<const DrawBox*> boxes;
-    for (const DrawBox& box : DrawBox::all())
-        if (box.row() && box.record()) boxes.push_back(&box);
-    std::stable_sort(boxes.begin(), boxes.end(), [](auto* a, auto* b) { return a->record()->exp < b->record()->exp; });
-    for (int option : {0, 3, 2, 1})
-        for (const DrawBox* box : boxes) {
-            const Draw draw{box, option};
-            const bool takesRuby =
-                draw.price().count > 0 && draw.price().itemDataBase->item_type == EITEM_TYPE::IT_GOODS;
-            if (takesRuby && option != Draw::options - 1) continue;
-            if (!draw.rests() && draw.isAffordable() && draw.hasRoom(roomForDrops)) return draw;
-        }
-    return {};
-}
-
-static bool isShowing() { return store() && store()->m_ItemBoxStoreRewardPanel->node().isShown(); }
-static const Wish drawSomething{"draw from a box", [] { return store() && !isShowing() && nextDraw(); },
-                                [] {
-                                    const Draw draw = *nextDraw();
-                                    store()->ShowPage(int(draw.box - DrawBox::all().data()), 0);
-                                    store()->PurchaseBoxItem(draw);
-                                }};
-static const Wish leave{"leave the store of draws",
-                        [] { return store() && store()->isOpen() && !isShowing() && !nextDraw(); },
-                        [] { store()->ClosePopup(); }};

@@ -33,9 +33,7 @@ void UIButtonAlertCtrl::settings(Settings& s) {
     s("every", m_fWatingTime);
     s("for", m_fExposureTime);
 }
-void UIButtonAlertCtrl::parts(Binder& b) {
-    b("UISpeechbubble", m_Speechbubble);
-}
+void UIButtonAlertCtrl::parts(Binder& b) { b("UISpeechbubble", m_Speechbubble); }
 
 void UIButtonAlertCtrl::SetCanAlert(bool bCan) {
     m_bCanAlert = bCan;

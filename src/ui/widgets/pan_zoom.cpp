@@ -59,7 +59,8 @@ void PanZoom::moveBy(Vec2 pixels) {
     if (!content_) return;
     if (bounded_) {
         const Rect inside = content_->screenRect(), view = node().screenRect();
-        pixels = {allowed(pixels.x, inside.x, inside.w, view.x, view.w), allowed(pixels.y, inside.y, inside.h, view.y, view.h)};
+        pixels = {allowed(pixels.x, inside.x, inside.w, view.x, view.w),
+                  allowed(pixels.y, inside.y, inside.h, view.y, view.h)};
     }
     content_->setWorldPosition(content_->worldPosition() + pixels);
 }

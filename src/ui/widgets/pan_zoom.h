@@ -4,7 +4,8 @@
 
 /// A view whose content is moved by dragging and zoomed by pinch or mouse wheel. Buttons inside it keep working.
 ///
-///     <node clips="true"><PanZoom content="Map" min="0.5" max="2.5"/><node name="Map" width="4000" height="3000"/></node>
+///     <node clips="true"><PanZoom content="Map" min="0.5" max="2.5"/><node name="Map" width="4000"
+///     height="3000"/></node>
 class PanZoom : public TouchEvent {
   public:
     /// For content that is not named in the scene file.

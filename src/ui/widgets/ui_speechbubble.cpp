@@ -44,7 +44,8 @@ void UISpeechbubble::ShowSpeechBubble_Top(const std::string& text, float x, floa
     m_UICaptionTextCtrl->ShowCatpion(text, std::move(typed));
 }
 
-void UISpeechbubble::ShowSpeechBubble_Top_NoAnim(const std::string& text, float x, float y, float duration, Callback closed) {
+void UISpeechbubble::ShowSpeechBubble_Top_NoAnim(const std::string& text, float x, float y, float duration,
+                                                 Callback closed) {
     showWhole(text, m_fMinSizeX);
     standAt({x, y}, -1);
     SetAutoInActive(duration);

@@ -20,7 +20,8 @@ class UISpeechbubble : public engine::Component {
     // --- showing; (x, y) is the bottom centre of the body ---
     void ShowSpeechBubble_Top(const std::string& text, float x, float y, Callback typed = nullptr);
     /// A duration of 0 leaves the auto-hide as it is.
-    void ShowSpeechBubble_Top_NoAnim(const std::string& text, float x, float y, float duration, Callback closed = nullptr);
+    void ShowSpeechBubble_Top_NoAnim(const std::string& text, float x, float y, float duration,
+                                     Callback closed = nullptr);
     /// The whole text, where the bubble stands, without a smallest width.
     void SetSpeech(const std::string& text);
     /// The usual remark: whole, timed, with the tip of the tail at `at`.

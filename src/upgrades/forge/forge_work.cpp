@@ -5,8 +5,8 @@
 #include "core/game_manager.h"
 #include "items/bag/item_properties.h"
 #include "items/item_manager.h"
-#include "save/user_manager.h"
 #include "items/purchase/cost.h"
+#include "save/user_manager.h"
 
 int Bench::amount() const {
     return std::accumulate(materials.begin(), materials.end(), 0, [](int sum, auto& put) { return sum + put.count; });

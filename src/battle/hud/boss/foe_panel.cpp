@@ -79,7 +79,8 @@ void FoePanel::SetupSkillInfo() {
         Image& icon = *slot.children().front()->find("Icon")->get<Image>();
         icon.node().show(skill);
         if (skill) showIcon(icon, skill->icon_name);
-        slot.find("Text")->get<Text>()->setText(skill ? std::to_string(skills.mine(skill->id)->count) + " / " + std::to_string(skill->max_count) : "");
+        slot.find("Text")->get<Text>()->setText(
+            skill ? std::to_string(skills.mine(skill->id)->count) + " / " + std::to_string(skill->max_count) : "");
     });
 }
 
@@ -91,11 +92,11 @@ void FoePanel::showEffects() {
         for (const auto* effect : effects)
             if (used < slots.size()) slots[used++]->Setup(*effect);
     };
-if (const auto* stage = foe_.effects) {
-    put(data.GetStageMonsterBuff(stage->boss_buff_idx, EBUFF_TYPE::BT_BUFF));
-    put(data.GetStageMonsterBuff(stage->boss_debuff_idx, EBUFF_TYPE::BT_DEBUFF));
-    put(data.GetMonsterStatusEffectData(stage->boss_status_ailment));
-}
+    if (const auto* stage = foe_.effects) {
+        put(data.GetStageMonsterBuff(stage->boss_buff_idx, EBUFF_TYPE::BT_BUFF));
+        put(data.GetStageMonsterBuff(stage->boss_debuff_idx, EBUFF_TYPE::BT_DEBUFF));
+        put(data.GetMonsterStatusEffectData(stage->boss_status_ailment));
+    }
     while (used < slots.size()) slots[used++]->Release();
 }
 

@@ -17,8 +17,8 @@ struct Foe {
     const KingdomCompositionStageMapData* effects = nullptr;  ///< the stage whose boss buffs and ailments apply, if any
 };
 
-/// Shows a foe before the fight (`battle/FoePanel.xml`): name, tribe, buffs, its power against ours, our skill slots, and
-/// its stats behind the info button. Shared by stage bosses, dungeons and liberations.
+/// Shows a foe before the fight (`battle/FoePanel.xml`): name, tribe, buffs, its power against ours, our skill slots,
+/// and its stats behind the info button. Shared by stage bosses, dungeons and liberations.
 class FoePanel : public engine::Component {
   public:
     void Show(const Foe& foe);
