@@ -127,6 +127,6 @@ void showMessageBox(const std::string& title, const std::string& text) {
     SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_WARNING, title.c_str(), text.c_str(), graphics().window());
 }
 
-bool openAddress(const std::string& url) { return SDL_OpenURL(url.c_str()) == 0; }
+bool openAddress(const std::string& url) { return graphics().isOpen() && SDL_OpenURL(url.c_str()) == 0; }
 
 }  // namespace engine
