@@ -151,7 +151,8 @@ TEST_F(BattleField, ACompanionsCostumeGivesItsStatAndItsRolledBonus) {
     worn.statusType = ESTATUS_TYPE::ST_CRITICAL_CHANCE;
     worn.value = 2;
     NumericalControlManager& all = *game().NumericalControlManager();
-    all.put("test", {{all.m_PlayerCostumes[row.costume_item_type], 50}});
+    NumericalCalculator& slot = all.m_PlayerCostumes[row.costume_item_type];
+    all.put("test", {{slot, 50 - slot.m_fMultiplyNumerical}});
     wizard.SetupStatus(true);
     EXPECT_DOUBLE_EQ(wizard.status.intelligence, before.intelligence + row.status_value * 1.5);
     EXPECT_FLOAT_EQ(wizard.status.criticalRate, before.criticalRate + 52);
