@@ -56,6 +56,7 @@ void makeRich(UserManager& saved, Random random) {
         for (const PartyData* member : data.GetPartyDataToMainQuest(quest.keyword))
             saved.m_UserPartyData.AddPartyMember(member);
     }
+    saved.m_UserRankData.maxStage = map.maxStage;
     for (int goods = 0; goods < 7; goods++) saved.m_UserGoodsData.AddGoods(EGOODS_TYPE(goods), goods ? 1e7 : 1e30);
     auto give = [&](const auto& table, int kinds, int count) {
         for (int i = 0; i < kinds; i++)
