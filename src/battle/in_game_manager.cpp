@@ -3,6 +3,7 @@
 #include "battle/battle_mode.h"
 #include "battle/formation_manager.h"
 #include "battle/hud/in_game_ui_manager.h"
+#include "battle/hud/main/main_ui_manager.h"
 #include "battle/in_game_time_manager.h"
 #include "battle/skills/fever_manager.h"
 #include "battle/skills/skill_manager.h"
@@ -15,9 +16,9 @@
 #include "battle/units/party_manager.h"
 #include "battle/units/spawn_manager.h"
 #include "battle/units/vesperin.h"
-#include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "core/popups.h"
+#include "core/progress.h"
 #include "core/sound_manager.h"
 #include "core/time_manager.h"
 #include "data/data_manager.h"
@@ -25,7 +26,6 @@
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/tree/frame.h"
-#include "growth/rating/adventurer_rating.h"
 #include "items/item_manager.h"
 #include "quests/quest_manager.h"
 #include "save/user_manager.h"
@@ -67,7 +67,6 @@ void InGameManager::onStarted() {
     map().bIsBoss = false;
     game().ItemManager()->InGameSetup();
     FeverManager->Setup();
-    adventurerRating::apply();
     PartyManager->Setup();
     CharacterManager->Setup();
     CharacterManager->hero()->Character::Setup(heroId);
@@ -202,6 +201,7 @@ void InGameManager::leaveField() {
 
 bool InGameManager::MoveInGameBossBattle(FightRequest request) {
     if (switching_) return false;
+    if (game().m_GameType == GT_TOWN) game().MainUIManager()->MoveInGameToTown(false);
     m_Fight = std::move(request);
     m_bIsNewStage = m_bFailedBossChallange = false;
     usedSkills = 0;

@@ -4,7 +4,6 @@
 #include <thread>
 
 #include "backend/back_end_manager.h"
-#include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "core/popups.h"
 #include "core/texts.h"
@@ -58,7 +57,7 @@ int fail(const std::string& why, bool inDialog) {
 
 }  // namespace
 
-int play(const Options& options) {
+int play(const Options& options, HeadlessPlayer& bot) {
     const bool rushes = options.headlessSeconds >= 0;
     if (!options.saveFolder.empty()) setSaveFolder(options.saveFolder);
     std::optional<FolderLock> lock;  // two games on one folder would write over each other
@@ -75,9 +74,10 @@ int play(const Options& options) {
 
     GameManager::Start(placeOfSave(options.dataMode));
     scenes().load(options.scene.empty() ? "TitleScene" : options.scene, Scenes::Mode::Single);
-    if (!hasWindow) autoplay::begin();
+    if (!hasWindow) bot.begin();
     bool opens = !options.openPopup.empty();
-    while (!game().IsQuitting() && (!rushes || played < options.headlessSeconds)) {
+    bool stuck = false;
+    while (!stuck && !game().IsQuitting() && (!rushes || played < options.headlessSeconds)) {
         window().listen();
         if (window().isPaused()) {
             std::this_thread::sleep_for(std::chrono::milliseconds(50));
@@ -87,8 +87,9 @@ int play(const Options& options) {
         playFrame(step);
         played += step;
         if (opens) opens = !popups().open(options.openPopup);
+        // The bot stops once the popup that was asked for is open: it would close it again.
         if (hasWindow) drawFrame();
-        else autoplay::step(step);
+        else if (options.openPopup.empty() || opens) stuck = !bot.step(step);
     }
     // As the player saw it last: saving closes what still waits for him.
     bool good = true;
@@ -100,8 +101,8 @@ int play(const Options& options) {
     const bool saved = game().SaveAndWait();
     if (BackEndManager* hub = game().BackEndManager()) hub->Disconnect();
     preferences().setNumber(lastStamp, wallClock());
-    if (!hasWindow) autoplay::end();
+    if (!hasWindow) bot.end();
     graphics().close();
     if (!saved) return fail(ownText(SavedGame::cannotSaveText), hasWindow);
-    return good ? 0 : 1;
+    return good && !stuck ? 0 : 1;
 }

@@ -1,11 +1,11 @@
 // What somebody wears, and what the player owns that is better.
 #include "battle/in_game_manager.h"
 #include "battle/units/in_game_character_manager.h"
-#include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
+#include "world/town_manager.h"
 
 using enum EITEM_TYPE;
 
@@ -44,6 +44,7 @@ static void tellWhoeverWears(const SlotAddress& place) {
     if (!unit) return;
     unit->SetupStatus(true);
     unit->SetupCharacterSpine();
+    game().TownManager()->SetupTownCharactersSpine();
 }
 
 void ItemManager::EquipItem(const UserDetailItemData& item, int wearer) {
@@ -129,13 +130,3 @@ void ItemManager::SetupAutoEquipItem() {
         }
     OnAutoEquipItem();
 }
-
-// --- the player without hands ---
-
-static const Wish wearBetter{
-    "wear something better",
-    [] { return game().ItemManager() && !game().ItemManager()->GetAutoEquipItemList().empty(); },
-    [] {
-        const SlotAddress place = game().ItemManager()->GetAutoEquipItemList().front();
-        game().ItemManager()->EquipItem(*saved().best(place));
-    }};

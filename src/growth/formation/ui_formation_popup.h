@@ -8,6 +8,7 @@ class Text;
 }  // namespace engine
 class UICharacterSpine;
 class UIFormationCard;
+struct Purchase;
 class UIPopupTopUI;
 class UIStatsInfo;
 
@@ -26,6 +27,7 @@ class UIFormationPopup : public UIPopupBase {
     void CallBackPurchase(bool bPurcahs);
 
   private:
+    Purchase purchase();
     void SetupInformation();
     void SetupCharacterFormationSpines();
     UIFormationCard& selected() const { return *m_UIFormationCards[size_t(m_iSelectedIdx)]; }
@@ -35,7 +37,7 @@ class UIFormationPopup : public UIPopupBase {
     std::vector<engine::Part<UIFormationCard>> m_UIFormationCards;
     std::vector<engine::Part<UIStatsInfo>> m_UIStatsInfos;
     engine::Part<engine::Image> m_IconImage, m_GaugeImage;
-    engine::Part<engine::Text> m_NameText, m_LevelText, m_GaugeText, m_StageClearAmountText, m_PriceText;
+    engine::Part<engine::Text> m_NameText, m_LevelText, m_GaugeText, m_StageClearAmountText;
     engine::Part<engine::Button> m_EquipButton, m_PurchaseButton, m_ReinforceButton;
     int m_iSelectedIdx = 0;
 };
