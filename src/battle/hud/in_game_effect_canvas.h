@@ -9,8 +9,10 @@ class Figure;
 class Image;
 }  // namespace engine
 class Character;
+class DungeonEnterPanel;
 class Enemy;
 class Stock;
+class UIBossKillConcentraionLine;
 class UICombo;
 class UIHPBar;
 
@@ -31,6 +33,10 @@ class InGameEffectCanvas : public engine::Component {
     void ShowSpeechBubble(const engine::Figure& who, const std::string& text, Speech look, float seconds);
     void ShowSpeechBubble(const Character& who, const std::string& text, Speech look, float seconds);
 
+    /// The entrance banner of the dungeon fight that is on.
+    void ShowDungeonEnterPanel(std::function<void()> shown = nullptr, std::function<void()> closed = nullptr);
+    void SetBossKillConcentrationLine(engine::Node* targetObj);
+
     /// A spark from a unit to the gauge of the fever.
     void ShowFeverFireFlyEffect(const Character& from, std::function<void()> landed);
 
@@ -42,5 +48,7 @@ class InGameEffectCanvas : public engine::Component {
     void onFightBegins(Enemy& boss);
     engine::Part<Stock> numbers_, bars_, speeches_, fireFlies_;
     engine::Part<UICombo> m_UICombo;
+    engine::Part<DungeonEnterPanel> m_DungeonEnterPanel;
+    engine::Part<UIBossKillConcentraionLine> m_UIBossKillConcentraionLine;
     size_t struck_ = 0;
 };

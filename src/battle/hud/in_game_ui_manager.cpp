@@ -36,9 +36,12 @@ void InGameUIManager::showWarning(EGAME_TYPE to, std::function<void()> atBlack, 
 }
 
 void InGameUIManager::showResult(bool won) {
-    if (!battleMode().showsStageResult) return game().InGameManager()->backToRoad(won);
+    InGameManager& battle = *game().InGameManager();
+    UIBossResultPopup& popup = *game().SubPopupPanel()->m_UIBossResultPopup.get();
     m_inGameBossPopup->node().hide();
-    game().SubPopupPanel()->m_UIBossResultPopup->ShowInGameResult(won, m_inGameBossPopup->m_EnemyData);
+    if (battleMode().showsStageResult) popup.ShowInGameResult(won, m_inGameBossPopup->m_EnemyData);
+    else if (battle.CurrentFight().result) popup.ShowDungeonResult(battle.CurrentFight().result(won));
+    else battle.backToRoad(won);
 }
 
 /// Great skills show whose they are; a companion's only where it counts.

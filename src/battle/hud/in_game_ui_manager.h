@@ -13,6 +13,7 @@ class InGameUIManager : public engine::Component {
     void showWarning(EGAME_TYPE to, std::function<void()> atBlack, std::function<void()> atEnd);
     /// Shows a fight's result, which leads back with `InGameManager::backToRoad`.
     void showResult(bool won);
+    InGameBossPopup& bossHud() const { return *m_inGameBossPopup; }
 
     void onCreated() override;
     void parts(engine::Binder& b) override;

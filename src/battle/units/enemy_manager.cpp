@@ -94,7 +94,7 @@ void EnemyManager::HandleMonsterDieComplete(Enemy& enemy) {
             SpawnEnemy();
             if (side.m_CurAttackCharacterList.empty() && side.hero()->state != eState::Move) side.Move();
         }
-    } else if (!battleMode().isWonByTime && !GetCurLiveEnemy() && side.hero()->state != eState::Emotion) {
+    } else if (!battleMode().hasRaidPanel && !GetCurLiveEnemy() && side.hero()->state != eState::Emotion) {
         side.ChangeAllCharacterState(eState::Emotion, false);
     }
     OnEnemyDie(enemy.node().worldPosition());

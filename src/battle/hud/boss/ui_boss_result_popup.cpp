@@ -23,6 +23,7 @@
 #include "ui/widgets/fill.h"
 #include "ui/widgets/ui_icon_card.h"
 #include "ui/widgets/ui_stats_info.h"
+#include "battle/hud/boss/ui_boss_result_popup_dungeon_result_panel.h"
 
 using namespace engine;
 
@@ -42,6 +43,7 @@ void UIBossResultPopup::parts(Binder& b) {
     b("ClearPanel/Rewards", m_RewardItemCards);
     b("ClearPanel/Illustration", illustration_);
     b("ClearPanel/ConfirmButton", confirm_);
+    b("DungeonResultPanel", m_UIBossResultPopup_DungeonResultPanel);
     b("FailedPanel", m_FailedPanel);
     b("FailedPanel/Title/Text", stageText_);
     b("FailedPanel/ReturnButton", return_);
@@ -54,19 +56,28 @@ void UIBossResultPopup::Init() {
     m_bCantClosePopup = true;
     confirm_->clicked.add(this, [this] { OnClickConfirmButton(); });
     return_->clicked.add(this, [this] { OnClickConfirmButton(); });
-    static const char* const screens[] = {"UICharacterTotalPopup", "UICharacterTotalPopup", "UIMagicStonePopup"};
     for (size_t i = 0; i < m_FailedSupportBtns.size(); i++)
-        m_FailedSupportBtns[i]->clicked.add(this, [this, i] { OnClickConfirmButton(screens[i]); });
+        m_FailedSupportBtns[i]->clicked.add(this, [this, i] { OnClickFailedSupprtBtn(int(i)); });
 }
 
 void UIBossResultPopup::ShowInGameResult(bool isVictory, const MonsterData* boss) {
     m_bVictory = isVictory;
     m_StageMonsterData = boss;
     ShowPopup();
+    m_UIBossResultPopup_DungeonResultPanel->node().hide();
     m_ClearPanel->show(isVictory);
     m_FailedPanel->show(!isVictory);
     isVictory ? SetupClearPanel() : SetupFailedPanel();
     m_popupCloseTime = closesAfter;
+}
+
+void UIBossResultPopup::ShowDungeonResult(FightResult result) {
+    m_bVictory = result.won;
+    m_popupCloseTime = 0;
+    ShowPopup();
+    m_ClearPanel->hide();
+    m_FailedPanel->hide();
+    m_UIBossResultPopup_DungeonResultPanel->ShowPopup(std::move(result));
 }
 
 // --- won ---
@@ -167,6 +178,11 @@ void UIBossResultPopup::onFrame() {
     Text* caption = (m_bVictory ? confirm_ : return_)->node().first<Text>();
     caption->setText(nameOf("name_confirm") + " (" + std::to_string(std::max(0, int(m_popupCloseTime))) + ")");
     if (m_popupCloseTime <= 0) OnClickConfirmButton();
+}
+
+void UIBossResultPopup::OnClickFailedSupprtBtn(int btnIdx) {
+    static const char* const screens[] = {"UICharacterTotalPopup", "UICharacterTotalPopup", "UIMagicStonePopup"};
+    OnClickConfirmButton(size_t(btnIdx) < std::size(screens) ? screens[btnIdx] : "");
 }
 
 void UIBossResultPopup::OnClickConfirmButton(const std::string& helpful) {

@@ -19,6 +19,8 @@
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/shared/ui_info_popup.h"
 #include "ui/stack/sub_popup_panel.h"
+#include "battle/hud/meter/ui_dps_checker.h"
+#include "dungeons/dungeon_manager.h"
 
 using namespace engine;
 
@@ -33,6 +35,7 @@ void MainUIManager::parts(Binder& b) {
     b("MainUI/RightTopUI/TopUI/UIGoods/Gold", m_UIGoldTR);
     b("MainUI/LeftTopUI/UIProfile", m_UIProfile);
     b("MainUI/LeftBottomUI/UIEventNotice", m_UIEventNotice);
+    b("UIDpsChecker", m_UIDpsChecker);
     b("MainUI/LeftBottomUI/UISystem/TownButton", m_townButton);
     b("MainUI/LeftBottomUI/UISystem/TownButton/Content/Text", m_townButtonText);
     b("MainUI/LeftTopUI/UIBuff/List/GameSpeed", m_GameSpeedBtn);
@@ -52,10 +55,10 @@ void MainUIManager::onCreated() {
         else if (game().m_GameType == EGAME_TYPE::GT_INGAME) MoveInGameToTown(true);
     });
     m_GameSpeedBtn->clicked.add(this, [this] { explainGameSpeed(); });
-    neighbours().dungeonsChanged.add(this, [this] { SetupDungeonButtons(); });
 }
 
 void MainUIManager::onStarted() {
+    dungeons().OnChangedDungeons.add(this, [this] { SetupDungeonButtons(); });
     SetupDungeonButtons();
     SetupGameSpeedText();
 }
@@ -82,10 +85,10 @@ void MainUIManager::leaveFight() {
 }
 
 void MainUIManager::SetupDungeonButtons() {
-    const std::string boss = neighbours().openRaid();
-    m_UIRaidButton->show(!boss.empty());
-    if (!boss.empty()) m_RaidCutImage->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, boss));
-    m_UINightRaidButton->show(neighbours().canRaidAtNight());
+    const RaidMonsterData* king = dungeons().GetOpenedBossRaidMonstData();
+    m_UIRaidButton->show(king);
+    if (king) m_RaidCutImage->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, king->cut_icon_name));
+    m_UINightRaidButton->show(dungeons().CanChallangeNightDungeon());
 }
 
 // --- how fast the game runs ---
