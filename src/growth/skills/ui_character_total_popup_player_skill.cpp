@@ -2,7 +2,6 @@
 
 #include "battle/in_game_manager.h"
 #include "battle/skills/skill_manager.h"
-#include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
 #include "core/resources_manager.h"
@@ -16,6 +15,7 @@
 #include "engine/widgets/text.h"
 #include "growth/skills/ui_skill_slot.h"
 #include "items/item_manager.h"
+#include "items/purchase/purchase.h"
 #include "quests/quest_manager.h"
 #include "save/user_manager.h"
 #include "ui/shared/ui_alert_message_popup.h"
@@ -187,59 +187,17 @@ void UICharacterTotalPopup_PlayerSkill::OnClickActiveSlot(int slot) {
 }
 
 void UICharacterTotalPopup_PlayerSkill::OnClickResetButton(EPLAYER_SKILL_AFFILIATION_TYPE group) {
-    game()
-        .SubPopupPanel()
-        ->m_UINoticePopup->ShowPopup("notice_skll_reset", "", {nameOfGroup(group)})
-        ->ShowOKButton([this, group] { OnSkillReset(group); })
-        ->ShowCancelButton();
+    Purchase{
+        .cost = Cost::goods(EGOODS_TYPE::GT_RUBY, resetPrice),
+        .whenShort = "루비가 부족합니다.",
+        .question = {.key = "notice_skll_reset", .parameters = {nameOfGroup(group)}, .beforeTests = true},
+        .done = [this, group] { OnSkillReset(group); },
+    }
+        .start();
 }
 
 void UICharacterTotalPopup_PlayerSkill::OnSkillReset(EPLAYER_SKILL_AFFILIATION_TYPE group) {
-    if (game().UserManager()->m_UserGoodsData.Ruby < resetPrice) return refuse(ownText("루비가 부족합니다."));
-    game().ItemManager()->AddGoods(EGOODS_TYPE::GT_RUBY, -resetPrice);
     skills().ResetPlayerSkill(group);
     tell(ownText("{0} 선택항목이 초기화 되었습니다.", {nameOfGroup(group)}));
     show();
 }
-
-// --- the player without hands ---
-
-/// What he can learn now, the cheapest first: skills to call until his hands are full, then what gives his blows an
-/// effect.
-static const PlayerSkillData* nextToLearn() {
-    if (!game().InGameManager() || !game().QuestManager()->CheckClearedMainQuest("Character Transcendence"))
-        return nullptr;
-    const bool full = skills().inSlot(SkillManager::slots - 1);
-    const PlayerSkillData* best = nullptr;
-    for (auto& row : game().DataManager()->serializablePlayerSkillData.datas) {
-        if (!skills().belongsToHero(row) || !skills().isOpen(row) || skills().learned(row, row.step)) continue;
-        const bool isEffect = row.player_skill_type == EPLAYER_SKILL_TYPE::PST_COMMON;
-        if (full ? row.skill_type == ESKILL_TYPE::ST_ACTIVE : isEffect) continue;
-        if (row.required_skill_point > skills().GetCurPlayerSkillPoint()) continue;
-        if (!best || row.required_skill_point < best->required_skill_point) best = &row;
-    }
-    return best;
-}
-/// With nothing left to learn, what he takes into fights grows.
-static const PlayerSkillData* nextToStrengthen() {
-    if (!game().InGameManager() || nextToLearn()) return nullptr;
-    for (int slot = 0; slot < SkillManager::slots; slot++) {
-        const PlayerSkillData* skill = skills().inSlot(slot);
-        const auto* level = skill ? skills().levelRow(skill->id, skills().mine(skill->id)->level) : nullptr;
-        // Something is kept for the next skill.
-        if (level && level->level < skill->max_level && skills().GetCurPlayerSkillPoint() >= level->required_point + 10)
-            return skill;
-    }
-    return nullptr;
-}
-static const Wish strengthen{"strengthen a skill", [] { return nextToStrengthen() != nullptr; },
-                             [] { skills().LevelUpPlayerSkill(*nextToStrengthen()); }};
-static const Wish learn{"learn a skill", [] { return nextToLearn() != nullptr; },
-                        [] {
-                            const PlayerSkillData* skill = nextToLearn();
-                            skills().EquipPlayerSkill(*skill);
-                            reportProgress("learned " + nameOf(skill->textcode_name));
-                            for (int slot = 0; slot < SkillManager::slots; slot++)
-                                if (skill->skill_type == ESKILL_TYPE::ST_ACTIVE && !skills().inSlot(slot))
-                                    return skills().EquipActiveSkillToSlot(slot, *skill);
-                        }};
