@@ -11,11 +11,12 @@
 #include "quests/quest_manager.h"
 #include "save/clock_resets.h"
 #include "save/user_manager.h"
-#include "world/town/town_manager.h"
+#include "world/town_manager.h"
 
 using namespace engine;
 
 COMPONENT(DungeonManager);
+TOWN_MANAGER(DungeonManager);
 
 DungeonManager& dungeons() { return *game().TownManager()->DungeonManager(); }
 

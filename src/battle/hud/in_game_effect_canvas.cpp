@@ -130,6 +130,10 @@ void InGameEffectCanvas::ShowSpeechBubble(const Figure& who, const std::string& 
     bubble->say(text, look, {at.x, std::min(at.y, belowTheBar)}, seconds);
 }
 
+void InGameEffectCanvas::ShowSpeechBubble_Top_NoAnim(Vec2 world, const std::string& text, Speech look, float seconds) {
+    if (auto* bubble = speeches_->take<UISpeechbubble>()) bubble->say(text, look, GetSpawnWorldPostionToViewPort(world), seconds);
+}
+
 /// What a boss thinks of the party.
 void InGameEffectCanvas::onFightBegins(Enemy& boss) {
     using enum eStageMonsterType;

@@ -33,6 +33,8 @@ class InGameEffectCanvas : public engine::Component {
     void ShowSpeechBubble(const engine::Figure& who, const std::string& text, Speech look, float seconds);
     void ShowSpeechBubble(const Character& who, const std::string& text, Speech look, float seconds);
 
+    void ShowSpeechBubble_Top_NoAnim(engine::Vec2 world, const std::string& text, Speech look, float seconds);
+
     /// The entrance banner of the dungeon fight that is on.
     void ShowDungeonEnterPanel(std::function<void()> shown = nullptr, std::function<void()> closed = nullptr);
     void SetBossKillConcentrationLine(engine::Node* targetObj);

@@ -11,8 +11,7 @@ using enum ESTATUS_TYPE;
 
 namespace {
 
-void addModifiers(Status& bonus) {
-    auto& all = *game().NumericalControlManager();
+void addModifiers(NumericalControlManager& all, Status& bonus) {
     for (int i = 0; i < int(ST_NONE); i++) {
         const auto type = ESTATUS_TYPE(i);
         double flat = all.m_PlayerStatus[type].m_fPlusNumerical,
@@ -25,7 +24,7 @@ void addModifiers(Status& bonus) {
     }
 }
 
-void addCostumes(UserCharacterData& hero, Status& bonus) {
+void addCostumes(UserCharacterData& hero, NumericalControlManager& all, Status& bonus) {
     for (int part = 0; part < int(ECOSTUME_ITEM_TYPE::CT_NONE); part++) {
         const auto slot = ECOSTUME_ITEM_TYPE(part);
         const auto* worn = hero.GetCostumeItemData(slot);
@@ -33,7 +32,7 @@ void addCostumes(UserCharacterData& hero, Status& bonus) {
                               ? dynamic_cast<const CostumeData*>(game().DataManager()->GetItemData(worn->id))
                               : nullptr;
         if (!row) continue;
-        const auto& more = game().NumericalControlManager()->m_PlayerCostumes[slot];
+        const auto& more = all.m_PlayerCostumes[slot];
         auto add = [&](ESTATUS_TYPE type, double value) {
             if (type < ST_ATTACK_SPEED) value = more.m_fPlusNumerical + value * (more.m_fMultiplyNumerical + 100) / 100;
             else if (type < ST_NONE) value += more.m_fMultiplyNumerical;
@@ -58,13 +57,12 @@ double percentOf(const NumericalCalculator& calculator) { return calculator.m_fM
 
 }  // namespace
 
-Status heroStats(const PlayerData& row) {
+Status heroStats(const PlayerData& row, NumericalControlManager& all) {
     auto& hero = game().UserManager()->m_UserCharacterData;
-    auto& all = *game().NumericalControlManager();
     const Status level = levelStats(row.id, hero.level);
     Status bonus, debuff;
-    addModifiers(bonus);
-    addCostumes(hero, bonus);
+    addModifiers(all, bonus);
+    addCostumes(hero, all, bonus);
     addTranscendence(hero, bonus);
     if (battleMode().hasStageEffects)
         for (int i = int(ST_DAMAGE); i <= int(ST_MOVE_SPEED); i++)

@@ -12,8 +12,7 @@
 #include "engine/widgets/text.h"
 #include "save/user_manager.h"
 #include "ui/widgets/countdown.h"
-#include "ui/widgets/fill.h"
-#include "ui/widgets/ui_item_card.h"
+#include "ui/widgets/item_cards.h"
 
 using namespace engine;
 
@@ -33,8 +32,7 @@ void UIDungeonCard::show(const std::string& nameKey, const std::string& explainK
     m_ResetTimeTR->hide();
     m_NameText->setText(nameOf(nameKey));
     m_DescText->setText(localizedText(ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, explainKey));
-    fill<UIItemCard>(*m_EarnItemPanel, game().DataManager()->GetItemDatas(itemIds),
-                     [](UIItemCard& card, const ItemDataBase* item) { card.Setup(item); });
+    showItems(*m_EarnItemPanel, game().DataManager()->GetItemDatas(itemIds));
 }
 
 void UIDungeonCard::Setup(const DungeonData& dungeon) {

@@ -15,7 +15,7 @@
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/control_look.h"
 #include "ui/widgets/fill.h"
-#include "ui/widgets/ui_item_card.h"
+#include "ui/widgets/item_cards.h"
 #include "ui/widgets/ui_popup_top_ui.h"
 #include "ui/widgets/ui_stats_info.h"
 #include "ui/widgets/ui_top_etc_item.h"

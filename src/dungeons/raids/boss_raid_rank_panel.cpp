@@ -8,7 +8,7 @@
 #include "engine/widgets/text.h"
 #include "engine/widgets/toggle.h"
 #include "ui/widgets/fill.h"
-#include "ui/widgets/ui_item_card.h"
+#include "ui/widgets/item_cards.h"
 
 using namespace engine;
 

@@ -19,7 +19,7 @@
 #include "engine/widgets/text.h"
 #include "ui/widgets/control_look.h"
 #include "ui/widgets/fill.h"
-#include "ui/widgets/ui_item_card.h"
+#include "ui/widgets/item_cards.h"
 #include "ui/widgets/ui_popup_top_ui.h"
 #include "ui/widgets/ui_speechbubble.h"
 #include "ui/widgets/ui_top_etc_item.h"
@@ -113,7 +113,7 @@ void UIBossRaidPopup::SetupDailyPanel(const BossRaidData& raid) {
     weeklyPanel_->node().hide();
     dailyPanel_->show();
     hoursText_->setText(std::to_string(raid.open_time_hour) + ":00 ~ " + std::to_string(raid.close_time_hour) + ":00");
-    fill<UIItemCard>(*rewardCards_, possibleRewards(raid), [](UIItemCard& card, const ItemDataBase* item) { card.Setup(item); });
+    showItems(*rewardCards_, possibleRewards(raid));
 }
 
 void UIBossRaidPopup::SetupWeeklyPanel() {

@@ -12,7 +12,7 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/motion.h"
 #include "engine/widgets/text.h"
-#include "ui/widgets/ui_item_card.h"
+#include "ui/widgets/item_cards.h"
 #include "ui/widgets/ui_stats_info.h"
 
 using namespace engine;
