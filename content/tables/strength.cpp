@@ -14,7 +14,8 @@ double expectedLevel(int stage) {
     return 1 + std::log(goldOfAKill(stage) * patience / firstPrice) / std::log(priceRise);
 }
 
-/// How much everything besides the hero's levels is worth by then: company, gear, ranks, skills. The first stages are kind.
+/// How much everything besides the hero's levels is worth by then: company, gear, ranks, skills. The first stages are
+/// kind.
 double company(int stage) { return 1 + 7.5 * (1 - std::exp(-stage / 45.)); }
 
 double strength(int stage) {

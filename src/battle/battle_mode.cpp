@@ -1,7 +1,7 @@
 #include "battle/battle_mode.h"
 
-#include "core/game_manager.h"
 #include "battle/in_game_manager.h"
+#include "core/game_manager.h"
 #include "core/texts.h"
 #include "save/user_manager.h"
 

@@ -36,12 +36,12 @@ struct BattleMode {
     bool countsRaidDamage = false;  ///< the raid score is added up and the best blow is saved
 
     // What the player reads of it.
-    const char* name = "";   ///< key of what it is called
-    const char* boss = "";   ///< what a fight's warning calls the foe, and
-    const char* where = "";  ///< where he waits; "{0}" is the stage
-    const char* place = "";  ///< the profile's first line; empty: the stage
-    const char* floor = "";  ///< its second line, such as "{0}층"; empty: the foe's name
-    const char* icon = "";   ///< in place of the foe's own picture
+    const char* name = "";     ///< key of what it is called
+    const char* boss = "";     ///< what a fight's warning calls the foe, and
+    const char* where = "";    ///< where he waits; "{0}" is the stage
+    const char* place = "";    ///< the profile's first line; empty: the stage
+    const char* floor = "";    ///< its second line, such as "{0}층"; empty: the foe's name
+    const char* icon = "";     ///< in place of the foe's own picture
     const char* mission = "";  ///< on a dungeon's entrance banner
 };
 

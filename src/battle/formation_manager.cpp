@@ -97,7 +97,8 @@ const FormationLevelPerData* FormationManager::GetFormationLevelPerData(EFORMATI
     return levelRowOf(type, level);
 }
 
-void takeFormation(const std::vector<Part<Character>>& party, UserFormationData& formations, NumericalControlManager& registry) {
+void takeFormation(const std::vector<Part<Character>>& party, UserFormationData& formations,
+                   NumericalControlManager& registry) {
     const auto* owned = formations.GetCurrentFormationData();
     if (!owned || !rowOf(owned->formation_type) || owned->formation_type >= EFORMATION_TYPE::FT_NONE) return;
     const EFORMATION_TYPE type = owned->formation_type;

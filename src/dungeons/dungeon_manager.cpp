@@ -32,7 +32,8 @@ void DungeonManager::Setup() {
         saved.send({"rapidbattlefreeUsed", "UsedRapidbattleScrollList"});
         rapidBattleRenewed();
     };
-    clockResets().add(this, {saved, "rapidbattlefreeUseResetTimeStamp", saved.rapidbattlefreeUseResetTimeStamp, renewRapidBattle});
+    clockResets().add(
+        this, {saved, "rapidbattlefreeUseResetTimeStamp", saved.rapidbattlefreeUseResetTimeStamp, renewRapidBattle});
     SetupMonsterAppears();
     DungeonSetup();
     onFrame();
@@ -57,7 +58,8 @@ void DungeonManager::DungeonSetup() {
 
 void DungeonManager::UpdateNightRaidDungeon() {
     if (!m_bOpendChallangeNightDungeon) return;
-    const int64_t wait = game().TimeManager()->GetRemainTime(game().UserManager()->m_UserDungeonData.resetNightRaidTimestamp);
+    const int64_t wait =
+        game().TimeManager()->GetRemainTime(game().UserManager()->m_UserDungeonData.resetNightRaidTimestamp);
     if (wait == 0 || m_bCanChallangeNightDungeon == (wait < 0)) return;
     m_bCanChallangeNightDungeon = wait < 0;
     OnChangedDungeons();
@@ -96,5 +98,6 @@ void DungeonManager::BossRaidReduceMonsterHP(int reducehpBar, float reduce, bool
 
 void DungeonManager::saveRankedScore() {
     UserRankData& ranks = game().UserManager()->m_UserRankData;
-    if (const float score = std::exchange(rankedScore_, 0); score > ranks.bossRaidDamaged) ranks.SetupBossRaidDamaged(score);
+    if (const float score = std::exchange(rankedScore_, 0); score > ranks.bossRaidDamaged)
+        ranks.SetupBossRaidDamaged(score);
 }

@@ -16,22 +16,19 @@ struct Benefit {
 };
 /// For the benefit table's rows 1 to 10; its row 0 gives nothing.
 const Benefit benefits[] = {
-    {calculator<&N::m_ReducePlayerLevelupCost>},
-    {calculator<&N::m_IncreaseOccupationGoldReward>},
-    {calculator<&N::m_ReduceFairyLevelupCost>},
-    {calculator<&N::m_AdditiveMagmaCount>, EOPERATOR_TYPE::OT_PLUS},
-    {calculator<&N::m_ReduceSummonerLevelupCost>},
-    {calculator<&N::m_IncreaseDecompositionItemPoint>},
-    {calculator<&N::m_ReduceWizardLevelupCost>},
-    {calculator<&N::m_ReduceShooterLevelupCost>},
-    {calculator<&N::m_ReduceWarriorLevelupCost>},
-    {calculator<&N::m_IncreaseQuestReward>},
+    {calculator<&N::m_ReducePlayerLevelupCost>},   {calculator<&N::m_IncreaseOccupationGoldReward>},
+    {calculator<&N::m_ReduceFairyLevelupCost>},    {calculator<&N::m_AdditiveMagmaCount>, EOPERATOR_TYPE::OT_PLUS},
+    {calculator<&N::m_ReduceSummonerLevelupCost>}, {calculator<&N::m_IncreaseDecompositionItemPoint>},
+    {calculator<&N::m_ReduceWizardLevelupCost>},   {calculator<&N::m_ReduceShooterLevelupCost>},
+    {calculator<&N::m_ReduceWarriorLevelupCost>},  {calculator<&N::m_IncreaseQuestReward>},
 };
 
 UserDungeonData& saved() { return game().UserManager()->m_UserDungeonData; }
 const auto& benefitRows() { return game().DataManager()->serializableMonsterAppearsRewardData.datas; }
 const auto& maps() { return game().DataManager()->serializableMonsterAppearsMapData.datas; }
-size_t rowsInEffect() { return size_t(std::clamp(saved().monsterAppearsDungeonWorldLevel, 0, int(benefitRows().size()))); }
+size_t rowsInEffect() {
+    return size_t(std::clamp(saved().monsterAppearsDungeonWorldLevel, 0, int(benefitRows().size())));
+}
 
 std::vector<Bonus> countBenefits(N& all) {
     std::vector<Bonus> bonuses;

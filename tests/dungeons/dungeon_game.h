@@ -68,7 +68,9 @@ struct DungeonGame : BattleField {
         battle.InGameTimeManager->m_BossChallengeTime = 0.01f;
         return resultShows();
     }
-    bool pressOnResult(const std::string& button) { return pressControl("UIBossResultPopup", "Card/Buttons/" + button); }
+    bool pressOnResult(const std::string& button) {
+        return pressControl("UIBossResultPopup", "Card/Buttons/" + button);
+    }
     bool backOn(const std::string& screen) {
         return until([&] { return shows(screen); });
     }

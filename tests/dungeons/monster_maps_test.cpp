@@ -49,5 +49,6 @@ TEST_F(MonsterMaps, TheLastVictoryOfAWorldBringsItsBenefit) {
     const double reward = QuestManager::rewardsOf(quest).at(0).count;
     for (size_t i = 30; i < 3 * maps.size(); i++) dungeons().ClearMonsterAppearsDungeonStageLevel(&maps[i / 3]);
     EXPECT_EQ(progress.monsterAppearsDungeonWorldLevel, maps.back().target_world_level);
-    EXPECT_DOUBLE_EQ(QuestManager::rewardsOf(quest).at(0).count, std::floor(reward * 1.1)) << "the tenth benefit can be reached";
+    EXPECT_DOUBLE_EQ(QuestManager::rewardsOf(quest).at(0).count, std::floor(reward * 1.1))
+        << "the tenth benefit can be reached";
 }

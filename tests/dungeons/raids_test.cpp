@@ -105,7 +105,8 @@ TEST_F(Raids, RewardsGoByBands) {
     };
     for (const Case& c : {Case{0, 1, 10, 1}, {2, 1, 10, 1}, {3, 2, 20, 2}, {60, 9, 90, 9}, {500, 9, 100, 9}}) {
         std::vector<double> amounts;
-        for (const DropItemData& reward : rollBossRaidRewards(*raidOf(RT_BOSS_RAID_SWEET), c.bars)) amounts.push_back(reward.count);
+        for (const DropItemData& reward : rollBossRaidRewards(*raidOf(RT_BOSS_RAID_SWEET), c.bars))
+            amounts.push_back(reward.count);
         EXPECT_EQ(amounts, (std::vector{c.tickets, c.rubies, c.scrolls})) << c.bars;
     }
     EXPECT_EQ(rollBossRaidRewards(*raidOf(RT_BOSS_RAID_DARK), 500).size(), 1u);
@@ -125,7 +126,9 @@ TEST_F(Raids, TheNightsRevealEndsOnWhatWasGranted) {
         const double before = owned(band.reward_id);
         if (!holds) battle.InGameObjectManager->guarded()->TakeDamage(1e100, eDamageType::ePhysics, &monster());
         ASSERT_TRUE(holds ? runOutOfTime() : resultShows());
-        if (holds) { EXPECT_EQ(text("UIBossResultPopup", "Card/Title"), "03:00 / 37 KILL"); }
+        if (holds) {
+            EXPECT_EQ(text("UIBossResultPopup", "Card/Title"), "03:00 / 37 KILL");
+        }
         const int granted = int(owned(band.reward_id) - before);
         EXPECT_EQ(granted, holds ? band.reward_amount_default * 2 : band.reward_amount_default / 2);
         auto shown = [&] { return text("UIBossResultPopup", "Card/Rewards/Items/item-card/ItemCount"); };

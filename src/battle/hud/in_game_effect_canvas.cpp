@@ -1,6 +1,8 @@
 #include "battle/hud/in_game_effect_canvas.h"
 
 #include "battle/battle_mode.h"
+#include "battle/hud/boss/dungeon_enter_panel.h"
+#include "battle/hud/boss/ui_boss_kill_concentraion_line.h"
 #include "battle/hud/buffs/ui_fever_fire_fly_effect.h"
 #include "battle/hud/places.h"
 #include "battle/hud/stock.h"
@@ -21,8 +23,6 @@
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "ui/navigation.h"
-#include "battle/hud/boss/dungeon_enter_panel.h"
-#include "battle/hud/boss/ui_boss_kill_concentraion_line.h"
 
 using namespace engine;
 
@@ -131,7 +131,8 @@ void InGameEffectCanvas::ShowSpeechBubble(const Figure& who, const std::string& 
 }
 
 void InGameEffectCanvas::ShowSpeechBubble_Top_NoAnim(Vec2 world, const std::string& text, Speech look, float seconds) {
-    if (auto* bubble = speeches_->take<UISpeechbubble>()) bubble->say(text, look, GetSpawnWorldPostionToViewPort(world), seconds);
+    if (auto* bubble = speeches_->take<UISpeechbubble>())
+        bubble->say(text, look, GetSpawnWorldPostionToViewPort(world), seconds);
 }
 
 /// What a boss thinks of the party.
@@ -156,7 +157,9 @@ void InGameEffectCanvas::ShowDungeonEnterPanel(std::function<void()> shown, std:
     m_DungeonEnterPanel->ShowPanel(ownText(mode.place), floorLabel(battle().CurrentFight()), ownText(mode.mission));
 }
 
-void InGameEffectCanvas::SetBossKillConcentrationLine(Node* targetObj) { m_UIBossKillConcentraionLine->Setup(targetObj); }
+void InGameEffectCanvas::SetBossKillConcentrationLine(Node* targetObj) {
+    m_UIBossKillConcentraionLine->Setup(targetObj);
+}
 
 // --- fever ---
 

@@ -1,6 +1,7 @@
 #include "battle/raids/night_raid.h"
 
 #include "battle/battle_mode.h"
+#include "battle/hud/in_game_effect_canvas.h"
 #include "battle/in_game_manager.h"
 #include "battle/in_game_time_manager.h"
 #include "battle/raids/shield_stone.h"
@@ -14,7 +15,6 @@
 #include "data/data_manager.h"
 #include "engine/scene/kinds.h"
 #include "engine/tree/node.h"
-#include "battle/hud/in_game_effect_canvas.h"
 
 using namespace engine;
 
@@ -30,7 +30,7 @@ void NightRaid::onCreated() {
         wavesRun_ = false;
         if (isNight()) begin();
     });
-    battle().killed.add(this, [this](Enemy&) { 
+    battle().killed.add(this, [this](Enemy&) {
         // Those who fall at sunrise are nobody's kills.
         killCount += wavesRun_ && battle().InGameTimeManager->m_bCheckBossChallengeTime;
     });
@@ -67,7 +67,8 @@ void NightRaid::stoneBroken() {
 
 void NightRaid::startWaves() {
     wavesRun_ = true;
-    if (auto* stone = dynamic_cast<InGameObject_ShieldStone*>(battle().InGameObjectManager->guarded())) stone->ShowShield();
+    if (auto* stone = dynamic_cast<InGameObject_ShieldStone*>(battle().InGameObjectManager->guarded()))
+        stone->ShowShield();
 }
 
 /// Those who have not come yet cry out behind the edge of the view.

@@ -8,14 +8,14 @@
 #include "battle/units/spawn_manager.h"
 #include "core/game_manager.h"
 #include "core/object_pool_manager.h"
+#include "core/resources_manager.h"
 #include "core/texts.h"
 #include "data/data_manager.h"
+#include "dungeons/dungeon_manager.h"
 #include "engine/base/random.h"
+#include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/tree/node.h"
-#include "core/resources_manager.h"
-#include "dungeons/dungeon_manager.h"
-#include "engine/scene/binder.h"
 
 using namespace engine;
 

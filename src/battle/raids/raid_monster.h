@@ -32,7 +32,8 @@ class RaidMonster : public Enemy {
     void strike();
     void strikeHard();
     void speak();
-    engine::Part<SkeletonAnimController> m_LineSkeletonAnim, m_ChairSkeletonAnim;  ///< before and behind him, if he has them
-    float waited_ = 0;  ///< seconds of his own time since the last attack
+    engine::Part<SkeletonAnimController> m_LineSkeletonAnim,
+        m_ChairSkeletonAnim;  ///< before and behind him, if he has them
+    float waited_ = 0;        ///< seconds of his own time since the last attack
     size_t said_ = 0;
 };

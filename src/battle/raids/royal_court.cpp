@@ -8,9 +8,9 @@
 #include "battle/units/in_game_object_manager.h"
 #include "battle/units/spawn_manager.h"
 #include "core/game_manager.h"
+#include "engine/figure/figure.h"
 #include "engine/scene/kinds.h"
 #include "engine/tree/node.h"
-#include "engine/figure/figure.h"
 
 using namespace engine;
 using enum EBOSS_RAID_TYPE;
@@ -86,8 +86,8 @@ void RoyalCourt::inviteGuests(Enemy& king) {
             const int helmet = 1 + (3 * row + column) % 5;
             guest->Setup(kind);
             guest->node().find(kind)->get<Figure>()->setSkins({"default", kind == "IceBear" ? "color/4" : "",
-                                                              "helmet/" + std::to_string(helmet),
-                                                              "weapon/" + std::to_string(weapons[row][column])});
+                                                               "helmet/" + std::to_string(helmet),
+                                                               "weapon/" + std::to_string(weapons[row][column])});
         }
 }
 

@@ -17,5 +17,5 @@ class RoyalCourt : public engine::Component {
     void inviteGuests(Enemy& king);
     void sendLion();
     std::vector<engine::Ref<InGameObject>> crowd_;  ///< until the fight begins and they chant
-    float sinceLion_ = 0;  ///< seconds of the battle's time
+    float sinceLion_ = 0;                           ///< seconds of the battle's time
 };

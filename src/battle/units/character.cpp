@@ -28,7 +28,9 @@ void Character::Setup(int id, NumericalControlManager& registry) {
     Setup(id);
 }
 
-NumericalControlManager& Character::modifiers() const { return registry_ ? *registry_ : *game().NumericalControlManager(); }
+NumericalControlManager& Character::modifiers() const {
+    return registry_ ? *registry_ : *game().NumericalControlManager();
+}
 
 void Character::SetupCharacterSpine() {
     if (!characterData) return;

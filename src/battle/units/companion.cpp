@@ -4,8 +4,8 @@
 #include "battle/units/in_game_character_manager.h"
 #include "battle/units/vesperin.h"
 #include "core/game_manager.h"
-#include "engine/tree/node.h"
 #include "dungeons/arena/arena_manager.h"
+#include "engine/tree/node.h"
 
 static InGameCharacterManager& side() { return *game().InGameManager()->CharacterManager; }
 

@@ -45,7 +45,8 @@ bool Ladder::canSweepToday() const { return hasPassed(saved().*sweepField); }
 double Ladder::requiredPower(int floor) const {
     if (!row(floor)) return 0;
     const int stage = row(floor)->target_boss_stage_level;
-    return data().GetMonsterMultiplyCombatPower(stage) * DataManager::GetCharacterPower(data().GetMonsterDataToStage(stage));
+    return data().GetMonsterMultiplyCombatPower(stage) *
+           DataManager::GetCharacterPower(data().GetMonsterDataToStage(stage));
 }
 
 std::vector<DropItemData> Ladder::clearReward(int floor) const {

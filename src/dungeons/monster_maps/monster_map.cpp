@@ -25,7 +25,9 @@ int MonsterMap::stageOf(int difficulty) const {
     return stages.empty() ? row.target_boss_stage_level : stages[std::min(size_t(difficulty), stages.size()) - 1];
 }
 
-const MonsterData* MonsterMap::RefBossCharacterData() const { return data().GetMonsterDataToStage(CurrentTargetMapLevel()); }
+const MonsterData* MonsterMap::RefBossCharacterData() const {
+    return data().GetMonsterDataToStage(CurrentTargetMapLevel());
+}
 
 double MonsterMap::powerOf(int difficulty) const {
     const int stage = stageOf(difficulty);
@@ -51,7 +53,8 @@ bool MonsterMap::fight() const {
 }
 
 FightResult MonsterMap::settle(bool won) const {
-    FightResult result{.won = won, .title = ownText("난이도 {0}", {std::to_string(CurrentLevel())}), .nextPower = NextMonsterPower()};
+    FightResult result{
+        .won = won, .title = ownText("난이도 {0}", {std::to_string(CurrentLevel())}), .nextPower = NextMonsterPower()};
     if (!won) return result;
     if (const DropItemData reward = CurrentRewardItem(); reward.itemDataBase) result.rewards = {reward};
     game().ItemManager()->AddItem(result.rewards);

@@ -37,7 +37,8 @@ void UIMonsterAppearsCard::Setup() {
     m_ClearPanel->show(map.Complate());
     lock_->show(!map.UnLockMap());
     for (Node* star : stars_->children())
-        star->get<Image>()->setSprite(star->siblingIndex() < map.difficultiesWon() ? "ui/collection-star:on" : "ui/collection-star");
+        star->get<Image>()->setSprite(star->siblingIndex() < map.difficultiesWon() ? "ui/collection-star:on"
+                                                                                   : "ui/collection-star");
     showPreview();
 }
 
@@ -52,8 +53,11 @@ void UIMonsterAppearsCard::showPreview() {
     if (!boss) return;
     const MonsterSkins skins = game().DataManager()->GetMonsterSkinNamesAtStage(true, map.CurrentTargetMapLevel());
     skeletonAnimation->SetupSkeletonDataAsset(boss->spine_name);
-    skeletonAnimation->SetupSkin(boss->skin_name_base, {boss->attachment_skin_name, skins.color, skins.weapon, skins.armor});
+    skeletonAnimation->SetupSkin(boss->skin_name_base,
+                                 {boss->attachment_skin_name, skins.color, skins.weapon, skins.armor});
     skeletonAnimation->SetAnimation(0, boss->animation_name_idle, true);
-    skeletonAnimation->SetColor(!map.UnLockMap() ? Colour{0, 0, 0} : map.Complate() ? Colour{0.5f, 0.5f, 0.5f} : Colour{});
+    skeletonAnimation->SetColor(!map.UnLockMap() ? Colour{0, 0, 0}
+                                : map.Complate() ? Colour{0.5f, 0.5f, 0.5f}
+                                                 : Colour{});
     skeletonAnimation->node().setScale(boss->standard_scale);
 }

@@ -37,14 +37,16 @@ void UIMonsterAppearsPopup::Init() {
     m_TopUI->ShowGoods(EGOODS_TYPE::GT_GOLD)->ShowGoods(EGOODS_TYPE::GT_RUBY);
     m_TopUI->PrevButton().clicked.add(this, [this] { ClosePopup(); });
     infoButton_->clicked.add(this, [this] { m_UIMonsterAppearsPopup_Information->ShowPoup(); });
-    fill<UIMonsterAppearsCard>(*m_CenterContentPanel, maps(), [this](UIMonsterAppearsCard& card, const MonsterAppearsMapData& row) {
-        const int idx = int(m_MonsterAppearsCards.size());
-        m_MonsterAppearsCards.push_back(&card);
-        card.node().name = "MapCard" + std::to_string(idx);
-        card.SetupData(row);
-        card.m_CardBtn->clicked.add(this, [this, idx] { OnClickCardButton(idx); });
-        if (row.target_world_level > std::ssize(m_PointButtonToMoveIndex)) m_PointButtonToMoveIndex.push_back(idx);
-    });
+    fill<UIMonsterAppearsCard>(*m_CenterContentPanel, maps(),
+                               [this](UIMonsterAppearsCard& card, const MonsterAppearsMapData& row) {
+                                   const int idx = int(m_MonsterAppearsCards.size());
+                                   m_MonsterAppearsCards.push_back(&card);
+                                   card.node().name = "MapCard" + std::to_string(idx);
+                                   card.SetupData(row);
+                                   card.m_CardBtn->clicked.add(this, [this, idx] { OnClickCardButton(idx); });
+                                   if (row.target_world_level > std::ssize(m_PointButtonToMoveIndex))
+                                       m_PointButtonToMoveIndex.push_back(idx);
+                               });
     fill<Button>(*m_PointButtons, m_PointButtonToMoveIndex, [this](Button& button, int) {
         const int idx = button.node().siblingIndex();
         button.node().name = "World" + std::to_string(idx + 1);
@@ -105,6 +107,9 @@ void UIMonsterAppearsPopup::CheckFocusCard() {
 void UIMonsterAppearsPopup::SetupBottomPanel() {
     const int world = maps()[size_t(m_iCloseCardIndex)].target_world_level;
     const MonsterAppearsRewardData* benefit = dungeons().GetMonsterAppearsRewardData(world);
-    m_BottomText->setText(benefit ? ownText("클리어 {0} 혜택 : <color=#A2B2DE>{1}</color>", {std::to_string(world), benefitText(*benefit)}) : "");
-    for (Node* button : m_PointButtons->children()) button->find("Selected")->show(button->siblingIndex() == std::max(world, 1) - 1);
+    m_BottomText->setText(benefit ? ownText("클리어 {0} 혜택 : <color=#A2B2DE>{1}</color>",
+                                            {std::to_string(world), benefitText(*benefit)})
+                                  : "");
+    for (Node* button : m_PointButtons->children())
+        button->find("Selected")->show(button->siblingIndex() == std::max(world, 1) - 1);
 }

@@ -35,7 +35,8 @@ int drawn(const std::vector<int>& ids, const std::vector<float>& weights) {
 }
 
 const DailyBossRaidRewardItemData* kindsOf(const BossRaidData& raid) {
-    return first(data().serializableDailyBossRaidRewardItemData.datas, &DailyBossRaidRewardItemData::boss_raid_type, raid.boss_raid_type);
+    return first(data().serializableDailyBossRaidRewardItemData.datas, &DailyBossRaidRewardItemData::boss_raid_type,
+                 raid.boss_raid_type);
 }
 
 }  // namespace
@@ -51,11 +52,13 @@ std::vector<DropItemData> rollBossRaidRewards(const BossRaidData& raid, int brok
         add(weekly.reward_item_ids[index], weekly.reward_item_amount[index]);
     } else if (const DailyBossRaidRewardItemData* kinds = kindsOf(raid)) {
         using Amounts = DailyBossRaidRewardItemRefereceData;
-        const Amounts* band = bandOf(dailyAmounts, &Amounts::damage_hp_bar_min, &Amounts::damage_hp_bar_max, brokenBars);
+        const Amounts* band =
+            bandOf(dailyAmounts, &Amounts::damage_hp_bar_min, &Amounts::damage_hp_bar_max, brokenBars);
         const Amounts& amounts = band ? *band : dailyAmounts.front();
         add(drawn(kinds->reward_ticket_ids, kinds->reward_ticket_probabilities), amounts.reward_item_ticket_amount);
         add(kinds->reward_ruby_id, amounts.reward_item_ruby_amount);
-        add(drawn(kinds->reward_rapid_scroll_ids, kinds->reward_rapid_scroll_probabilities), amounts.reward_item_rapid_scroll_amount);
+        add(drawn(kinds->reward_rapid_scroll_ids, kinds->reward_rapid_scroll_probabilities),
+            amounts.reward_item_rapid_scroll_amount);
     }
     return rewards;
 }
@@ -70,5 +73,6 @@ std::vector<const ItemDataBase*> possibleRewards(const BossRaidData& raid) {
 }
 
 const NightRaidRewardData* nightRewardFor(int kills) {
-    return bandOf(data().serializableNightRaidRewardData.datas, &NightRaidRewardData::kill_count_min, &NightRaidRewardData::kill_count_max, kills);
+    return bandOf(data().serializableNightRaidRewardData.datas, &NightRaidRewardData::kill_count_min,
+                  &NightRaidRewardData::kill_count_max, kills);
 }

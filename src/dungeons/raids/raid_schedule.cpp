@@ -24,7 +24,8 @@ bool isOpen(const BossRaidData& raid, int64_t now) {
 std::string scheduleText(const BossRaidData& raid) {
     if (raid.is_daily_raid) {
         const int hour = raid.open_time_hour;
-        return hour > 12 ? ownText("name_daily_at_pm", {std::to_string(hour - 12)}) : ownText("매일 {0}시", {std::to_string(hour)});
+        return hour > 12 ? ownText("name_daily_at_pm", {std::to_string(hour - 12)})
+                         : ownText("매일 {0}시", {std::to_string(hour)});
     }
     static constexpr const char* letters[] = {"일", "월", "화", "수", "목", "금", "토"};
     std::string days;

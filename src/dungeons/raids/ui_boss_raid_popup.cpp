@@ -29,7 +29,8 @@ using enum EBOSS_RAID_TYPE;
 
 COMPONENT(UIBossRaidPopup);
 
-static constexpr EBOSS_RAID_TYPE kings[] = {RT_BOSS_RAID_LION, RT_BOSS_RAID_SWEET, RT_BOSS_RAID_THORN, RT_BOSS_RAID_DARK};
+static constexpr EBOSS_RAID_TYPE kings[] = {RT_BOSS_RAID_LION, RT_BOSS_RAID_SWEET, RT_BOSS_RAID_THORN,
+                                            RT_BOSS_RAID_DARK};
 static constexpr const char* backgrounds[] = {"BG_Lion", "BG_Sweet", "BG_Thorn", "BG_Dark"};
 static constexpr const char* entry_scripts[] = {"누군가,\n누가 자꾸 시끄럽게 구는가?", "호호,\n이제 곧 출정이에요.",
                                                 "무지한 것들!\n내 친히 나서리라!", "움하하하하하핫!!"};
@@ -70,7 +71,8 @@ void UIBossRaidPopup::Setup() {
 
 void UIBossRaidPopup::SetupInnerPanel() {
     const BossRaidData* raid = raidOf(m_CurRaidType);
-    m_bCurrentRaidOpened = raid && kingOf(m_CurRaidType) && kingOf(m_CurRaidType) == dungeons().GetOpenedBossRaidMonstData();
+    m_bCurrentRaidOpened =
+        raid && kingOf(m_CurRaidType) && kingOf(m_CurRaidType) == dungeons().GetOpenedBossRaidMonstData();
     entrance_->node().show(m_bCurrentRaidOpened);
     closed_->show(!m_bCurrentRaidOpened);
     SetupMenuPanel();
@@ -90,7 +92,9 @@ void UIBossRaidPopup::SetupMenuPanel() {
     fill(*menu_, kings, [&](Node& button, EBOSS_RAID_TYPE type) {
         const RaidMonsterData* king = kingOf(type);
         const bool isToday = king && king == m_TodayRaidMonsterData;
-        if (king) button.find("Image")->get<Image>()->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, king->cut_icon_name));
+        if (king)
+            button.find("Image")->get<Image>()->setSprite(
+                game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, king->cut_icon_name));
         button.find("Selected")->show(type == m_CurRaidType);
         button.find("Active")->show(isToday);
         button.find("Inactive")->get<Text>()->setText(!isToday && raidOf(type) ? scheduleText(*raidOf(type)) : "");
@@ -98,7 +102,8 @@ void UIBossRaidPopup::SetupMenuPanel() {
 }
 
 void UIBossRaidPopup::SetupBGImage() {
-    background_->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_UI, backgrounds[int(m_CurRaidType)]));
+    background_->setSprite(
+        game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_UI, backgrounds[int(m_CurRaidType)]));
 }
 
 void UIBossRaidPopup::SetupSpine() {

@@ -87,9 +87,12 @@ void UINightRaidInformation::ShowPanel() {
 
 void UINightRaidInformation::Setup() {
     const DataManager& data = *game().DataManager();
-    fill<UIStatsInfo>(*rows_, data.serializableNightRaidRewardData.datas, [&](UIStatsInfo& row, const NightRaidRewardData& band) {
-        row.Setup(std::to_string(band.kill_count_min) + " ~ " + std::to_string(band.kill_count_max), std::to_string(band.reward_amount_default));
-        if (const ItemDataBase* item = data.GetItemData(band.reward_id))
-            row.node().find("Icon")->get<Image>()->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, item->icon_name));
-    });
+    fill<UIStatsInfo>(*rows_, data.serializableNightRaidRewardData.datas,
+                      [&](UIStatsInfo& row, const NightRaidRewardData& band) {
+                          row.Setup(std::to_string(band.kill_count_min) + " ~ " + std::to_string(band.kill_count_max),
+                                    std::to_string(band.reward_amount_default));
+                          if (const ItemDataBase* item = data.GetItemData(band.reward_id))
+                              row.node().find("Icon")->get<Image>()->setSprite(
+                                  game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, item->icon_name));
+                      });
 }

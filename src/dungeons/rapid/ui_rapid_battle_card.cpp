@@ -53,7 +53,8 @@ int UIRapidBattleCard::usesToday() const {
 }
 
 bool UIRapidBattleCard::canBeUsed() const {
-    return usesToday() < m_RapidBattleScrollItemData->max_daily_usage_amount && Cost::owned(*m_RapidBattleScrollItemData) > 0;
+    return usesToday() < m_RapidBattleScrollItemData->max_daily_usage_amount &&
+           Cost::owned(*m_RapidBattleScrollItemData) > 0;
 }
 
 void UIRapidBattleCard::Setup() {
@@ -62,7 +63,8 @@ void UIRapidBattleCard::Setup() {
     m_RatingText->setText(ownText("등급 : {0}", {DataManager::GetRatingTypeName(scroll.rating_type)}));
     m_RatingText->colourBelow = game().ResourcesManager()->GetRatingGradient(scroll.rating_type);
     m_DescText->setText(ownText("처치몬스터\n{0}마리", {std::to_string(scroll.monster_kill_count)}));
-    m_CountText->setText(ownText("사용횟수 : ({0}/{1})", {std::to_string(usesToday()), std::to_string(scroll.max_daily_usage_amount)}));
+    m_CountText->setText(
+        ownText("사용횟수 : ({0}/{1})", {std::to_string(usesToday()), std::to_string(scroll.max_daily_usage_amount)}));
     m_HasCountText->setText(ownText("보유갯수 : {0}", {std::to_string(int(Cost::owned(scroll)))}));
     m_bCanFree = scroll.freeUse && !saved().rapidbattlefreeUsed;
     showState(m_FreeUseBtn->node(), possibleIf(m_bCanFree));
@@ -100,7 +102,8 @@ void UIRapidBattleCard::OnClickUse() {
 void UIRapidBattleCard::payKills() {
     game().QuestManager()->report(EQUEST_CONDITIONS_TYPE::QCT_USE_RAPID_BATTLE_SCROLL, 1);
     std::vector<DropItemData> cards;  // equal items as one
-    for (const DropItemData& drop : game().ItemManager()->GetRapidBattleDropItems(m_RapidBattleScrollItemData->monster_kill_count)) {
+    for (const DropItemData& drop :
+         game().ItemManager()->GetRapidBattleDropItems(m_RapidBattleScrollItemData->monster_kill_count)) {
         const auto same = std::ranges::find(cards, drop.itemDataBase, &DropItemData::itemDataBase);
         if (same == cards.end()) cards.push_back(drop);
         else same->count += drop.count;

@@ -20,7 +20,8 @@ struct DamageMeter : BattleField {
         Names shown;
         for (UIDPSCard* card : meter.node().all<UIDPSCard>()) {
             const std::string& text = card->node().first<Text>()->text();
-            if (card->node().isVisible()) shown.push_back(std::to_string(card->m_CharacterData->id) + text.substr(text.find(" (")));
+            if (card->node().isVisible())
+                shown.push_back(std::to_string(card->m_CharacterData->id) + text.substr(text.find(" (")));
         }
         return shown;
     }

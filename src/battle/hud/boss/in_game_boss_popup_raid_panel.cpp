@@ -102,7 +102,9 @@ void InGameBossPopup_RaidPanel::openNightRaid(std::function<void()> begin) {
     };
     Timeline()
         .wait(startleTime)
-        .call([startWaves] { say({&cast::heroine, "character_script_player_in_night_raid_entry"}, startWaves); })
+        .call([startWaves] {
+            say({&cast::heroine, "character_script_player_in_night_raid_entry"}, startWaves);
+        })
         .play(*this);
 }
 

@@ -1,6 +1,7 @@
 #include "battle/hud/boss/ui_boss_result_popup.h"
 
 #include "battle/formation_manager.h"
+#include "battle/hud/boss/ui_boss_result_popup_dungeon_result_panel.h"
 #include "battle/in_game_manager.h"
 #include "battle/in_game_time_manager.h"
 #include "battle/units/in_game_character_manager.h"
@@ -23,7 +24,6 @@
 #include "ui/widgets/fill.h"
 #include "ui/widgets/ui_icon_card.h"
 #include "ui/widgets/ui_stats_info.h"
-#include "battle/hud/boss/ui_boss_result_popup_dungeon_result_panel.h"
 
 using namespace engine;
 

@@ -2,6 +2,7 @@
 
 #include "battle/hud/main/ui_event_notice.h"
 #include "battle/hud/main/ui_profile.h"
+#include "battle/hud/meter/ui_dps_checker.h"
 #include "battle/in_game_manager.h"
 #include "battle/in_game_time_manager.h"
 #include "core/game_manager.h"
@@ -9,6 +10,7 @@
 #include "core/sound_manager.h"
 #include "core/texts.h"
 #include "data/numerical.h"
+#include "dungeons/dungeon_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
@@ -19,8 +21,6 @@
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/shared/ui_info_popup.h"
 #include "ui/stack/sub_popup_panel.h"
-#include "battle/hud/meter/ui_dps_checker.h"
-#include "dungeons/dungeon_manager.h"
 
 using namespace engine;
 
@@ -87,7 +87,8 @@ void MainUIManager::leaveFight() {
 void MainUIManager::SetupDungeonButtons() {
     const RaidMonsterData* king = dungeons().GetOpenedBossRaidMonstData();
     m_UIRaidButton->show(king);
-    if (king) m_RaidCutImage->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, king->cut_icon_name));
+    if (king)
+        m_RaidCutImage->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, king->cut_icon_name));
     m_UINightRaidButton->show(dungeons().CanChallangeNightDungeon());
 }
 
