@@ -11,6 +11,7 @@
 #include "core/object_pool_manager.h"
 #include "engine/base/log.h"
 #include "engine/scene/kinds.h"
+#include "battle/hud/throw_effect.h"
 
 using namespace engine;
 
@@ -70,6 +71,11 @@ Enemy* EnemyManager::GetCanAttackEnemy() const {
     for (Enemy* enemy : live())
         if (enemy->m_bCanAttackedTarget) return enemy;
     return nullptr;
+}
+
+void EnemyManager::DropItem() {
+    const ItemDataBase* ruby = game().DataManager()->GetGoodsItemDataToGoodsType(EGOODS_TYPE::GT_RUBY);
+    if (m_curEnemy) ThrowEffect::show("InGameObject_DropItem", m_curEnemy->hitPoint(Character::Foot), 1, ruby);
 }
 
 // --- dying ---

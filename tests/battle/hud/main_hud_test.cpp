@@ -7,15 +7,12 @@
 #include "save/user_manager.h"
 #include "ui/battle_screen.h"
 #include "ui/navigation.h"
-#include "ui/neighbours.h"
 #include "ui/widgets/content_lock.h"
 #include "ui/widgets/numbers.h"
 
 using namespace engine;
 
 struct Hud : BattleScreen {
-    Neighbours before = std::exchange(neighbours(), Neighbours());
-    ~Hud() override { neighbours() = before; }
     MainUIManager& hud = *game().MainUIManager();
 
     Node& make(const std::string& inside) {
@@ -42,9 +39,6 @@ TEST_F(Hud, TheMenuLeadsEverywhereUnlessTheBossIsChallengedByItself) {
 
 TEST_F(Hud, TheTownTakesThePlaceOfTheRoad) {
     auto battle = [] { return game().SoundManager()->m_inGameAudioSource->volume(); };
-    pressControl("MainUIManager", "TownButton");
-    EXPECT_EQ(game().m_GameType, EGAME_TYPE::GT_INGAME) << "there is no town yet";
-    neighbours().showTown = [](bool) {};
     game().m_GameType = EGAME_TYPE::GT_INGAME_BOSS;
     pressControl("MainUIManager", "TownButton");
     EXPECT_EQ(game().m_GameType, EGAME_TYPE::GT_INGAME_BOSS) << "not from a fight";

@@ -213,6 +213,7 @@ void InGameBossPopup::onFrame() {
 /// Of everybody who still stands on the other side, or of what the party guards.
 void InGameBossPopup::showLife() {
     using enum BattleMode::Life;
+    UIEnemyHPBar->m_bUseDoubleToUnitText = !battleMode().hasRaidPanel;
     if (const Character* guarded = battle().InGameObjectManager->guarded()) {
         UIEnemyHPBar->SetGuageColor(Colour::hex("3FBF8F"));
         return UIEnemyHPBar->SetupHPBar(guarded->m_curHP, guarded->status.healthPoint);

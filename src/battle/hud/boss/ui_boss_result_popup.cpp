@@ -17,13 +17,13 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
-#include "growth/dresser.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
 #include "ui/navigation.h"
 #include "ui/widgets/fill.h"
 #include "ui/widgets/ui_icon_card.h"
 #include "ui/widgets/ui_stats_info.h"
+#include "core/resources_manager.h"
 
 using namespace engine;
 
@@ -92,13 +92,24 @@ void UIBossResultPopup::SetupClearPanel() {
     SetupReward(missions);
 }
 
+static const CostumeData* coatOf(const CharacterData& who) {
+    constexpr auto coat = ECOSTUME_ITEM_TYPE::CT_COAT;
+    const UserDetailCostumeData* worn = who.character_type == eCharacterType::CT_PLAYER
+                                            ? saved().m_UserCharacterData.GetCostumeItemData(coat)
+                                            : saved().m_UserPartyData.GetCostumeData(who.id, coat);
+    return worn ? dynamic_cast<const CostumeData*>(game().DataManager()->GetItemData(worn->id)) : nullptr;
+}
+
 void UIBossResultPopup::showIllustration() {
     const auto* face = game().DataManager()->GetCharacterData(saved().m_UserInfoData.representativeCharacterID);
-    if (!face || !game().ResourcesManager()->GetSkeletonDataAsset(face->spine_name)) return;
-    const Outfit outfit = outfitOf(*face);
-    illustration_->SetupSkeletonDataAsset(face->spine_name);
-    illustration_->SetupSkin(outfit.base, outfit.pieces);
-    illustration_->SetAnimation(0, "idle", true);
+    auto isDrawn = [](const std::string& figure) { return game().ResourcesManager()->GetSkeletonDataAsset(figure); };
+    if (!face || !isDrawn(face->illustration_spine_name)) return;
+    const CostumeData* coat = coatOf(*face);
+    if (coat && !coat->illustration_initial_skin_name.empty() && isDrawn(coat->illustration_spine_name))
+        illustration_->SetupSkeletonDataAsset(coat->illustration_spine_name, coat->illustration_initial_skin_name);
+    else illustration_->SetupSkeletonDataAsset(face->illustration_spine_name, face->illustration_initial_skin_name);
+    Figure& figure = illustration_->figure();
+    if (figure.play("idle", true)) figure.advance(figure.asset()->clip("idle")->length / 2);
 }
 
 int UIBossResultPopup::SetupBonusMissions() {

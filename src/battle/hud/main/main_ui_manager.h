@@ -20,6 +20,7 @@ class MainUIManager : public engine::Component, public BattleExits {
     engine::Part<UIEventNotice> m_UIEventNotice;
     engine::Part<UIDPSChecker> m_UIDpsChecker;
 
+    void OnClickTownButton();
     void MoveInGameToTown(bool bMoveTown) override;
     void leaveFight() override;
     void SetupDungeonButtons();
