@@ -3,6 +3,7 @@
 #include "battle/hud/main/main_ui_manager.h"
 #include "core/figures/skeleton_controller.h"
 #include "core/game_manager.h"
+#include "dungeons/dungeon_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/scene/settings.h"
@@ -11,7 +12,6 @@
 #include "ui/widgets/ui_popup_top_ui.h"
 #include "world/town/town_map_ctrl.h"
 #include "world/town/ui_town_character.h"
-#include "dungeons/dungeon_manager.h"
 
 using namespace engine;
 
@@ -39,9 +39,7 @@ void TownManager::onStarted() {
 }
 
 /// The managers come up in this order, after the battle's.
-void TownManager::Setup() {
-    DungeonManager()->Setup();
-}
+void TownManager::Setup() { DungeonManager()->Setup(); }
 
 void TownManager::onFrame() {
     if (view_->isShown()) CharacterStateUpdate();

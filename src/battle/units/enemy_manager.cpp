@@ -1,6 +1,7 @@
 #include "battle/units/enemy_manager.h"
 
 #include "battle/battle_mode.h"
+#include "battle/hud/throw_effect.h"
 #include "battle/in_game_manager.h"
 #include "battle/in_game_time_manager.h"
 #include "battle/units/enemy.h"
@@ -11,7 +12,6 @@
 #include "core/object_pool_manager.h"
 #include "engine/base/log.h"
 #include "engine/scene/kinds.h"
-#include "battle/hud/throw_effect.h"
 
 using namespace engine;
 

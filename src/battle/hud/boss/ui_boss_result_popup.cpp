@@ -9,6 +9,7 @@
 #include "core/figures/skeleton_controller.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
+#include "core/resources_manager.h"
 #include "core/sound_manager.h"
 #include "core/utils.h"
 #include "data/data_manager.h"
@@ -23,7 +24,6 @@
 #include "ui/widgets/fill.h"
 #include "ui/widgets/ui_icon_card.h"
 #include "ui/widgets/ui_stats_info.h"
-#include "core/resources_manager.h"
 
 using namespace engine;
 
