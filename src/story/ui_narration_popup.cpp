@@ -22,7 +22,7 @@ static const Colour unfocused{0.5f, 0.5f, 0.58f};
 void UINarrationPopup::parts(Binder& b) {
     b("Contents/UINarrationPanel", m_UINarrationPanel);
     b("Contents/SelectPanel", m_SelectPanel);
-    b("TouchPanel/More", more_);
+    b("Contents/UINarrationPanel/More", more_);
     b("Contents/BGImage", m_BGImage);
     b("Contents/BlurImage", m_BlurTransform);
     b("TouchPanel", m_TouchPanelButton);

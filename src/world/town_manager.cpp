@@ -19,9 +19,9 @@ COMPONENT(TownManager);
 MANAGER(TownManager, "TownManager");
 
 void TownManager::parts(Binder& b) {
-    const std::string walker = "TownCanvas/TownView/Content/Walkers/UITownCharacter_";
-    b("TownCanvas", view_);
-    b("TownCanvas/TopUI", m_UIPopupTopUI);
+    const std::string walker = "View/TownCanvas/TownView/Content/Walkers/UITownCharacter_";
+    b("View", view_);
+    b("View/HeaderCanvas/TopUI", m_UIPopupTopUI);
     b(walker + "Main", m_UIMainCharacterSpine);
     b(walker + "Fairy", m_UIFairyCharacterSpine);
     for (auto member : {"Wizard", "Warrior", "Shooter", "Summoner"})

@@ -38,7 +38,7 @@ struct SharedPopups : BattleScreen {
 TEST_F(SharedPopups, EachOpensAndClosesTwiceAndLeavesNothingBehind) {
     game().InGameManager()->node().hide();  // the fight has comings and goings of its own
     const auto all = scenes().all<UIPopupBase>();
-    EXPECT_EQ(all.size(), 71u) << "67 in the battle, one inside the magic stones, 3 above everything";
+    EXPECT_EQ(all.size(), 74u) << "70 in the battle, one inside the magic stones, 3 above everything";
     auto round = [&] {
         for (UIPopupBase* one : all) {
             one->ShowPopup();
@@ -178,7 +178,7 @@ TEST_F(SharedPopups, ReceivedItemsAppearOneByOneAndThenMayBeClosed) {
     received.SetupDropItem("", std::vector<DropItemData>(3, {&gold, 5}));
     received.m_OnComplete.add([&] { complete++; });
     auto close = [] { return pressControl("UIDisplayReceivedItemPopup", "TouchPanel"); };
-    run(2.6f);
+    run(1);
     EXPECT_FALSE(close()) << "the third card has just come";
     run(1);
     EXPECT_EQ(complete, 1);

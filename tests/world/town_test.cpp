@@ -15,7 +15,12 @@ struct Town : BattleField {
     TownMapCtrl& street = *town.TownMapCtrl();
     engine::Scroll& scroll = *street.node().get<engine::Scroll>();
 
-    Town() { goTo("town"); }
+    Town() {
+        // The developers' game has every quest done and every companion.
+        saved.m_UserQuestData.userDetailMainQuestDatas.clear();
+        saved.m_UserPartyData.partyList.removeIf([](auto& member) { return member.id == firstCompanionId + 3; });
+        goTo("town");
+    }
     /// As a finger would: whatever lies on top takes the touch.
     void touch(const Node& node) {
         auto* button = dynamic_cast<engine::Button*>(engine::touchableAt(node.screenRect().center()));
