@@ -18,7 +18,7 @@ struct King {
 
 // clang-format off
 const King kings[] = {
-    {EBOSS_RAID_TYPE::RT_BOSS_RAID_LION, "lion-king", "lion_cut01", {"사자왕 토벌", "Lion King Raid", "獅子王討伐"},
+    {EBOSS_RAID_TYPE::RT_BOSS_RAID_LION, "lion-king", "lion_cut01", {"사자왕", "Lion King", "獅子王"},
      {"샹들리에를 조심하라.", "Mind the chandeliers.", "シャンデリアに注意。"}, {}, 13, 17,
      {"내 홀에 발을 들이다니, 용기만은 인정하마.", "You enter my hall. I grant you courage.",
       "我が広間に入るとは、勇気だけは認めよう。"},
@@ -32,7 +32,7 @@ const King kings[] = {
       {"이 홀이 무너져도 좋다!", "Let the hall come down!", "広間が崩れてもよい！"},
       {"마지막 포효다!", "My last roar!", "最後の咆哮だ！"}}},
     {EBOSS_RAID_TYPE::RT_BOSS_RAID_SWEET, "sweet-queen", "sweet_cut01",
-     {"달콤여왕 토벌", "Sweet Queen Raid", "甘味の女王討伐"},
+     {"달콤여왕", "Sweet Queen", "甘味の女王"},
      {"케이크는 던지는 것이다.", "Cakes are for throwing.", "ケーキは投げるもの。"}, {}, 17, 20,
      {"티타임에 초대도 없이 오다니.", "To come to tea without an invitation!", "お茶の時間に招待もなく来るなんて。"},
      {"설탕이… 짜구나.", "How salty… sugar can be.", "砂糖が…しょっぱいわ。"},
@@ -43,7 +43,7 @@ const King kings[] = {
       {"예의가 없군요.", "What manners.", "無作法ね。"}, {"초를 꽂아라!", "Bring the candles!", "ろうそくを立てて！"},
       {"녹지 않아… 안 녹아!", "I will not melt… I won't!", "溶けない…溶けないわ！"},
       {"디저트는 끝이에요!", "Dessert is over!", "デザートは終わりよ！"}}},
-    {EBOSS_RAID_TYPE::RT_BOSS_RAID_THORN, "thorn-king", "thorn_cut01", {"가시왕 토벌", "Thorn King Raid", "茨の王討伐"},
+    {EBOSS_RAID_TYPE::RT_BOSS_RAID_THORN, "thorn-king", "thorn_cut01", {"가시왕", "Thorn King", "茨の王"},
      {"왕좌도 가시를 뻗는다.", "Even the throne grows thorns.", "王座も棘を伸ばす。"},
      {}, 21, 24,
      {"만지지 마라. 다치는 건 너다.", "Do not touch. It is you who will bleed.", "触れるな。傷つくのはお前だ。"},
@@ -55,7 +55,7 @@ const King kings[] = {
       {"더 깊이!", "Deeper!", "もっと深く！"},
       {"시들 바엔 찌르겠다!", "I'd sooner stab than wither!", "枯れるくらいなら刺す！"},
       {"마지막 가시다.", "The last thorn.", "最後の棘だ。"}}},
-    {EBOSS_RAID_TYPE::RT_BOSS_RAID_DARK, "dark-king", "dark_cut01", {"어둠왕 토벌", "Dark King Raid", "闇の王討伐"},
+    {EBOSS_RAID_TYPE::RT_BOSS_RAID_DARK, "dark-king", "dark_cut01", {"어둠왕", "Dark King", "闇の王"},
      {"순위가 매겨지는 단 하나의 무대.", "The one stage where ranks are given.", "順位がつく唯一の舞台。"},
      {DOWT_SATURDAY, DOWT_SUDAY}, 0, 24,
      {"불을 끈 건 너희 관객이다.", "It was you, the audience, who put out the lights.", "灯りを消したのは観客だ。"},

@@ -115,11 +115,12 @@ const BattleMode& battleModeOf(EGAME_TYPE type) {
 const BattleMode& battleMode() { return battleModeOf(game().m_GameType); }
 
 std::string floorLabel(const FightRequest& fight) {
-    if (!*battleMode().floor) return "";
+    const char* label = battleModeOf(fight.type).floor;
+    if (!*label) return "";
     int number = fight.row ? fight.row->target_level : 0;
     if (dynamic_cast<const MonsterAppearsMapData*>(fight.row)) {
         const auto* won = game().UserManager()->m_UserDungeonData.GetMonsterAppearsMapDataData(fight.row->id);
         number = won ? won->level + 1 : 1;
     }
-    return ownText(battleMode().floor, {std::to_string(number)});
+    return ownText(label, {std::to_string(number)});
 }

@@ -176,6 +176,7 @@ void InGameManager::switchMode(EGAME_TYPE to, bool warned, std::function<void()>
         game().m_GameType = GT_LOADING;
         publishFightKind(to == GT_INGAME ? FightRequest{} : m_Fight);
         if (warned) return game().InGameUIManager()->showWarning(to, rebuild, done);
+        if (to == GT_INGAME_DUNGEON) game().InGameUIManager()->ShowDungeonEnterPanel(m_Fight);
         popups().fadeOut(1, {0, 0, 0}, [rebuild, done] {
             rebuild();
             popups().fadeIn(1, {0, 0, 0}, done);

@@ -77,6 +77,7 @@ void UINarrationPopup::present(const Line& line) {
                 spine.SetupSkeletonDataAsset(illustration);
             else standing_[side].clear();
         }
+        if (speaks) spine.node().setScale(line.who->isFieldFigure ? Vec2{1.35f, 1.35f} : Vec2{side ? -1.f : 1.f, 1});
         if (speaks) spine.node().show(!standing_[side].empty());
         if (!*line.who->name) spine.node().hide();
         spine.SetColor(speaks ? Colour() : unfocused);

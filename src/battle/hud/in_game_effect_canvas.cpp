@@ -1,7 +1,6 @@
 #include "battle/hud/in_game_effect_canvas.h"
 
 #include "battle/battle_mode.h"
-#include "battle/hud/boss/dungeon_enter_panel.h"
 #include "battle/hud/boss/ui_boss_kill_concentraion_line.h"
 #include "battle/hud/buffs/ui_fever_fire_fly_effect.h"
 #include "battle/hud/places.h"
@@ -40,7 +39,6 @@ void InGameEffectCanvas::parts(Binder& b) {
     b("NumberEffects", numbers_);
     b("UIHPBars", bars_);
     b("Combos/UICombo", m_UICombo);
-    b("DungeonEnterPanel", m_DungeonEnterPanel);
     b("UIBossKillConcentraionLine", m_UIBossKillConcentraionLine);
     b("Speechbubbles", speeches_);
     b("FeverFireFlyEffects", fireFlies_);
@@ -56,9 +54,6 @@ void InGameEffectCanvas::onCreated() {
         speeches_->releaseAll();
     });
     battle.fightBegins.add(this, [this](Enemy& boss) { onFightBegins(boss); });
-    battle.fightShown.add(this, [this] {
-        if (*battleMode().mission) ShowDungeonEnterPanel();
-    });
     battle.skillCalled.add(this, [this](Character& who, const PlayerSkillData& skill) {
         ShowSpeechBubble(who, nameOf(skill.textcode_name), Speech::Special, 1);
     });
@@ -149,15 +144,6 @@ void InGameEffectCanvas::onFightBegins(Enemy& boss) {
         true, row.stage_monster_type == SMT_CONTINENTAL_BOSS, row.stage_monster_type == SMT_MIDDLE_BOSS, atNight,
         row.monster_tribe_type);
     if (!line.empty()) ShowSpeechBubble(boss, localizedText(ELOCALIZE_TEXT_YPE::LTY_SCRIPT, line), Speech::Dark, 2);
-}
-
-// --- dungeons and bosses ---
-
-void InGameEffectCanvas::ShowDungeonEnterPanel(std::function<void()> shown, std::function<void()> closed) {
-    const BattleMode& mode = battleMode();
-    m_DungeonEnterPanel->m_OnShowComplete.add(std::move(shown));
-    m_DungeonEnterPanel->m_OnCloseComplete.add(std::move(closed));
-    m_DungeonEnterPanel->ShowPanel(ownText(mode.place), floorLabel(battle().CurrentFight()), ownText(mode.mission));
 }
 
 void InGameEffectCanvas::SetBossKillConcentrationLine(Node* targetObj) {

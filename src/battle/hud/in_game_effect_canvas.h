@@ -9,7 +9,6 @@ class Figure;
 class Image;
 }  // namespace engine
 class Character;
-class DungeonEnterPanel;
 class Enemy;
 class Stock;
 class UIBossKillConcentraionLine;
@@ -35,8 +34,6 @@ class InGameEffectCanvas : public engine::Component {
 
     void ShowSpeechBubble_Top_NoAnim(engine::Vec2 world, const std::string& text, Speech look, float seconds);
 
-    /// The entrance banner of the dungeon fight that is on.
-    void ShowDungeonEnterPanel(std::function<void()> shown = nullptr, std::function<void()> closed = nullptr);
     void SetBossKillConcentrationLine(engine::Node* targetObj);
 
     /// A spark from a unit to the gauge of the fever.
@@ -50,7 +47,6 @@ class InGameEffectCanvas : public engine::Component {
     void onFightBegins(Enemy& boss);
     engine::Part<Stock> numbers_, bars_, speeches_, fireFlies_;
     engine::Part<UICombo> m_UICombo;
-    engine::Part<DungeonEnterPanel> m_DungeonEnterPanel;
     engine::Part<UIBossKillConcentraionLine> m_UIBossKillConcentraionLine;
     size_t struck_ = 0;
 };
