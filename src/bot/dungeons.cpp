@@ -14,6 +14,9 @@ namespace {
 
 const DataManager& data() { return *game().DataManager(); }
 
+/// She only goes where the foes are as strong as a stage that is behind her.
+bool hasBeaten(int stage) { return stage < game().UserManager()->m_UserMapData.maxStage; }
+
 /// Through the town and the hub to the screen of a card, and on from there.
 Errand viaHub(int card, Errand rest) {
     rest.insert(rest.begin(), {menu("TownButton"), touch("TownManager", "UIDungeonSelectPopup"),
@@ -26,11 +29,11 @@ Step backOn(const char* screen) {
     return waitWhile([screen] { return !findControl(screen, "")->isVisible(); }, 600);
 }
 
-/// The day's sweep first; then a floor, if she looks strong enough for it.
+/// The day's sweep first; then a floor, if she is strong enough for it.
 Errand climb(const Ladder& ladder, int card, const char* quest) {
     if (!cleared(quest)) return {};
     if (ladder.sweep().isPossible()) return viaHub(card, {touch(ladder.screen, "SweepButton")});
-    if (!ladder.entry().isPossible() || data().GetTotalPower() < ladder.requiredPower(ladder.floor())) return {};
+    if (!ladder.entry().isPossible() || !hasBeaten(ladder.row(ladder.floor())->target_boss_stage_level)) return {};
     return viaHub(card, {touch(ladder.screen, "EntranceButton"), backOn(ladder.screen)});
 }
 
@@ -44,7 +47,7 @@ const Rule mightyFoe{
         if (!cleared("Monster Appears")) return {};
         const auto& rows = data().serializableMonsterAppearsMapData.datas;
         for (size_t i = 0; i < rows.size(); i++)
-            if (const MonsterMap map{rows[i]}; map.canBeFought() && map.CurrentMonsterPower() < data().GetTotalPower())
+            if (const MonsterMap map{rows[i]}; map.canBeFought() && hasBeaten(map.CurrentTargetMapLevel()))
                 return viaHub(
                     1, {touch(screen, "MapCard" + std::to_string(i)), touch(screen, "BattleButton"), backOn(screen)});
         return {};

@@ -36,6 +36,7 @@ struct SharedPopups : BattleScreen {
 };
 
 TEST_F(SharedPopups, EachOpensAndClosesTwiceAndLeavesNothingBehind) {
+    forgetComplaints();  // of the tests before
     game().InGameManager()->node().hide();  // the fight has comings and goings of its own
     const auto all = scenes().all<UIPopupBase>();
     EXPECT_EQ(all.size(), 74u) << "70 in the battle, one inside the magic stones, 3 above everything";
