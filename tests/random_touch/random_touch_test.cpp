@@ -115,7 +115,8 @@ struct RandomTouch : RunningGame, testing::WithParamInterface<int> {
     testing::AssertionResult findsTheRoad() {
         for (int tries = 0; tries < 1500; tries++) {
             if (!isOnOpenRoad()) {
-                player.pressBack();
+                // With nothing to close, the key would only ask whether to quit, again and again.
+                if (game().InGameManager() && !game().UIManager()->m_UICallBackFuncList.empty()) player.pressBack();
                 player.wait(0.3f);
                 if (!isOnOpenRoad()) player.act();
                 continue;
