@@ -5,7 +5,6 @@
 #include "dungeons/raids/raid_entry.h"
 #include "dungeons/raids/raid_rewards.h"
 #include "dungeons/raids/raid_schedule.h"
-#include "ui/widgets/ui_item_card.h"
 
 using enum EBOSS_RAID_TYPE;
 
@@ -131,7 +130,13 @@ TEST_F(Raids, TheNightsRevealEndsOnWhatWasGranted) {
         }
         const int granted = int(owned(band.reward_id) - before);
         EXPECT_EQ(granted, holds ? band.reward_amount_default * 2 : band.reward_amount_default / 2);
-        auto shown = [&] { return text("UIBossResultPopup", "Card/Rewards/Items/item-card/ItemCount"); };
+        auto shown = [&] {
+            return findControl("UIBossResultPopup", "Card/Rewards/Items")
+                ->children()[0]
+                ->find("ItemCount")
+                ->get<engine::Text>()
+                ->text();
+        };
         run(0.7f);
         EXPECT_TRUE(shown().ends_with(std::to_string(band.reward_amount_default))) << shown();
         run(1);

@@ -8,7 +8,8 @@ struct RapidBattle : DungeonGame {
     bool pays(const std::string& button) {
         saved.m_UserGoodsData.Gold = 0;
         pressControl("UIRapidBattlePopup", "RapidBattleCard0/Buttons/" + button);
-        return saved.m_UserGoodsData.Gold == scroll.monster_kill_count * data.calcData.GetStagePerMonsterGold(1);
+        return saved.m_UserGoodsData.Gold ==
+               scroll.monster_kill_count * data.calcData.GetStagePerMonsterGold(saved.m_UserMapData.stage);
     }
 };
 
