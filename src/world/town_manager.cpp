@@ -9,8 +9,11 @@
 #include "engine/widgets/button.h"
 #include "quests/quest_manager.h"
 #include "ui/widgets/ui_popup_top_ui.h"
+#include "world/caravan/caravan_manager.h"
+#include "world/occupation/occupation_manager.h"
 #include "world/town/town_map_ctrl.h"
 #include "world/town/ui_town_character.h"
+#include "world/trade/trade_manager.h"
 
 using namespace engine;
 
@@ -38,7 +41,12 @@ void TownManager::onStarted() {
 }
 
 /// The managers come up in this order, after the battle's.
-void TownManager::Setup() {}
+void TownManager::Setup() {
+    TradeManager()->InGameSetup();
+    OccupationManager()->Setup();
+    CaravanManager()->Setup();
+    TradeManager()->CheckTradeTown();
+}
 
 void TownManager::onFrame() {
     if (view_->isShown()) CharacterStateUpdate();
