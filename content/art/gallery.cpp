@@ -9,7 +9,7 @@ Album gallery() {
         drawEquipmentIcons, drawThingIcons, drawMenuIcons, drawTradeIcons, drawPlaceIcons, drawKingdomIcons,
         drawJewelleryIcons, drawFairyGearIcons, drawCaravanIcons, drawStepIcons, drawCostumeIcons, drawSortIcons,
         drawGoodsIcons, drawBelongingIcons, drawBoostIcons, drawFlowerIcons, drawSkillIcons, drawEmblemIcons,
-        drawHouseIcons, drawStapleIcons, drawStoryIcons, drawChanceIcons,
+        drawHouseIcons, drawStoryIcons, drawChanceIcons,
         drawPeople, drawIllustrations, drawPortraits,
         drawLion, drawCub, drawHyena, drawRhino, drawCenturion,
         drawDemonKing, drawRoyalProps, drawMarkers, drawStorm, drawFairyMagic, drawHeroMagic,

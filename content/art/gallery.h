@@ -14,7 +14,6 @@ void drawEquipmentIcons(Album& album);
 void drawThingIcons(Album& album);
 void drawMenuIcons(Album& album);
 void drawTradeIcons(Album& album);
-void drawStapleIcons(Album& album);
 void drawPlaceIcons(Album& album);
 void drawKingdomIcons(Album& album);
 void drawSortIcons(Album& album);

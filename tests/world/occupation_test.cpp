@@ -1,3 +1,4 @@
+#include "ui/feature_calls.h"
 #include "ui/widgets/pan_zoom.h"
 #include "world/realm.h"
 
@@ -39,7 +40,7 @@ TEST_F(Occupation, ASitePaysOnceAndTheLastOneLiberatesItsTown) {
 }
 
 TEST_F(Occupation, ASiteWithoutABossCannotBeFoughtFor) {
-    tables.serializableKingdomCompositionStageMapData.datas.clear();
+    tables.serializableOccupationStageMapData.datas[0].target_boss_stage_level = 0;
     map.ShowPopup();
     press("730000");
     EXPECT_FALSE(press("BattleButton"));
