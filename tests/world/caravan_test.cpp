@@ -47,19 +47,27 @@ TEST_F(Caravan, CargoFillsItsSlotsFromTheFrontAndEmptiesThemFromTheBack) {
 }
 
 TEST_F(Caravan, PartsRaiseItsStatsAndTwoOfASetTheHeroines) {
-    const double strength = hero.status.strength;
+    const double damage = hero.status.damage;
     UserDetailItemData& handle = equipPart(371009, CESEAT_STRONG);
     EXPECT_FLOAT_EQ(caravan.MoveSpeed(), 1.4f);
-    EXPECT_EQ(hero.status.strength, strength);
+    EXPECT_EQ(hero.status.damage, damage);
     equipPart(372000, CESEAT_STRONG);
     equipPart(373000, CESEAT_NONE);
     EXPECT_EQ(caravan.GrossWeight(), 120);
-    EXPECT_GT(hero.status.strength, strength);
+    EXPECT_GT(hero.status.damage, damage);
     game().ItemManager()->ReinforceItem(static_cast<UserDetailReinforceableItem&>(handle));
     EXPECT_FLOAT_EQ(caravan.MoveSpeed(), 1.44f);
     game().ItemManager()->UnEquipItem(handle);
     EXPECT_EQ(caravan.MoveSpeed(), 1);
-    EXPECT_EQ(hero.status.strength, strength);
+    EXPECT_EQ(hero.status.damage, damage);
+}
+
+TEST_F(Caravan, ACompanionsSetRaisesHerDamage) {
+    const Character& wizard = *battle.CharacterManager->GetCharacter(*tables.GetCharacterData(firstCompanionId));
+    const double damage = wizard.status.damage;
+    equipPart(371000, CESEAT_RECOGNITION);
+    equipPart(372000, CESEAT_RECOGNITION);
+    EXPECT_NEAR(wizard.status.damage / damage, 1.05, 1e-6);
 }
 
 TEST_F(Caravan, AWagonCostsCoinsAndCapacityDoesNotShrink) {

@@ -86,7 +86,8 @@ void drawCaravanIcons(Album& album) {
     addSlot(album, "caravan-wheel", "icon_default_caravan_wheel", wheel);
     addSlot(album, "caravan-suspension", "icon_default_caravan_suspension", suspension);
     addSlot(album, "caravan-booster", "icon_defalut_caravan_booster", booster);
-    addTiers(album, "wagon", bestTier, wagon);
+    for (int tier = 1; tier <= bestTier; tier++)  // the garage shows them large
+        addIcons(album, {{"wagon-" + std::to_string(tier), wagon(tier), 2.3}});
 }
 
 }  // namespace art

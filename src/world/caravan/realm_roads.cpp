@@ -32,5 +32,6 @@ void RealmRoads::onDraw(Painter& painter) {
             road, Matrix::place((from + to) / 2, degrees(to - from), {(to - from).length() / road.width, roadWidth}));
     for (auto [from, to] : route_)
         for (float along = dashEvery; along < (to - from).length(); along += dashEvery)
-            painter.sprite(dash, Matrix::place(from + (to - from).normalized() * along, degrees(to - from)));
+            painter.sprite(dash, Matrix::place(from + (to - from).normalized() * along, degrees(to - from)),
+                           Colour::hex("E0452F"));
 }

@@ -61,6 +61,5 @@ void UICaravanCard::SetupItemInfos() {
     slots_->setText(ownText("슬롯 수 : ") + std::to_string(wagon.slot_amount));
     speed_->setText(ownText("이동속도(초) : ") + plainNumber(wagon.move_speed));
     level_->setText(ownText("무역레벨 {0}", {std::to_string(wagon.need_trade_level)}));
-    price_->setText(wagon.price > 0 ? ownText("코인 {0}", {numberText(wagon.price, Measure::Amount)})
-                                    : ownText("코인 FREE"));
+    price_->setText(wagon.price > 0 ? ownText("코인 {0}", {plainNumber(wagon.price)}) : ownText("코인 FREE"));
 }
