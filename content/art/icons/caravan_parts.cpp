@@ -87,7 +87,10 @@ void drawCaravanIcons(Album& album) {
     addSlot(album, "caravan-suspension", "icon_default_caravan_suspension", suspension);
     addSlot(album, "caravan-booster", "icon_defalut_caravan_booster", booster);
     for (int tier = 1; tier <= bestTier; tier++)  // the garage shows them large
-        addIcons(album, {{"wagon-" + std::to_string(tier), wagon(tier), 2.3}});
+        album.add("trade-goods", {.name = "icon/wagon-" + std::to_string(tier),
+                                  .drawing = wagon(tier),
+                                  .sharp = 2.3,
+                                  .frame = Box::sized(-48, -48, 96, 96)});
 }
 
 }  // namespace art

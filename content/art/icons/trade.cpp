@@ -113,10 +113,13 @@ void drawTradeIcons(Album& album) {
     addIcons(album, icons);
     const Ink kingdoms[] = {"#EE5A3A", "#F0709E", "#4E9A62", "#8A63DE"};
     for (int i = 0; i < 4; i++) {
-        const std::string number = std::to_string(i + 1);
-        addIcons(album, {{"good-grain-" + number, grain(kingdoms[i])},
-                         {"good-cloth-" + number, cloth(kingdoms[i])},
-                         {"good-timber-" + number, timber(kingdoms[i])}});
+        const Icon staples[] = {
+            {"grain", grain(kingdoms[i])}, {"cloth", cloth(kingdoms[i])}, {"timber", timber(kingdoms[i])}};
+        for (const Icon& good : staples)
+            album.add("trade-goods", {.name = "icon/good-" + good.name + "-" + std::to_string(i + 1),
+                                      .drawing = good.drawing,
+                                      .sharp = good.sharp,
+                                      .frame = Box::sized(-48, -48, 96, 96)});
     }
 }
 
