@@ -1,7 +1,6 @@
 #include "world/town_manager.h"
 
 #include "battle/hud/main/main_ui_manager.h"
-#include "core/figures/skeleton_controller.h"
 #include "core/game_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
@@ -28,7 +27,6 @@ void TownManager::parts(Binder& b) {
     b(walker + "Fairy", m_UIFairyCharacterSpine);
     for (auto member : {"Wizard", "Warrior", "Shooter", "Summoner"})
         b(walker + member, m_UIPartyCharacterSpine.emplace_back());
-    b.maybe(walker + "Main/Figure/Weapon_FX_Follwer/Weapon_FX_Spine", m_CharacterWeaponFXSpine);
 }
 
 void TownManager::settings(Settings& s) { s("walk-speed", m_fCharacterMoveSpeed); }

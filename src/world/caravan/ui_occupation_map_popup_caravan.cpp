@@ -35,6 +35,13 @@ static Cost priceOf(const UICaravanCard& card) {
     return Cost::goods(EGOODS_TYPE::GT_COIN_OCCUPATION, card.CaravanItem().price);
 }
 
+static std::string twoDecimals(double value) {
+    char text[32];
+    std::snprintf(text, sizeof text, "%.2f", value);
+    return text;
+}
+static std::string percentOf(double fraction) { return (fraction == 0 ? "0" : twoDecimals(100 * fraction)) + "%"; }
+
 void UIOccupationMapPopup_Caravan::parts(Binder& b) {
     b("TouchPanel", touchPanel_);
     b("InnerPanel/CloseButton", close_);
@@ -96,9 +103,9 @@ void UIOccupationMapPopup_Caravan::showEquipped() {
     const std::pair<const char*, std::string> stats[] = {
         {"총중량", std::to_string(caravan().GrossWeight())},
         {"슬롯 수", std::to_string(caravan().SlotCount())},
-        {"이동속도(초)", plainNumber(caravan().MoveSpeed())},
-        {"거래가격 증가", numberText(100 * caravan().AddExchangeAmount(), Measure::Percent)},
-        {"무역 레벨 경험치 증가", numberText(100 * caravan().IncreaseTradeLevelExp(), Measure::Percent)},
+        {"이동속도(초)", twoDecimals(caravan().MoveSpeed())},
+        {"거래가격 증가", percentOf(caravan().AddExchangeAmount())},
+        {"무역 레벨 경험치 증가", percentOf(caravan().IncreaseTradeLevelExp())},
     };
     fill<UIStatsInfo>(*stats_, stats,
                       [](UIStatsInfo& row, auto& stat) { row.Setup(ownText(stat.first), stat.second); });

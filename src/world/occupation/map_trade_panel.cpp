@@ -75,7 +75,7 @@ void UIOccupationMapPopUp::SetupTradePanel() {
     hint_->show(!next);
     showState(tradeButton_->node(), possibleIf(!travelling));
     showState(moveButton_->node(), possibleIf(!travelling));
-    roads_->Show(m_TotalChapterCards, next ? GetPath(here->id, next->id) : Route());
+    roads_->Show(m_TotalChapterCards, here && next ? GetPath(here->id, next->id) : Route());
 
     marker_->Setup();
     if (auto* card = currentCard()) {
@@ -142,6 +142,7 @@ void UIOccupationMapPopUp::OnClickMoveCountryBtn() {
     if (target == caravan().CaravanMoveStartChapterID()) return refuse(ownText("도착지가 현재 위치입니다."));
     if (game().UserManager()->m_UserGoodsData.CaravanFood < m_fMoveDuration)
         return refuse(ownText("식량이 부족합니다."));
+    if (!caravan().EquippedCaravanItemData()) return refuse(ownText("카라반을 구매하여야 합니다."));
     if (caravan().SetCaravanMoveChapter(target))
         game().SubPopupPanel()->m_UIAlertMessagePopup->ShowAlertMessage(ownText("카라반이 출발했습니다."),
                                                                         game().ResourcesManager()->LargeItemsColor);

@@ -1,6 +1,7 @@
 #include "world/occupation/occupation_manager.h"
 
 #include "core/game_manager.h"
+#include "core/progress.h"
 #include "data/data_manager.h"
 #include "engine/base/log.h"
 #include "engine/scene/kinds.h"
@@ -97,6 +98,7 @@ void OccupationManager::AddRewardStage(const OccupationStageMapData* site) {
     const int level = site->target_chapter;
     if (!saved().AddOccupationStage(site->id, site->target_occupation_type, level, site->target_world)) return;
 
+    reportProgress("site " + std::to_string(site->target_level) + " liberated");
     const auto* town = tables().GetOccupationChapterMapDataToTargetLevel(level);
     const auto sites = tables().GetOccupationStageMapDatasToOccupationChapterLevel(level);
     if (!std::ranges::all_of(sites, [](auto* one) { return isHeld(*one); })) {

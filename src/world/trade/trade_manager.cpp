@@ -1,6 +1,7 @@
 #include "world/trade/trade_manager.h"
 
 #include "core/game_manager.h"
+#include "core/progress.h"
 #include "data/data_manager.h"
 #include "engine/scene/kinds.h"
 #include "engine/scene/settings.h"
@@ -85,5 +86,6 @@ void TradeManager::AddTradeExp(double exp) {
     const int reached = levelRow().level;
     if (reached == 0 || reached == level()) return;
     saved().SetTradeLevel(reached);
+    reportProgress("trade level " + std::to_string(reached));
     OnTradeLevelChange();
 }
