@@ -99,7 +99,9 @@ void InGameEffectCanvas::SetNumberEffect(double amount, Vec2 world, eDamageType 
     auto* number = numbers_->take<UINumberEffect>();
     if (!number) return;
     const std::string text = type == eDamageType::eMiss ? "MISS" : UtilsClass::DoubleToUnitString(amount);
-    number->ShowEffect(text, type, colourOf(by.characterType, type), GetSpawnWorldPostionToViewPort(world));
+    constexpr float belowTheHud = 150;  // a king's head reaches up to his bar, and numbers rise
+    const Vec2 at = GetSpawnWorldPostionToViewPort(world);
+    number->ShowEffect(text, type, colourOf(by.characterType, type), {at.x, std::min(at.y, belowTheHud)});
 }
 
 // --- life ---
