@@ -4,7 +4,11 @@
 #include "battle/hud/buffs/ui_fever_fire_fly_effect.h"
 #include "battle/hud/places.h"
 #include "battle/hud/stock.h"
+#include "battle/hud/ui_active_skill_icon_effect.h"
 #include "battle/hud/ui_combo.h"
+#include "battle/skills/buff_manager.h"
+#include "battle/units/in_game_character_manager.h"
+#include "battle/units/vesperin.h"
 #include "battle/hud/ui_hp_bar.h"
 #include "battle/hud/ui_number_effect.h"
 #include "battle/in_game_manager.h"
@@ -40,6 +44,7 @@ void InGameEffectCanvas::parts(Binder& b) {
     b("Combos/UICombo", m_UICombo);
     b("Speechbubbles", speeches_);
     b("FeverFireFlyEffects", fireFlies_);
+    b("ActiveSkillIconEffects", icons_);
 }
 
 void InGameEffectCanvas::onCreated() {
@@ -54,6 +59,9 @@ void InGameEffectCanvas::onCreated() {
     battle.fightBegins.add(this, [this](Enemy& boss) { onFightBegins(boss); });
     battle.skillCalled.add(this, [this](Character& who, const PlayerSkillData& skill) {
         ShowSpeechBubble(who, nameOf(skill.textcode_name), Speech::Special, 1);
+    });
+    buffs().productStarted.add(this, [this, &battle](const BuffStoreProductData& product) {
+        SetActiveSkillIconEffect(product.icon_name, battle.CharacterManager->hero()->hitPoint(Character::Head));
     });
     battle.said.add(this, [this](const Figure& who, const std::string& text, float seconds) {
         ShowSpeechBubble(who, text, Speech::Dark, seconds);
@@ -95,6 +103,12 @@ void InGameEffectCanvas::SetNumberEffect(double amount, Vec2 world, eDamageType 
     if (!number) return;
     const std::string text = type == eDamageType::eMiss ? "MISS" : UtilsClass::DoubleToUnitString(amount);
     number->ShowEffect(text, type, colourOf(by.characterType, type), GetSpawnWorldPostionToViewPort(world));
+}
+
+void InGameEffectCanvas::SetActiveSkillIconEffect(const std::string& iconName, Vec2 world) {
+    constexpr Vec2 halfANumber{0, 24};
+    if (auto* icon = icons_->take<UIActiveSkillIconEffect>())
+        icon->ShowEffect(iconName, GetSpawnWorldPostionToViewPort(world) + halfANumber);
 }
 
 // --- life ---

@@ -1,9 +1,8 @@
 #pragma once
+#include "data/stores.h"
 #include "engine/base/event.h"
 #include "engine/tree/component.h"
 #include "save/user_store_data.h"
-
-struct BuffStoreProductData;
 
 /// The part of `BuffManager` that keeps the timed products of the buff store: adds time, pauses, counts down and ends
 /// them. The saved records are the only state; `bought_buff_effects.cpp` says what follows from them.

@@ -10,6 +10,7 @@ class StoreManager : public engine::Component {
     /// Notes that the player has this package, and starts a monthly one's clock.
     void RecordGrant(const StoreData& package);
 
+    void onStarted() override { Setup(); }
     void onFrame() override;
 
   private:

@@ -74,6 +74,7 @@ void UIPotionStorePopup::Init() {
         card.SetupData(potion);
         card.GetCardButton().clicked.add(this, [this, i = card.node().siblingIndex()] { OnClickPotionCardButton(i); });
     });
+    preview_->GetCardButton().node().hide();  // so that a touch reaches its item card
     for (auto [button, step] : {std::pair{minusButton_.get(), -1}, {plusButton_.get(), 1}})
         for (Event<>* touch : {&button->clicked, &button->repeated})
             touch->add(this, [this, step = step] { OnClickAmountCtrlButton(step); });

@@ -5,6 +5,7 @@
 #include "battle/hud/main/ui_profile.h"
 #include "battle/in_game_manager.h"
 #include "battle/in_game_time_manager.h"
+#include "battle/skills/buff_manager.h"
 #include "core/game_manager.h"
 #include "core/resources_manager.h"
 #include "core/sound_manager.h"
@@ -50,6 +51,7 @@ void MainUIManager::parts(Binder& b) {
 void MainUIManager::onCreated() {
     m_townButton->clicked.add(this, [this] { OnClickTownButton(); });
     m_GameSpeedBtn->clicked.add(this, [this] { explainGameSpeed(); });
+    buffs().productChanged.add(this, [this](EBUFF_STORE_PRODUCT_TYPE) { SetupGameSpeedText(); });
     neighbours().dungeonsChanged.add(this, [this] { SetupDungeonButtons(); });
 }
 
