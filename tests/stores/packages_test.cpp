@@ -22,7 +22,7 @@ TEST_F(PackagesTest, NoneCanBeTakenTwice) {
 
 TEST_F(PackagesTest, ACutSceneHandsOverTheLockedSupplies) {
     own(ruby, 0), own(gold, 0);
-    saved.m_UserQuestData.clearedMainQuestList.clear();
+    saved.m_UserQuestData.userDetailMainQuestDatas.clear();
     store().ShowPopup(supply);
     EXPECT_TRUE(findControl("UIStorePopup", "ItemPackagePanel/LockPanel")->isVisible());
     EXPECT_TRUE(store().ForcePurchase(supply));
