@@ -235,7 +235,7 @@ void addBackStreet(Content& c) {
         int item;
         EITEM_TYPE kind;
         int amount;
-        double town, arena, occupation, demon;  ///< price on each coin's shelf, 0 where it is not sold
+        double town, arena, occupation, demon;     ///< price on each coin's shelf, 0 where it is not sold
         ERATING_TYPE rating = ERATING_TYPE::RT_B;  ///< of a card
     };
     const Find finds[] = {
@@ -247,7 +247,7 @@ void addBackStreet(Content& c) {
         {340016, IT_ETC, 1, 0, 80, 80, 0},          {340001, IT_ETC, 20, 60, 0, 60, 0},
         {340004, IT_ETC, 10, 0, 0, 0, 50},          {340010, IT_ETC, 1, 150, 150, 0, 150},
         {356200, IT_ETC, 1, 100, 80, 100, 0},       {340101, IT_ETC, 10, 50, 0, 40, 0},
-        {340102, IT_ETC, 10, 50, 0, 40, 0}, {0, IT_DEMONSOLDIER_CARD, 1, 0, 0, 0, 400, ERATING_TYPE::RT_A},
+        {340102, IT_ETC, 10, 50, 0, 40, 0},         {0, IT_DEMONSOLDIER_CARD, 1, 0, 0, 0, 400, ERATING_TYPE::RT_A},
     };
     for (auto& find : finds) {
         BackStreetStoreData& row = add(c.tables.serializableBackStreetStoreData);

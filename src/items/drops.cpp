@@ -63,8 +63,7 @@ bool decides(const Group& group, const StageRewardItemReferenceData& row, const 
         case Group::Stars: return row.required_stage_clear_star_count == won.stars;
         case Group::EquipmentChance:
             return rolls(row.reward_main_probability + addedChance(all.m_EquipmentItemDropChance));
-        case Group::AccessoryChance:
-            return rolls(row.reward_main_probability + addedChance(all.m_AccItemDropChance));
+        case Group::AccessoryChance: return rolls(row.reward_main_probability + addedChance(all.m_AccItemDropChance));
         default: return won.offline || rolls(row.reward_main_probability);
     }
 }

@@ -29,8 +29,9 @@ TEST_F(PackagesTest, ACutSceneHandsOverTheLockedSupplies) {
     EXPECT_TRUE(panel.m_UIDisplayReceivedItemPopup->isOpen());
     EXPECT_EQ(owned(ruby), 500);
     EXPECT_GT(owned(gold), 0);
-    EXPECT_EQ(buffs().GetUserDetailBuffStoreProductData(EBUFF_STORE_PRODUCT_TYPE::BSPT_MAGIC_RUNAWAY_NONLIMIT)->remainTime,
-              3 * hour);
+    EXPECT_EQ(
+        buffs().GetUserDetailBuffStoreProductData(EBUFF_STORE_PRODUCT_TYPE::BSPT_MAGIC_RUNAWAY_NONLIMIT)->remainTime,
+        3 * hour);
     EXPECT_FALSE(findControl("UIStorePopup", "ItemPackagePanel/PurchaseButton")->isShown());
 }
 
@@ -62,7 +63,7 @@ TEST_F(PackagesTest, TheMonthlyOnePaysEveryHourUntilMidnightAlsoAfterARestart) {
         int64_t at;
         double coins;
         bool had;
-    } moments[] = {{now + hour - 1, 5, true}, {now + hour, 10, true}, {now + 5 * hour, 15, true},
+    } moments[] = {{now + hour - 1, 5, true}, {now + hour, 10, true},    {now + 5 * hour, 15, true},
                    {midnight, 20, true},      {midnight + 1, 20, false}, {midnight + 2 * hour, 20, false}};
     for (auto& moment : moments) {
         now = moment.at;

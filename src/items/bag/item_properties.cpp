@@ -171,7 +171,8 @@ static ItemProperty caravanSet(const UserDetailItemData& owned) {
 std::vector<ItemProperty> propertiesOf(const ItemDataBase& item, const UserDetailItemData& owned) {
     std::vector<ItemProperty> all;
     if (auto* costume = dynamic_cast<const CostumeData*>(&item))
-        return {costumeAbility(*costume, owned), costumeSetEffect(costume->costume_set_type, costume->costume_item_use_type)};
+        return {costumeAbility(*costume, owned),
+                costumeSetEffect(costume->costume_set_type, costume->costume_item_use_type)};
     switch (item.item_type) {
         case IT_EQUIPMENT:
         case IT_ACC:

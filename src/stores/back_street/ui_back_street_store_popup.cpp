@@ -17,7 +17,6 @@
 #include "stores/offers.h"
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/stack/sub_popup_panel.h"
-#include "ui/widgets/control_look.h"
 #include "ui/widgets/countdown.h"
 #include "ui/widgets/fill.h"
 #include "ui/widgets/ui_popup_top_ui.h"
@@ -37,7 +36,7 @@ void UIBackStreetStorePopup::parts(Binder& b) {
     b("Tabs", tabs_);
     b("Shelf/Cards", shelf_);
     b("ResetButton", m_ResetBtn);
-    b("ResetButton/Face/Words/Cost", resetPrice_);
+    b("ResetButton/Face/Cost", resetPrice_);
     b("ResetTime/Text", m_ResetTimeText);
 }
 
@@ -45,7 +44,6 @@ void UIBackStreetStorePopup::Init() {
     m_TopUI->PrevButton().clicked.add(this, [this] { ClosePopup(); });
     m_ResetBtn->clicked.add(this, [this] { OnClickResetButton(); });
     resetPrice_->Show(resetCost());
-    watchState(m_ResetBtn->node(), [] { return affordableIf(resetCost().isAffordable()); });
     for (Toggle* tab : tabs_->toggles())
         tab->changed.add(this, [this, index = tab->node().siblingIndex()](bool on) {
             if (on) OnClickTabButton(index);

@@ -13,7 +13,6 @@
 #include "stores/offers.h"
 #include "stores/store_keeper.h"
 #include "ui/stack/ui_popup_base.h"
-#include "ui/widgets/control_look.h"
 #include "ui/widgets/ui_item_card.h"
 
 using namespace engine;
@@ -45,10 +44,6 @@ void UIItemStoreCard::parts(Binder& b) {
 
 void UIItemStoreCard::onCreated() {
     m_PurchaseButton->clicked.add(this, [this] { OnClickPurchase(); });
-    watchState(m_PurchaseButton->node(), [this] {
-        const UserDetailStoreItemData* mine = record();
-        return affordableIf(!mine || mine->purchased || Cost::goods(coin_, mine->price).isAffordable());
-    });
 }
 
 UserDetailStoreItemData* UIItemStoreCard::record() const {

@@ -72,9 +72,10 @@ void RunawayCard::drawLevel() {
     const int level =
         std::clamp(game().UserManager()->m_UserStoreData.m_MagicRunawayReinforceLevel, 0, highestRunawayLevel);
     const bool isHighest = level == highestRunawayLevel;
-    gauge_->show(ownText(isHighest ? "현재 <color=#B7C9FA>Lv.</color> {0} (MAX)" : "현재 <color=#B7C9FA>Lv.</color> {0}",
-                         {std::to_string(level)}),
-                 double(level) / highestRunawayLevel);
+    gauge_->show(
+        ownText(isHighest ? "현재 <color=#B7C9FA>Lv.</color> {0} (MAX)" : "현재 <color=#B7C9FA>Lv.</color> {0}",
+                {std::to_string(level)}),
+        double(level) / highestRunawayLevel);
     fill<UIStatsInfo>(*stats_, stats, [&](UIStatsInfo& line, const Stat& stat) {
         if (isHighest) line.Setup(ownText(stat.name), stat.at(level));
         else line.Setup(ownText(stat.name), stat.at(level), stat.at(level + 1));

@@ -15,7 +15,6 @@
 #include "engine/widgets/text.h"
 #include "items/purchase/cost_view.h"
 #include "stores/offers.h"
-#include "ui/widgets/control_look.h"
 #include "ui/widgets/fill.h"
 
 using namespace engine;
@@ -31,11 +30,12 @@ class BuffOfferButton : public Component {
         const bool waits = offer.coolDown().has_value();
         node().show(offer.isOffered());
         button_->setUsable(!waits);
-        priceArea_->show(!waits);
+        const bool isFree = offer.route == BuffOffer::Route::Free;
         coolDown_->node().show(waits);
-        duration_->node().show(offer.seconds > 0);
+        duration_->node().show(!waits && offer.seconds > 0);
         duration_->setText("+" + durationText(offer.seconds));
-        free_->show(offer.route == BuffOffer::Route::Free);
+        free_->show(isFree);
+        cost_->node().show(!waits && !isFree);
         cost_->Show(offer.cost());
         drawCoolDown();
     }
@@ -47,21 +47,19 @@ class BuffOfferButton : public Component {
     void onCreated() override {
         button_->clicked.add(
             this, [this] { node().above<TimedProductCard>()->OnClickPurchaseButton(node().siblingIndex()); });
-        watchState(node(), [this] { return affordableIf(!button_->usable || offer_.cost().isAffordable()); });
     }
     void parts(Binder& b) override {
         b("", button_);
-        b("Face/PricePanel", priceArea_);
-        b("Face/PricePanel/DurationText", duration_);
-        b("Face/PricePanel/Cost", cost_);
-        b("Face/PricePanel/FreeText", free_);
+        b("Face/DurationText", duration_);
+        b("Face/Cost", cost_);
+        b("Face/FreeText", free_);
         b("Face/CoolTimeText", coolDown_);
     }
 
   private:
     BuffOffer offer_;
     Part<Button> button_;
-    Part<Node> priceArea_, free_;
+    Part<Node> free_;
     Part<Text> duration_, coolDown_;
     Part<CostView> cost_;
 };

@@ -17,8 +17,9 @@ std::vector<EventOffer> EventOffer::of(EEVENT_STORE_DATE_TYPE period) {
     return offers;
 }
 
-bool EventOffer::anyIsFreeNow(EEVENT_STORE_DATE_TYPE period) {
-    return std::ranges::any_of(of(period), &EventOffer::isFreeNow);
+bool EventOffer::anyIsFreeNow() {
+    return std::ranges::any_of(game().DataManager()->serializableEventStoreData.datas,
+                               [](const EventStoreData& row) { return EventOffer{&row}.isFreeNow(); });
 }
 
 UserDetailEventStoreData& EventOffer::record() const {
@@ -33,8 +34,8 @@ bool EventOffer::hasFreeClaim() const { return !row->is_free && !saved().GetFree
 
 std::vector<DropItemData> EventOffer::items() const {
     const std::vector<int>& ids = row->package_item_ids;
-    return pairedItems(ids, row->is_random_item ? std::vector(ids.size(), row->random_item_amount)
-                                                : row->package_item_amounts);
+    return pairedItems(
+        ids, row->is_random_item ? std::vector(ids.size(), row->random_item_amount) : row->package_item_amounts);
 }
 
 Cost EventOffer::cost() const { return row->is_free ? Cost() : Cost::goods(row->goods_type, row->price); }

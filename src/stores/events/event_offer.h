@@ -9,7 +9,7 @@ struct EventOffer {
     const EventStoreData* row = nullptr;
 
     static std::vector<EventOffer> of(EEVENT_STORE_DATE_TYPE period);
-    static bool anyIsFreeNow(EEVENT_STORE_DATE_TYPE period);
+    static bool anyIsFreeNow();
 
     /// Of the present period: asking begins a new one when the last has ended.
     UserDetailEventStoreData& record() const;

@@ -10,7 +10,6 @@
 #include "engine/widgets/text.h"
 #include "items/purchase/cost_view.h"
 #include "save/user_store_data.h"
-#include "ui/widgets/control_look.h"
 #include "ui/widgets/fill.h"
 #include "ui/widgets/ui_item_card.h"
 
@@ -35,7 +34,6 @@ void UIEventStoreCard::parts(Binder& b) {
 void UIEventStoreCard::onCreated() {
     m_PurchaseButton->clicked.add(this, [this] { OnClickPurchaseButton(); });
     m_FreePurchaseButton->clicked.add(this, [this] { OnClickFreePurchaseButton(); });
-    watchState(m_PurchaseButton->node(), [this] { return affordableIf(!offer_.row || offer_.cost().isAffordable()); });
 }
 
 void UIEventStoreCard::Setup(const EventStoreData* row) {

@@ -22,8 +22,9 @@ void UIEventStorePopup::parts(Binder& b) {
 void UIEventStorePopup::Init() {
     StoreWindow::Init();
     for (size_t i = 0; i < m_TabButtons.size(); i++)
-        watchState(m_TabButtons[i]->node(),
-                   [i] { return waitingIf(EventOffer::anyIsFreeNow(EEVENT_STORE_DATE_TYPE(i))); });
+        watchState(m_TabButtons[i]->node(), [period = EEVENT_STORE_DATE_TYPE(i)] {
+            return waitingIf(std::ranges::any_of(EventOffer::of(period), &EventOffer::isFreeNow));
+        });
 }
 
 void UIEventStorePopup::OnClickTabButton(int tab) {

@@ -82,15 +82,17 @@ class UIStorePanel_ItemPackage : public UIStorePanelBase {
 
   private:
     void draw(const StoreData& row) override {
-        static constexpr const char* pictures[] = {  // by ESTORE_TYPE
-            "new",       "costume", "costume-equipment", "supply", "pass",        "beginner", "monthly",
-            "equipment", "caravan", "fairy",             "party",  "magic-stone", "gold",     "ruby"};
+        static constexpr const char* pictures[] = {
+            // by ESTORE_TYPE
+            "new",   "costume", "costume-equipment", "supply", "pass", "beginner", "monthly", "equipment", "caravan",
+            "fairy", "party",   "magic-stone",       "gold",   "ruby"};
         const size_t kind = size_t(row.store_type) < std::size(pictures) ? size_t(row.store_type) : 0;
         const ResourcesManager& art = *game().ResourcesManager();
         picture_->setSprite(art.GetSprite(E_RESOURCE_TYPE::E_UI, std::string("package-") + pictures[kind]));
         fill(*items_, package::goodsOf(row), drawEntry);
         fill(*buffs_, package::buffsOf(row), [&](Node& entry, const package::Buff& buff) {
-            entry.find("Icon")->get<Image>()->setSprite(art.GetSprite(E_RESOURCE_TYPE::E_Icon, buff.product->icon_name));
+            entry.find("Icon")->get<Image>()->setSprite(
+                art.GetSprite(E_RESOURCE_TYPE::E_Icon, buff.product->icon_name));
             entry.find("NameText")->get<Text>()->setKey(buff.product->textcode_name);
             entry.find("TimeText")->get<Text>()->setText("+" + durationText(buff.seconds));
         });
