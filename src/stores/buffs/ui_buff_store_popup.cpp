@@ -96,8 +96,8 @@ void UIBuffStorePopup::SetupPanel() {
         return;
     }
     const auto type = &BuffStoreProductData::buff_store_product_type;
-    m_PurchaseBuffStoreMagicRunawayProductCard->SetupPurchaseData(all(products(), type, BSPT_MAGIC_RUNAWAY_NONLIMIT));
-    if (const auto rows = all(products(), type, BSPT_REINFOCE_MAGIC_RUNAWAY); !rows.empty())
+    m_PurchaseBuffStoreMagicRunawayProductCard->SetupPurchaseData(::all(products(), type, BSPT_MAGIC_RUNAWAY_NONLIMIT));
+    if (const auto rows = ::all(products(), type, BSPT_REINFOCE_MAGIC_RUNAWAY); !rows.empty())
         m_ReinforceBuffStoreMagicRunawayProductCard->SetupReinforceData(*rows.back());
 }
 
