@@ -3,6 +3,7 @@
 #include "battle/skills/buff_manager.h"
 #include "battle/units/in_game_character_manager.h"
 #include "battle/units/vesperin.h"
+#include "core/texts.h"
 #include "store_screen.h"
 #include "stores/buffs/ui_buff_store_popup.h"
 
