@@ -122,6 +122,8 @@ const Package packages[] = {
      {"먼 길을 돌아 드디어 도착했습니다.", "It took the long way round, but here it is.", "遠回りの末、ようやく届きました。"},
      {{310001, 500}, {340013, 20}, {340014, 10}, {340005, 20}}, {}, {{BSPT_MAGIC_RUNAWAY_NONLIMIT, 10800}}, 10},
     {SDT_COSTUME_SET_BEST_EQUIPMENTS, "memory of the wind", 8},
+    {SDT_TRADE_MANAGE, "town occupation", -1, "place-trade", {"무역관리 이용권", "Trade Pass", "貿易管理券"},
+     {"장사는 맡기고 싸움에 전념하세요.", "Leave the haggling to somebody else.", "商いは任せて、戦いに専念を。"}},
 };
 // clang-format on
 

@@ -19,6 +19,7 @@ TEST(Utils, LargeNumbersHaveALetter) {
         {999.99996, "1.000 A"},
         {999999.6, "1.000 B"},
         {-1234567, "-1.23 B"},
+        {-624500000, "-624 B"},
         {5e6, "5.000 B"},
         {1e78, "1.000 Z"},
         {1e81, "1.000 AA"},
@@ -94,4 +95,10 @@ TEST(Utils, LuckFollowsTheWeights) {
     auto some = UtilsClass::GetRandIdxList(5, 3);
     EXPECT_EQ(std::set<int>(some.begin(), some.end()), (std::set<int>{0, 1, 2}));
     EXPECT_EQ(some.size(), 3u);
+}
+
+TEST(Utils, ThousandsAreSeparatedByCommas) {
+    const std::pair<int, const char*> cases[] = {
+        {0, ""}, {999, "999"}, {-999, "-999"}, {1000, "1,000"}, {-1234567, "-1,234,567"}};
+    for (auto [number, text] : cases) EXPECT_EQ(UtilsClass::ConvertThousandUnit(number), text);
 }

@@ -1,6 +1,7 @@
 #include "battle/hud/in_game_effect_canvas.h"
 
 #include "battle/battle_mode.h"
+#include "battle/hud/boss/ui_boss_kill_concentraion_line.h"
 #include "battle/hud/buffs/ui_fever_fire_fly_effect.h"
 #include "battle/hud/places.h"
 #include "battle/hud/stock.h"
@@ -42,6 +43,7 @@ void InGameEffectCanvas::parts(Binder& b) {
     b("NumberEffects", numbers_);
     b("UIHPBars", bars_);
     b("Combos/UICombo", m_UICombo);
+    b("UIBossKillConcentraionLine", m_UIBossKillConcentraionLine);
     b("Speechbubbles", speeches_);
     b("FeverFireFlyEffects", fireFlies_);
     b("ActiveSkillIconEffects", icons_);
@@ -81,12 +83,12 @@ void InGameEffectCanvas::onStruck(Character& whom, const Blow& blow, Character& 
     auto* enemy = dynamic_cast<Enemy*>(&whom);
     // Of what the party takes, only a king's blows are worth telling.
     if (!enemy && &whom != battle().InGameObjectManager->guarded() && !dynamic_cast<RaidMonster*>(&by)) return;
-    // One unit above the head. Each stands beside the last one, and never on the party's side.
-    static constexpr Vec2 places[] = {{0, 0}, {1.7f, 0.35f}, {0.5f, 0.8f}, {2.4f, -0.4f}, {2.2f, 1}};
+    // Each stands beside the last one, between the party and the quest cards.
+    static constexpr Vec2 places[] = {{0.3f, 0}, {-1.1f, 0.5f}, {0.4f, 1}, {-1, 1.5f}, {-0.3f, 0.3f}};
     const Vec2 aside = places[struck_++ % std::size(places)];
-    constexpr float belowTheBossBar = 1.2f;
-    Vec2 at = aboveHead(whom) + Vec2{0, 0.7f};
-    at.y = std::min(at.y, belowTheBossBar);
+    Vec2 at = aboveHead(whom) + Vec2{0, 1};
+    // A boss reaches up to his bar, so his numbers stand behind him.
+    if (enemy && enemy->isBoss()) at = {at.x + 3.2f, 0};
     SetNumberEffect(blow.amount, at + aside, blow.type, by);
     if (!enemy || blow.type == eDamageType::eMiss) return;
     if (!enemy->isBoss() && battleMode().life == BattleMode::Life::Floating) barOf(*enemy);
@@ -138,6 +140,15 @@ void InGameEffectCanvas::ShowSpeechBubble(const Figure& who, const std::string& 
     constexpr float belowTheBar = 230;  // the great ones reach up to where their life is shown
     const Vec2 at = GetSpawnWorldPostionToViewPort(aboveHead(who));
     bubble->say(text, look, {at.x, std::min(at.y, belowTheBar)}, seconds);
+    // The last of the party stands near the screen's edge.
+    const float reach = std::max(0.f, (node().size().x - bubble->GetSizeDelta().x) / 2 - 40);
+    const Vec2 placed = bubble->node().position();
+    bubble->SetAnchorsPosition({std::clamp(placed.x, -reach, reach), placed.y});
+}
+
+void InGameEffectCanvas::ShowSpeechBubble_Top_NoAnim(Vec2 world, const std::string& text, Speech look, float seconds) {
+    if (auto* bubble = speeches_->take<UISpeechbubble>())
+        bubble->say(text, look, GetSpawnWorldPostionToViewPort(world), seconds);
 }
 
 /// What a boss thinks of the party.
@@ -151,6 +162,10 @@ void InGameEffectCanvas::onFightBegins(Enemy& boss) {
         true, row.stage_monster_type == SMT_CONTINENTAL_BOSS, row.stage_monster_type == SMT_MIDDLE_BOSS, atNight,
         row.monster_tribe_type);
     if (!line.empty()) ShowSpeechBubble(boss, localizedText(ELOCALIZE_TEXT_YPE::LTY_SCRIPT, line), Speech::Dark, 2);
+}
+
+void InGameEffectCanvas::SetBossKillConcentrationLine(Node* targetObj) {
+    m_UIBossKillConcentraionLine->Setup(targetObj);
 }
 
 // --- fever ---

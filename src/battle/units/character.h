@@ -2,9 +2,11 @@
 #include "battle/units/damage.h"
 #include "core/figures/skeleton_controller.h"
 #include "core/pooling_object.h"
+#include "core/state_machine.h"
 #include "data/characters.h"
 #include "engine/world/contacts.h"
 
+class NumericalControlManager;
 class SkeletonAnimController;
 
 /// What a unit does.
@@ -51,6 +53,8 @@ class Character : public PoolingObject {
     void SetupTimeScale(float fTimeScale) { time.scale = fTimeScale; }
 
     virtual void Setup(int id);
+    /// With its stats from a registry of its own, as in the arena.
+    void Setup(int id, NumericalControlManager& registry);
     virtual void Setup() {}
     /// From base, items, costumes, modifiers and running effects, each time from scratch. A reset also heals.
     virtual void SetupStatus(bool /*reset*/) {}
@@ -75,6 +79,8 @@ class Character : public PoolingObject {
     void onFrame() override;
 
   protected:
+    /// The game-wide registry, unless it was set up with another.
+    NumericalControlManager& modifiers() const;
     /// The last step of every `SetupStatus`.
     Status changed(Status now) const;
     virtual bool knows(eState) const { return true; }
@@ -92,6 +98,19 @@ class Character : public PoolingObject {
              std::function<void()> lands = nullptr);
 
   private:
+    /// A state runs the unit's `begin`, `during` and `end`.
+    struct State final : FSM<Character> {
+        State(Character& owner, eState id) : owner(owner), id(id) {}
+        void Begin() override;
+        void Execute() override { owner.during(id); }
+        void Exit() override { owner.end(id); }
+        Character& owner;
+        const eState id;
+    };
+    std::map<eState, State> states_;
+    StateMachine<Character> stateMachine_;
+
     std::map<std::string, std::vector<StatChange>> changes_;
     std::function<void()> lands_;
+    engine::Part<NumericalControlManager> registry_;
 };

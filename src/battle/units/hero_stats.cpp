@@ -1,6 +1,7 @@
 #include "battle/units/hero_stats.h"
 
 #include "battle/battle_mode.h"
+#include "battle/units/costume_stats.h"
 #include "battle/units/level_stats.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
@@ -11,8 +12,7 @@ using enum ESTATUS_TYPE;
 
 namespace {
 
-void addModifiers(Status& bonus) {
-    auto& all = *game().NumericalControlManager();
+void addModifiers(NumericalControlManager& all, Status& bonus) {
     for (int i = 0; i < int(ST_NONE); i++) {
         const auto type = ESTATUS_TYPE(i);
         double flat = all.m_PlayerStatus[type].m_fPlusNumerical,
@@ -26,22 +26,9 @@ void addModifiers(Status& bonus) {
 }
 
 void addCostumes(UserCharacterData& hero, Status& bonus) {
-    for (int part = 0; part < int(ECOSTUME_ITEM_TYPE::CT_NONE); part++) {
-        const auto slot = ECOSTUME_ITEM_TYPE(part);
-        const auto* worn = hero.GetCostumeItemData(slot);
-        const auto* row = worn && worn->id > 0 && worn->level > 0
-                              ? dynamic_cast<const CostumeData*>(game().DataManager()->GetItemData(worn->id))
-                              : nullptr;
-        if (!row) continue;
-        const auto& more = game().NumericalControlManager()->m_PlayerCostumes[slot];
-        auto add = [&](ESTATUS_TYPE type, double value) {
-            if (type < ST_ATTACK_SPEED) value = more.m_fPlusNumerical + value * (more.m_fMultiplyNumerical + 100) / 100;
-            else if (type < ST_NONE) value += more.m_fMultiplyNumerical;
+    for (int part = 0; part < int(ECOSTUME_ITEM_TYPE::CT_NONE); part++)
+        for (auto [type, value] : costumeStats(hero.GetCostumeItemData(ECOSTUME_ITEM_TYPE(part))))
             bonus.SetAdditionalStatusValueByStatusType(type, value, ENUMBER_TYPE::NT_PERCENT);
-        };
-        add(row->status_type, row->status_value);
-        add(worn->statusType, worn->value);
-    }
 }
 
 void addTranscendence(UserCharacterData& hero, Status& bonus) {
@@ -58,12 +45,11 @@ double percentOf(const NumericalCalculator& calculator) { return calculator.m_fM
 
 }  // namespace
 
-Status heroStats(const PlayerData& row) {
+Status heroStats(const PlayerData& row, NumericalControlManager& all) {
     auto& hero = game().UserManager()->m_UserCharacterData;
-    auto& all = *game().NumericalControlManager();
     const Status level = levelStats(row.id, hero.level);
     Status bonus, debuff;
-    addModifiers(bonus);
+    addModifiers(all, bonus);
     addCostumes(hero, bonus);
     addTranscendence(hero, bonus);
     if (battleMode().hasStageEffects)

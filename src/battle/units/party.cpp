@@ -2,6 +2,7 @@
 
 #include "battle/in_game_manager.h"
 #include "battle/units/attack_obj.h"
+#include "battle/units/costume_stats.h"
 #include "battle/units/level_stats.h"
 #include "battle/units/special_attack.h"
 #include "core/game_manager.h"
@@ -43,7 +44,7 @@ void Party::SetupStatus(bool) {
     const auto* member = saved.GetUserDetailPartyData(ID);
     if (!member || !row()) return;
     const DataManager& data = *game().DataManager();
-    auto& all = *game().NumericalControlManager();
+    auto& all = modifiers();
     m_PartySkillLevelPerData = nullptr;
     for (auto& level : data.serializablePartySkillLevelPerData.datas)
         if (level.target_party_id == ID && level.target_level == member->skillLevel && !m_PartySkillLevelPerData)
@@ -61,8 +62,14 @@ void Party::SetupStatus(bool) {
         else value += percent(own);
         now.SetStatusValueByStatusType(type, value);
     }
+    for (int part = 0; part < int(ECOSTUME_ITEM_TYPE::CT_NONE); part++)
+        for (auto [type, value] : costumeStats(saved.GetCostumeData(ID, ECOSTUME_ITEM_TYPE(part))))
+            now.SetStatusValueByStatusType(type, now.GetStatusValueByStatusType(type) + value);
     now.criticalRate += percent(all.m_PartyStatus[ST_CRITICAL_CHANCE]);
     now.criticalDamage += percent(all.m_PartyStatus[ST_CRITICAL_DAMAGE]);
+    const ESTATUS_TYPE mainStat = row()->status_type;  // the caravan's sets raise it
+    now.SetStatusValueByStatusType(
+        mainStat, all.m_PartyStatus[mainStat].GetCalculateValue(now.GetStatusValueByStatusType(mainStat)));
     double converted = 0;
     for (auto& detail : data.serializableStatusDetailData.datas)
         if (detail.status_type == row()->status_type) {

@@ -102,3 +102,14 @@ class UIStorePanel_ItemPackage : public UIStorePanelBase {
     Part<Node> items_, buffs_;
 };
 COMPONENT(UIStorePanel_ItemPackage);
+
+/// Hosts the trade pass, which sells, pauses and redraws itself.
+class UIStorePanel_TradeManage : public UIStorePanelBase {
+  public:
+    bool shows(const StoreData& row) const override { return row.store_type == SDT_TRADE_MANAGE; }
+    bool CallBackPurchase(bool) override { return false; }
+
+  private:
+    void draw(const StoreData&) override {}
+};
+COMPONENT(UIStorePanel_TradeManage);

@@ -11,7 +11,6 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
-#include "quests/quest_manager.h"
 #include "ui/navigation.h"
 
 using namespace engine;
@@ -72,6 +71,7 @@ void UIInGameBossBattleActiveSkill::onFrame() {
 bool UIInGameBossBattleActiveSkill::canBeCalled() const {
     if (!m_skillData || m_skillUsageCount <= 0 || m_fCoolTime > 0 || hero().m_bBlockSkillAttack || hero().isDead())
         return false;
+    if (game().m_GameType == EGAME_TYPE::GT_LOADING || hero().state == eState::Emotion) return false;  // it is over
     // Nobody strikes at nothing.
     return m_skillData->player_skill_use_type != EPLAYER_SKILL_USE_TYPE::PSUT_ATTACK || hero().hasLiveTarget();
 }
@@ -83,13 +83,3 @@ void UIInGameBossBattleActiveSkill::OnClickButton() {
     hero().UsePlayerSkill(m_skillData->id);
     look();
 }
-
-/// The skills in a fight, once the hero may have any.
-class UIInGameActiveSkills : public Component {
-  public:
-    void onEnabled() override {
-        const bool open = game().QuestManager()->CheckClearedMainQuest("Character Transcendence");
-        for (Node* button : node().children()) button->show(open);
-    }
-};
-COMPONENT(UIInGameActiveSkills);
