@@ -2,7 +2,9 @@
 #include "core/figures/skeleton_controller.h"
 #include "core/game_manager.h"
 #include "core/resources_manager.h"
+#include "core/texts.h"
 #include "data/data_manager.h"
+#include "data/texts.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/image.h"
@@ -94,6 +96,9 @@ class UIStorePanel_ItemPackage : public UIStorePanelBase {
             entry.find("Icon")->get<Image>()->setSprite(
                 art.GetSprite(E_RESOURCE_TYPE::E_Icon, buff.product->icon_name));
             entry.find("NameText")->get<Text>()->setKey(buff.product->textcode_name);
+            entry.find("ExplainText")
+                ->get<Text>()
+                ->setText(localizedText(ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, buff.product->textcode_explain));
             entry.find("TimeText")->get<Text>()->setText("+" + durationText(buff.seconds));
         });
     }
