@@ -1,5 +1,6 @@
 #include <cstdio>
 
+#include "bot/bot.h"
 #include "core/options.h"
 #include "core/play.h"
 
@@ -15,5 +16,6 @@ int main(int argc, char** argv) {
         std::fprintf(stderr, "%s\n\n%s", error.c_str(), Options::help().c_str());
         return 2;
     }
-    return play(options);
+    bot::Bot bot;
+    return play(options, bot);
 }

@@ -15,9 +15,9 @@
 #include "battle/units/party_manager.h"
 #include "battle/units/spawn_manager.h"
 #include "battle/units/vesperin.h"
-#include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "core/popups.h"
+#include "core/progress.h"
 #include "core/sound_manager.h"
 #include "core/time_manager.h"
 #include "data/data_manager.h"
@@ -25,7 +25,6 @@
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/tree/frame.h"
-#include "growth/rating/adventurer_rating.h"
 #include "items/item_manager.h"
 #include "quests/quest_manager.h"
 #include "save/user_manager.h"
@@ -67,7 +66,6 @@ void InGameManager::onStarted() {
     map().bIsBoss = false;
     game().ItemManager()->InGameSetup();
     FeverManager->Setup();
-    adventurerRating::apply();
     PartyManager->Setup();
     CharacterManager->Setup();
     CharacterManager->hero()->Character::Setup(heroId);

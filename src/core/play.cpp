@@ -3,7 +3,6 @@
 #include <chrono>
 #include <thread>
 
-#include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "core/popups.h"
 #include "core/wall_clock.h"
@@ -48,7 +47,7 @@ eUserDataType placeOfSave(const std::string& mode) {
 
 }  // namespace
 
-int play(const Options& options) {
+int play(const Options& options, HeadlessPlayer& bot) {
     const bool rushes = options.headlessSeconds >= 0;
     if (!options.saveFolder.empty()) setSaveFolder(options.saveFolder);
     keepLog(saveFolder() + "/log.txt");
@@ -62,9 +61,10 @@ int play(const Options& options) {
 
     GameManager::Start(placeOfSave(options.dataMode));
     scenes().load(options.scene.empty() ? "TitleScene" : options.scene, Scenes::Mode::Single);
-    if (!hasWindow) autoplay::begin();
+    if (!hasWindow) bot.begin();
     bool opens = !options.openPopup.empty();
-    while (!game().IsQuitting() && (!rushes || played < options.headlessSeconds)) {
+    bool stuck = false;
+    while (!stuck && !game().IsQuitting() && (!rushes || played < options.headlessSeconds)) {
         window().listen();
         if (window().isPaused()) {
             std::this_thread::sleep_for(std::chrono::milliseconds(50));
@@ -74,8 +74,9 @@ int play(const Options& options) {
         playFrame(step);
         played += step;
         if (opens) opens = !popups().open(options.openPopup);
+        // The bot stops once the popup that was asked for is open: it would close it again.
         if (hasWindow) drawFrame();
-        else autoplay::step(step);
+        else if (options.openPopup.empty() || opens) stuck = !bot.step(step);
     }
     // As the player saw it last: saving closes what still waits for him.
     bool good = true;
@@ -86,7 +87,7 @@ int play(const Options& options) {
     }
     game().SaveAndWait();
     preferences().setNumber(lastStamp, wallClock());
-    if (!hasWindow) autoplay::end();
+    if (!hasWindow) bot.end();
     graphics().close();
-    return good ? 0 : 1;
+    return good && !stuck ? 0 : 1;
 }

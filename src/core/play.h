@@ -1,5 +1,17 @@
 #pragma once
 #include "core/options.h"
 
-/// Runs the game until it ends, in a window or without one. The result is the program's exit code.
-int play(const Options& options);
+/// Plays in place of a person when there is no window.
+class HeadlessPlayer {
+  public:
+    virtual void begin() = 0;
+    /// After each frame. False ends the run as a failure.
+    virtual bool step(float seconds) = 0;
+    virtual void end() = 0;
+
+  protected:
+    ~HeadlessPlayer() = default;
+};
+
+/// Runs the game until it is closed, and returns the exit status.
+int play(const Options& options, HeadlessPlayer& bot);

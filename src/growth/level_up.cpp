@@ -2,9 +2,9 @@
 
 #include "battle/in_game_manager.h"
 #include "battle/units/in_game_character_manager.h"
-#include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
+#include "items/purchase/cost.h"
 #include "quests/quest_manager.h"
 #include "save/user_manager.h"
 
@@ -39,25 +39,7 @@ levelUp::Answer levelUp::canBuy(const CharacterData& who, int levels) {
 levelUp::Answer levelUp::buy(const CharacterData& who, int levels) {
     const Answer answer = canBuy(who, levels);
     if (answer != Answer::Yes) return answer;
-    saved().m_UserGoodsData.AddGoods(EGOODS_TYPE::GT_GOLD, -cost(who, levelOf(who), levels));
+    Cost::goods(EGOODS_TYPE::GT_GOLD, cost(who, levelOf(who), levels)).pay();
     game().InGameManager()->CharacterManager->CharacterLevelUp(who, levels);
     return answer;
 }
-
-// --- the player without hands ---
-
-/// Everybody who can fight, the one who is furthest behind first.
-static const CharacterData* nextToRaise() {
-    using namespace levelUp;
-    if (!game().InGameManager()) return nullptr;
-    const CharacterData* last = nullptr;
-    for (auto& one : game().InGameManager()->CharacterManager->m_CharacterList) {
-        if (!one || one->m_bIsLock || !one->characterData) continue;
-        const CharacterData& who = *one->characterData;
-        if (canBuy(who, 1) != Answer::Yes) continue;
-        if (!last || levelOf(who) < levelOf(*last)) last = &who;
-    }
-    return last;
-}
-static const Wish raise{"raise a level", [] { return nextToRaise() != nullptr; },
-                        [] { levelUp::buy(*nextToRaise(), 1); }};

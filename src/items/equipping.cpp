@@ -1,7 +1,6 @@
 // What somebody wears, and what the player owns that is better.
 #include "battle/in_game_manager.h"
 #include "battle/units/in_game_character_manager.h"
-#include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
 #include "items/item_manager.h"
@@ -129,13 +128,3 @@ void ItemManager::SetupAutoEquipItem() {
         }
     OnAutoEquipItem();
 }
-
-// --- the player without hands ---
-
-static const Wish wearBetter{
-    "wear something better",
-    [] { return game().ItemManager() && !game().ItemManager()->GetAutoEquipItemList().empty(); },
-    [] {
-        const SlotAddress place = game().ItemManager()->GetAutoEquipItemList().front();
-        game().ItemManager()->EquipItem(*saved().best(place));
-    }};

@@ -1,5 +1,4 @@
 // What magic stones give while they sit in a socket. It is counted anew from the saved sockets after every change.
-#include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
 #include "items/item_manager.h"
@@ -108,28 +107,3 @@ void ItemManager::SetupMagicStones() {
     }
     all.put("magic stones", bonuses);
 }
-
-// --- the player without hands ---
-
-/// The best stone that lies about, and the place where it is worth most.
-static std::pair<const UserDetailMagicStoneData*, const SlotAddress*> nextToSet() {
-    if (!game().ItemManager() || !game().QuestManager()->CheckClearedMainQuest("Legendary Magic Stone")) return {};
-    const UserDetailMagicStoneData* best = nullptr;
-    for (const auto& stone : saved().m_UserItemData.magicstoneItemList)
-        if (!game().ItemManager()->GetUserDetailItemEquippedItem(stone) &&
-            (!best || stone.ratingType > best->ratingType))
-            best = &stone;
-    const auto worth = [](const SlotAddress& socket) {
-        return stoneIn(socket) ? int(stoneIn(socket)->ratingType) : -1;
-    };
-    const auto& sockets = ItemManager::magicStoneSockets();
-    const auto poorest =
-        std::min_element(sockets.begin(), sockets.end(), [&](auto& a, auto& b) { return worth(a) < worth(b); });
-    if (!best || worth(*poorest) >= int(best->ratingType)) return {};
-    return {best, &*poorest};
-}
-static const Wish setStones{"set a magic stone", [] { return nextToSet().first != nullptr; },
-                            [] {
-                                const auto [stone, socket] = nextToSet();
-                                game().ItemManager()->EquipMagicStone(*socket, stone->subid);
-                            }};

@@ -1,6 +1,5 @@
 #include "items/ui_offline_rewards_popup.h"
 
-#include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "core/sound_manager.h"
 #include "core/texts.h"
@@ -55,6 +54,3 @@ void UIOfflineRewardsPopup::ClosePopup() {
     // The time is stamped with it: nothing is paid again after a crash.
     game().UserManager()->SaveAllData();
 }
-
-static const Wish take{"take what was earned meanwhile",
-                       "Sub Canvas/SubPopupPanel/AlwaysOpen/UIOfflineRewardsPopup/InnerPanel/Content/ConfirmeButton"};

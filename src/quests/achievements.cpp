@@ -2,7 +2,6 @@
 #include <limits>
 
 #include "battle/in_game_manager.h"
-#include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
 #include "items/item_manager.h"
@@ -55,16 +54,3 @@ std::vector<DropItemData> QuestManager::ReceiveAchievementRewardItem(const Achie
     OnChangedAchievement(achievement);
     return rewards;
 }
-
-// --- the player without hands ---
-
-static const AchievementData* toReceive() {
-    if (!game().InGameManager()) return nullptr;
-    for (const AchievementData& achievement : game().QuestManager()->GetAchievementDataList()) {
-        const auto* mine = saved().GetUserDetailAchievementsData(achievement.id);
-        if (mine && mine->received_step < mine->step) return &achievement;
-    }
-    return nullptr;
-}
-static const Wish take{"take an achievement's reward", [] { return toReceive() != nullptr; },
-                       [] { game().QuestManager()->ReceiveAchievementRewardItem(*toReceive()); }};

@@ -1,6 +1,5 @@
 // What is asked every day. One quest is in focus: the battle screen shows how it goes.
 #include "battle/in_game_manager.h"
-#include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "core/time_manager.h"
 #include "data/data_manager.h"
@@ -16,7 +15,6 @@ const std::vector<DailyQuestData>& QuestManager::GetDailyQuestDataList() const {
 }
 
 void QuestManager::renewDailyQuests() {
-    if (!m_UnlockDailyQuest || saved().dailyQuestResetTimeStamp >= game().TimeManager()->GetTimeStamp()) return;
     saved().ResetDailyQuest(all(GetDailyQuestDataList()));
     OnChangedDailyQuest(GetCurrentFocusDailyQuest());
     report(EQUEST_CONDITIONS_TYPE::QCT_LOGIN, 1);
@@ -67,16 +65,3 @@ void QuestManager::NotComplateDailyQuestFocus() {
         if (mine && !mine->bReceivedReward) return SwitchFocusDailyQuest(quest);
     }
 }
-
-// --- the player without hands ---
-
-static const DailyQuestData* toReceive() {
-    if (!game().InGameManager()) return nullptr;
-    for (const DailyQuestData& quest : game().QuestManager()->GetDailyQuestDataList()) {
-        const auto* mine = saved().GetUserDetailDailyQuestData(quest.id);
-        if (mine && mine->bCleared && !mine->bReceivedReward) return &quest;
-    }
-    return nullptr;
-}
-static const Wish take{"take a daily quest's reward", [] { return toReceive() != nullptr; },
-                       [] { game().QuestManager()->ReceiveDailyQuestRewardItem(*toReceive()); }};

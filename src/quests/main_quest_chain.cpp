@@ -1,9 +1,9 @@
 // How the story goes on: one quest after the other, each in its tasks.
 #include "battle/in_game_manager.h"
 #include "battle/units/in_game_character_manager.h"
-#include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
+#include "core/progress.h"
 #include "core/texts.h"
 #include "items/item_manager.h"
 #include "quests/main_quest_result_panel.h"

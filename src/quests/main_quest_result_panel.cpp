@@ -1,6 +1,5 @@
 #include "quests/main_quest_result_panel.h"
 
-#include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "core/input_manager.h"
 #include "core/language_manager.h"
@@ -56,14 +55,3 @@ void MainQuestResultPanel::ClosePanel() {
     node().hide();
     OnClosePanel();
 }
-
-// --- the player without hands ---
-
-static MainQuestResultPanel* shown() {
-    if (!game().SubPopupPanel()) return nullptr;
-    MainQuestResultPanel& panel = MainQuestResultPanel::one();
-    return panel.node().isVisible() ? &panel : nullptr;
-}
-static const Wish goOn{"go on after a main quest",
-                       [] { return shown() && shown()->node().find("TouchPanel")->get<Button>()->usable; },
-                       [] { shown()->ClosePanel(); }};

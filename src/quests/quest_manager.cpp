@@ -10,6 +10,7 @@
 #include "engine/scene/kinds.h"
 #include "engine/scene/scenes.h"
 #include "quests/ui_quest_notice_popup.h"
+#include "save/clock_resets.h"
 #include "save/user_manager.h"
 #include "ui/shared/ui_info_popup.h"
 #include "ui/stack/sub_popup_panel.h"
@@ -50,13 +51,21 @@ void QuestManager::InGameSetup() {
     begun_ = false;
     SetupAchievements();
     m_UnlockDailyQuest = CheckClearedMainQuest(unlock_achivements_quest_key);
+    UserQuestData& saved = game().UserManager()->m_UserQuestData;
+    clockResets().add(game().InGameManager(),
+                      {saved, "dailyQuestResetTimeStamp", saved.dailyQuestResetTimeStamp,
+                       [this] { renewDailyQuests(); }, nextMidnight, [this] { return m_UnlockDailyQuest; }});
     CheckAndActiveMainQuest(false);
     if (!m_CurrentMainQuestData) game().SubPopupPanel()->m_UIQuestNoticePopup->HideNewQuestNoticeCard();
 }
 
+void QuestManager::SetUnlockDailyQuest() {
+    m_UnlockDailyQuest = true;
+    clockResets().check();
+}
+
 void QuestManager::onFrame() {
     if (!game().InGameManager()) return;
-    renewDailyQuests();
     waitForPlayer();
 }
 

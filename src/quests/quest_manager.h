@@ -65,7 +65,7 @@ class QuestManager : public engine::Component, public Manager, public QuestLocks
     void SwitchFocusDailyQuest(const DailyQuestData& quest);
     /// The main quest that brings them and the achievements.
     static constexpr const char* unlock_achivements_quest_key = "Achievements";
-    void SetUnlockDailyQuest() { m_UnlockDailyQuest = true; }
+    void SetUnlockDailyQuest();
     /// Gives the reward once; nothing when there is none to take.
     std::vector<DropItemData> ReceiveDailyQuestRewardItem(const DailyQuestData& quest);
     engine::Event<const DailyQuestData*> OnChangedDailyQuest;

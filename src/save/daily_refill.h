@@ -9,5 +9,5 @@ struct DailyRefill {
     enum { Add, FillUp } how;
 };
 
-/// Grants what is due. Tickets and times are stored together; what the player holds above the daily number stays his.
+/// Grants what is due now and at each midnight from now on. What the player holds above the daily number stays.
 void refillDaily(SavedTable& table, std::initializer_list<DailyRefill> refills);

@@ -1,6 +1,6 @@
 #pragma once
 #include "engine/tree/node.h"
-#include "story/ui_caption_text_ctrl.h"
+#include "ui/widgets/ui_caption_text_ctrl.h"
 
 namespace engine {
 class Image;

@@ -1,4 +1,3 @@
-#include "core/autoplay.h"
 #include "data/data_manager.h"
 #include "items/bag/ui_inven_item_card.h"
 #include "items/item_manager.h"
@@ -132,15 +131,4 @@ TEST_F(ForgeTest, ThirtyPiecesOfAnyKindMakeAWhole) {
     EXPECT_EQ(owned.size(), 1u);
     EXPECT_EQ(second.count, 10);
     EXPECT_FALSE(items.GetUserDetailItemData(pieces[0].id));
-}
-
-TEST_F(ForgeTest, WhoPlaysWithoutHandsKeepsRoomInTheBag) {
-    items.AddItem(sword(9), 1);
-    items.EquipItem(owned[0]);
-    items.AddItem(sword(1), 149);
-    autoplay::begin();
-    for (int i = 0; i < 40; i++) autoplay::step(0.5f);
-    autoplay::end();
-    EXPECT_GT(items.GetItenInventoryAvailableQuantity(IT_EQUIPMENT), 30);
-    EXPECT_GE(worn().level, 9);
 }

@@ -1,8 +1,8 @@
 #pragma once
-#include "battle/hud/ui_speechbubble.h"
 #include "battle/units/damage.h"
 #include "engine/base/event.h"
 #include "engine/tree/node.h"
+#include "ui/widgets/ui_speechbubble.h"
 
 namespace engine {
 class Figure;

@@ -7,6 +7,7 @@
 #include "core/game_manager.h"
 #include "data/data_manager.h"
 #include "engine/scene/kinds.h"
+#include "save/saved_bonuses.h"
 #include "save/user_manager.h"
 
 using enum eStageMonsterType;
@@ -16,8 +17,7 @@ COMPONENT(BuffManager);
 static constexpr const char *ofTheBoss = "stage_monster_buff", *ofTheParty = "stage_player_debuff";
 
 void BuffManager::onCreated() {
-    SetupFairyResearchBuff();
-    SetupFairySkillBuff();
+    SavedBonuses::refreshAll();
     auto& battle = *game().InGameManager();
     battle.EnemyManager->OnSpawnEnemy.add(this, [this](Enemy& boss) { SetupStageBuffs(boss); });
     battle.modeChanged.add(this, [] {

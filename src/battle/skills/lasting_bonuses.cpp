@@ -2,6 +2,7 @@
 #include "battle/skills/buff_manager.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
+#include "save/saved_bonuses.h"
 #include "save/user_manager.h"
 
 using N = NumericalControlManager;
@@ -71,23 +72,20 @@ const Raised fairySkills[] = {
 };
 // clang-format on
 
-template <class Value> void raise(const char* source, const Raised* begin, const Raised* end, Value valueOf) {
-    auto& all = *game().NumericalControlManager();
+std::vector<Bonus> bonusesOf(N& all, std::span<const Raised> rows, double (*valueOf)(int id)) {
     std::vector<Bonus> bonuses;
-    for (const Raised* row = begin; row != end; row++)
-        if (const double value = valueOf(row->id); value > 0)
-            bonuses.push_back({row->calculator(all), value, row->how});
-    all.put(source, bonuses);
+    for (const Raised& row : rows)
+        if (const double value = valueOf(row.id); value > 0) bonuses.push_back({row.calculator(all), value, row.how});
+    return bonuses;
 }
+
+double researchValue(int id) { return game().UserManager()->m_UserFairyData.GetFairyResearchValue(id); }
+double skillValue(int id) { return game().UserManager()->m_UserSkillData.GetSkillValue(id); }
+
+const SavedBonuses researchBonuses{"fairy research", [](N& all) { return bonusesOf(all, researches, researchValue); }};
+const SavedBonuses skillBonuses{"fairy skills", [](N& all) { return bonusesOf(all, fairySkills, skillValue); }};
 
 }  // namespace
 
-void BuffManager::SetupFairyResearchBuff() {
-    raise("fairy research", std::begin(researches), std::end(researches),
-          [](int id) { return game().UserManager()->m_UserFairyData.GetFairyResearchValue(id); });
-}
-
-void BuffManager::SetupFairySkillBuff() {
-    raise("fairy skills", std::begin(fairySkills), std::end(fairySkills),
-          [](int id) { return game().UserManager()->m_UserSkillData.GetSkillValue(id); });
-}
+void BuffManager::SetupFairyResearchBuff() { researchBonuses.refresh(); }
+void BuffManager::SetupFairySkillBuff() { skillBonuses.refresh(); }

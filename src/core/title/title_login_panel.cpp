@@ -4,7 +4,6 @@
 #include "backend/back_end_federation_auth.h"
 #include "backend/back_end_manager.h"
 #include "backend/back_end_user_infomation.h"
-#include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
 #include "core/popups.h"
@@ -16,10 +15,6 @@
 using namespace engine;
 
 COMPONENT(TitleLoginPanel);
-
-static const Wish guest{
-    "log in as a guest",
-    "Main Canvas/UITitlePopup/Content/TitleLoginPanel/Content/SelectLoginPanel/LoginList/GuestButton"};
 
 static BackEndAuthentication& logins() { return *game().BackEndManager()->BackEndAuth; }
 

@@ -3,7 +3,6 @@
 #include "backend/back_end_authentication.h"
 #include "backend/back_end_initialize.h"
 #include "backend/back_end_manager.h"
-#include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "core/input_manager.h"
 #include "core/language_manager.h"
@@ -20,8 +19,6 @@
 using namespace engine;
 
 COMPONENT(UITitlePopup);
-
-static const Wish touchTitle{"touch the title", "Main Canvas/UITitlePopup/TouchPanel"};
 
 void UITitlePopup::parts(Binder& b) {
     b("InnerPanel/CharacterPanel", m_CharacterPanelTR);

@@ -18,6 +18,8 @@
 #include "growth/formation/ui_formation_card.h"
 #include "growth/level_up.h"
 #include "items/item_manager.h"
+#include "items/purchase/cost_view.h"
+#include "items/purchase/purchase.h"
 #include "save/user_manager.h"
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/shared/ui_notice_popup.h"
@@ -47,6 +49,8 @@ static void tell(const std::string& text) {
     game().SubPopupPanel()->m_UIAlertMessagePopup->ShowAlertMessage(text, game().ResourcesManager()->LargeItemsColor);
 }
 
+static Cost priceOf(const FormationData& row) { return Cost::goods(EGOODS_TYPE::GT_RUBY, row.purchase_ruby_price); }
+
 void UIFormationPopup::parts(Binder& b) {
     b("TopUI", m_UIPopupTopUI);
     b("CharacterFormationPanel/FormationPositions", m_FormationPositions);
@@ -61,7 +65,6 @@ void UIFormationPopup::parts(Binder& b) {
     for (int i = 0; i < 3; i++) b("LeftPanel/StatusInformation/" + std::to_string(i), m_UIStatsInfos.emplace_back());
     b("LeftPanel/Bottom/EquipButton", m_EquipButton);
     b("LeftPanel/Bottom/PurchaseButton", m_PurchaseButton);
-    b("LeftPanel/Bottom/PurchaseButton/Face/Words/Text", m_PriceText);
     b("LeftPanel/Bottom/ReinforceButton", m_ReinforceButton);
     b("LeftPanel/Bottom/ReinforceButton/Face/UIRedDot", m_ReinforceRedDot);
 }
@@ -107,7 +110,7 @@ void UIFormationPopup::SetupInformation() {
     m_PurchaseButton->node().show(!card.IsPurchased());
     m_ReinforceButton->node().show(card.IsEquipped());
     m_ReinforceRedDot->show(card.IsCanReinforce());
-    m_PriceText->setText(std::to_string(int(row.purchase_ruby_price)));
+    m_PurchaseButton->node().first<CostView>()->Show(priceOf(row));
     m_NameText->setText(localizedText(ELOCALIZE_TEXT_YPE::LTY_NAME, row.textcode_name));
     m_IconImage->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, row.icon_name));
 
@@ -174,22 +177,22 @@ void UIFormationPopup::OnClickReinforceButton() {
 void UIFormationPopup::OnClickPurchaseButton() {
     click();
     const FormationData& row = *selected().GetFormationData();
-    game()
-        .SubPopupPanel()
-        ->m_UINoticePopup
-        ->ShowPopup("notice_purchase_formation", "", {std::to_string(int(row.purchase_ruby_price)), m_NameText->text()})
-        ->ShowOKButton([this] { CallBackPurchase(true); })
-        ->ShowCancelButton([this] { CallBackPurchase(false); });
+    Purchase{
+        .cost = priceOf(row),
+        .whenShort = "루비가 부족합니다.",
+        .question = {.key = "notice_purchase_formation",
+                     .parameters = {std::to_string(int(row.purchase_ruby_price)), m_NameText->text()},
+                     .beforeTests = true,
+                     .cancelled = [this] { CallBackPurchase(false); }},
+        .deliver = [this] { return !selected().IsPurchased(); },
+        .done = [this] { CallBackPurchase(true); },
+    }
+        .start();
 }
 
 void UIFormationPopup::CallBackPurchase(bool bPurcahs) {
-    if (!bPurcahs) return refuse(ownText("구매를 취소하셨습니다."));
-    const FormationData& row = *selected().GetFormationData();
-    if (selected().IsPurchased()) return;
-    if (game().UserManager()->m_UserGoodsData.Ruby < row.purchase_ruby_price)
-        return refuse(ownText("루비가 부족합니다."));
-    game().ItemManager()->AddGoods(EGOODS_TYPE::GT_RUBY, -row.purchase_ruby_price);
-    formations().PurchaseFormation(row);
+    if (!bPurcahs) return refuse("구매를 취소하셨습니다.");
+    formations().PurchaseFormation(*selected().GetFormationData());
     tell(ownText("진형을 구매하셨습니다."));
     game().SoundManager()->PlayEffectSound("UI_Inven_Button_Buy", false);
     Setup();

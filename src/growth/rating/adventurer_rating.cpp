@@ -2,11 +2,12 @@
 
 #include "battle/in_game_manager.h"
 #include "battle/units/in_game_character_manager.h"
-#include "core/autoplay.h"
 #include "core/game_manager.h"
+#include "core/progress.h"
 #include "data/data_manager.h"
 #include "items/item_manager.h"
 #include "quests/quest_manager.h"
+#include "save/saved_bonuses.h"
 #include "save/user_manager.h"
 
 static UserManager& saved() { return *game().UserManager(); }
@@ -15,19 +16,18 @@ const AdventurerData* adventurerRating::current() {
     return game().DataManager()->GetAdventurerDataToLevel(saved().m_UserInfoData.level);
 }
 
-void adventurerRating::apply() {
-    const AdventurerData* row = current();
-    if (!row) return;
-    auto& all = *game().NumericalControlManager();
-    all.put("AdventurerRating", {{all.m_PlayerAllStatus, row->add_character_status},
-                                 {all.m_PlayerAllEquipments, row->add_equipment_status},
-                                 {all.m_PlayerAllAccessories, row->add_acc_status},
-                                 {all.m_FairyAllStatus, row->add_fairy_status},
-                                 {all.m_FairyPotentialPower, row->add_fairy_potential},
-                                 {all.m_Encyclopedia, row->add_encyclopedia_status},
-                                 {all.m_PartyAllStatus, row->add_party_status},
-                                 {all.m_GoldAmount, row->add_earned_gold_amount}});
+static std::vector<Bonus> bonusesOfRank(NumericalControlManager& all) {
+    const AdventurerData* row = adventurerRating::current();
+    if (!row) return {};
+    return {
+        {all.m_PlayerAllStatus, row->add_character_status},    {all.m_PlayerAllEquipments, row->add_equipment_status},
+        {all.m_PlayerAllAccessories, row->add_acc_status},     {all.m_FairyAllStatus, row->add_fairy_status},
+        {all.m_FairyPotentialPower, row->add_fairy_potential}, {all.m_Encyclopedia, row->add_encyclopedia_status},
+        {all.m_PartyAllStatus, row->add_party_status},         {all.m_GoldAmount, row->add_earned_gold_amount}};
 }
+static const SavedBonuses rankBonuses{"AdventurerRating", bonusesOfRank};
+
+void adventurerRating::apply() { rankBonuses.refresh(); }
 
 bool adventurerRating::canAdvance() {
     const AdventurerData* row = current();
@@ -53,13 +53,3 @@ void adventurerRating::advance() {
     game().QuestManager()->report(EQUEST_CONDITIONS_TYPE::QCT_REACH_ADVENTURER_RATING, info.level);
     reportProgress("adventurer rank " + std::to_string(info.level));
 }
-
-// --- the player without hands ---
-
-static const Wish rise{"rise in rank", [] { return game().InGameManager() && adventurerRating::canAdvance(); },
-                       [] {
-                           const auto rewards = adventurerRating::rewards(adventurerRating::current()->level);
-                           adventurerRating::advance();
-                           adventurerRating::apply();
-                           game().ItemManager()->AddItem(rewards);
-                       }};

@@ -1,6 +1,5 @@
 #include "items/bag/item_uses.h"
 
-#include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "core/texts.h"
 #include "data/data_manager.h"
@@ -122,14 +121,3 @@ std::function<void()> useOf(const UserDetailItemData& owned) {
         });
     };
 }
-
-// --- the player without hands ---
-
-static const UserDetailItemData* toOpen() {
-    if (!game().SubPopupPanel()) return nullptr;
-    for (auto& owned : game().UserManager()->m_UserItemData.etcItemList)
-        if (owned.count > 0 && canOpen(owned)) return &owned;
-    return nullptr;
-}
-static const Wish openAll{"open what can be opened", [] { return toOpen() != nullptr; },
-                          [] { openItems(*toOpen(), toOpen()->count); }};

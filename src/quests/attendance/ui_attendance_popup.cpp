@@ -1,6 +1,5 @@
 #include "quests/attendance/ui_attendance_popup.h"
 
-#include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "core/sound_manager.h"
 #include "core/texts.h"
@@ -99,16 +98,3 @@ void UIAttendancePopup::OnClickReceiveButton() {
     Setup();
     game().SubPopupPanel()->m_UIDisplayReceivedItemPopup->SetupDropItem("", {reward->item});
 }
-
-// --- the player without hands ---
-
-static UIAttendancePopup* waiting() {
-    for (auto& open : game().UIManager()->m_UICallBackFuncList)
-        if (auto* one = dynamic_cast<UIAttendancePopup*>(open.Popup.get())) return one;
-    return nullptr;
-}
-static const Wish takeAndGo{"take what a visit brings", [] { return waiting() != nullptr; },
-                            [] {
-                                waiting()->OnClickReceiveButton();
-                                waiting()->ClosePopup();
-                            }};

@@ -1,11 +1,13 @@
 #include "stores/draws/draw.h"
 
 #include "core/game_manager.h"
+#include "core/language_manager.h"
 #include "core/time_manager.h"
 #include "data/data_manager.h"
 #include "data/rows.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
+#include "ui/widgets/numbers.h"
 
 using enum EBOX_TYPE;
 
@@ -53,27 +55,36 @@ DropItemData Draw::price() const {
     return {ruby, box->row()->prices.at(size_t(option))};
 }
 
-bool Draw::isAffordable() const {
-    const DropItemData cost = price();
-    return cost.itemDataBase->item_type != EITEM_TYPE::IT_GOODS || cost.count <= saved().m_UserGoodsData.Ruby;
-}
+bool Draw::isAffordable() const { return Cost::of(price()).isAffordable(); }
 
 bool Draw::hasRoom(int spare) const {
     const EITEM_TYPE kind = ItemManager::GetBoxTypeTargetItemType(box->kind);
     return items().GetItenInventoryAvailableQuantity(kind) >= amount() + spare;
 }
 
-std::vector<const ItemDataBase*> Draw::perform() const {
+Purchase Draw::purchase(std::function<void(const std::vector<const ItemDataBase*>&)> show) const {
     const DropItemData cost = price();
-    const BoxItemData& row = *box->row();
-    const auto drawn = items().PurchaseItemBox(row, amount() + extra());
-    if (drawn.empty()) return drawn;  // nothing is paid for nothing
-    if (isFree())
-        saved().m_UserStoreData.SetItemBoxStoreResetTimeStamp(
-            row.id, game().TimeManager()->GetTimeStampAdd(row.free_reset_time_day, row.free_reset_time_hour,
-                                                          row.free_reset_time_min, 0));
-    else if (cost.itemDataBase->item_type == EITEM_TYPE::IT_GOODS) items().AddGoods(EGOODS_TYPE::GT_RUBY, -cost.count);
-    else items().UseItem(items().GetUserDetailItemData(box->ticket), int(cost.count));
-    items().drawn(drawn);
-    return drawn;
+    const auto drawn = std::make_shared<std::vector<const ItemDataBase*>>();
+    return {
+        .limit = [*this] { return rests() ? "이미 무료 뽑기를 사용하셨습니다." : ""; },
+        .cost = Cost::of(cost),
+        .room = {ItemManager::GetBoxTypeTargetItemType(box->kind), amount()},
+        .question = {isFree() ? "" : "notice_purchase_item_00",
+                     {nameOf(cost.itemDataBase->textcode_name), plainNumber(cost.count)}},
+        .deliver =
+            [*this, drawn] {
+                *drawn = items().PurchaseItemBox(*box->row(), amount() + extra());
+                return !drawn->empty();
+            },
+        .done =
+            [*this, drawn, show] {
+                const BoxItemData& row = *box->row();
+                if (isFree())
+                    saved().m_UserStoreData.SetItemBoxStoreResetTimeStamp(
+                        row.id, game().TimeManager()->GetTimeStampAdd(row.free_reset_time_day, row.free_reset_time_hour,
+                                                                      row.free_reset_time_min, 0));
+                items().drawn(*drawn);
+                show(*drawn);
+            },
+    };
 }

@@ -1,5 +1,5 @@
 #pragma once
-#include "data/items.h"
+#include "items/purchase/purchase.h"
 
 struct UserDetailBoxItemData;
 
@@ -34,6 +34,6 @@ struct Draw {
     bool isAffordable() const;
     bool hasRoom(int spare = 0) const;
 
-    /// Takes the price and grants what was drawn.
-    std::vector<const ItemDataBase*> perform() const;
+    /// Buying this draw; `show` gets what was drawn.
+    Purchase purchase(std::function<void(const std::vector<const ItemDataBase*>&)> show) const;
 };

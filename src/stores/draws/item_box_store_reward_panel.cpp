@@ -1,6 +1,5 @@
 #include "stores/draws/item_box_store_reward_panel.h"
 
-#include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
 #include "core/resources_manager.h"
@@ -184,19 +183,3 @@ Routine ItemBoxStoreRewardPanel::growBox() {
     }
     level_->Show(box, endLevel, endExp);
 }
-
-// --- the player without hands ---
-
-void ItemBoxStoreRewardPanel::goOn() {
-    if (all_->isVisible() && closeButton_->isActive()) ClosePanel();
-    else if (prompt_->isVisible()) touched_ = skipped_ = true;
-}
-
-static ItemBoxStoreRewardPanel* shown() {
-    auto* panel = game().SubPopupPanel();
-    auto* store = panel ? panel->m_UIItemBoxStorePopup.get() : nullptr;
-    return store && store->isOpen() && store->m_ItemBoxStoreRewardPanel->node().isShown()
-               ? store->m_ItemBoxStoreRewardPanel.get()
-               : nullptr;
-}
-static const Wish goOnAfterDraw{"go on after a draw", [] { return shown() != nullptr; }, [] { shown()->goOn(); }};

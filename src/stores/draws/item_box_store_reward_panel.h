@@ -23,8 +23,6 @@ class ItemBoxStoreRewardPanel : public engine::Component {
     /// With the level and the experience that the box had before.
     void ShowPanel(const std::vector<const ItemDataBase*>& items, const Draw& draw, int startLevel, double startExp);
     void ClosePanel();
-    /// Does what the player would touch next, if there is anything to touch.
-    void goOn();
 
     void onCreated() override;
     void parts(engine::Binder& b) override;

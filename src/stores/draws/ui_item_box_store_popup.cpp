@@ -1,6 +1,5 @@
 #include "stores/draws/ui_item_box_store_popup.h"
 
-#include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
 #include "core/sound_manager.h"
@@ -114,92 +113,28 @@ void UIItemBoxStorePopup::speak() {
 // --- drawing ---
 
 void UIItemBoxStorePopup::OnClickItemBoxStoreCardButton(UIItemBoxCard& card) {
-    const Draw draw = card.draw();
-    m_iCurBoxIdx = draw.option;
-    if (!CheckCanPurchaseItem(draw)) return;
-    if (draw.isFree()) return PurchaseBoxItem(draw);
-    const DropItemData price = draw.price();
-    game()
-        .SubPopupPanel()
-        ->m_UINoticePopup
-        ->ShowPopup("notice_purchase_item_00", "",
-                    {nameOf(price.itemDataBase->textcode_name), plainNumber(price.count)})
-        ->ShowOKButton([this, draw] {
-            if (CheckCanPurchaseItem(draw)) PurchaseBoxItem(draw);
-        })
-        ->ShowCancelButton();
+    m_iCurBoxIdx = card.draw().option;
+    purchaseOf(card.draw()).start();
 }
 
-void UIItemBoxStorePopup::OnClickItemBoxStoreCardButton() {
-    const Draw draw{&box(), m_iCurBoxIdx};
-    if (CheckCanPurchaseItem(draw)) PurchaseBoxItem(draw);
-}
+void UIItemBoxStorePopup::OnClickItemBoxStoreCardButton() { PurchaseBoxItem({&box(), m_iCurBoxIdx}); }
 
-bool UIItemBoxStorePopup::CheckCanPurchaseItem(const Draw& draw) {
-    if (draw.rests()) return refuse(ownText("이미 무료 뽑기를 사용하셨습니다.")), false;
-    if (!draw.isAffordable())
-        return refuse(notificationOf("notice_not_enough_item_00", {nameOf(draw.price().itemDataBase->textcode_name)})),
-               false;
-    if (draw.hasRoom()) return true;
-    const EITEM_TYPE kind = ItemManager::GetBoxTypeTargetItemType(draw.box->kind);
-    game()
-        .SubPopupPanel()
-        ->m_UINoticePopup->ShowPopup("notice_not_enough_inventory_slot")
-        ->ShowOKButton(
-            [kind] {
-                if (kind == EITEM_TYPE::IT_MAGIC_STONE) goTo("UIMagicStonePopup");
-                else game().SubPopupPanel()->m_UIInventoryPopup->ShowPopup(kind);
-            },
-            "name_shortcut")
-        ->ShowCancelButton();
-    return false;
-}
+bool UIItemBoxStorePopup::CheckCanPurchaseItem(const Draw& draw) { return purchaseOf(draw).check(); }
 
 void UIItemBoxStorePopup::PurchaseBoxItem(const Draw& draw) {
     m_iCurBoxIdx = draw.option;
-    click();
+    purchaseOf(draw).complete();
+}
+
+Purchase UIItemBoxStorePopup::purchaseOf(const Draw& draw) {
+    // The result screen counts the box's level up from where it stood before.
     const auto* record = draw.box->record();
     const int level = record ? record->level : 1;
     const double exp = record ? record->exp : 0;
-    const auto drawn = draw.perform();
-    if (drawn.empty()) return;
-    m_ItemBoxStoreRewardPanel->ShowPanel(drawn, draw, level, exp);
-    Setup();
-    game().SoundManager()->PlayEffectSound("UI_Inven_Button_Buy", false);
+    return draw.purchase([this, draw, level, exp](const auto& drawn) {
+        click();
+        m_ItemBoxStoreRewardPanel->ShowPanel(drawn, draw, level, exp);
+        Setup();
+        game().SoundManager()->PlayEffectSound("UI_Inven_Button_Buy", false);
+    });
 }
-
-// --- the player without hands ---
-
-static UIItemBoxStorePopup* store() {
-    return game().SubPopupPanel() ? game().SubPopupPanel()->m_UIItemBoxStorePopup.get() : nullptr;
-}
-
-/// What is free, then what there are tickets for, then ruby for the largest draw; from the box that grew least.
-static std::optional<Draw> nextDraw() {
-    constexpr int roomForDrops = 40;
-    if (!game().QuestManager()->CheckClearedMainQuest("equipment draw")) return {};
-    std::vector<const DrawBox*> boxes;
-    for (const DrawBox& box : DrawBox::all())
-        if (box.row() && box.record()) boxes.push_back(&box);
-    std::stable_sort(boxes.begin(), boxes.end(), [](auto* a, auto* b) { return a->record()->exp < b->record()->exp; });
-    for (int option : {0, 3, 2, 1})
-        for (const DrawBox* box : boxes) {
-            const Draw draw{box, option};
-            const bool takesRuby =
-                draw.price().count > 0 && draw.price().itemDataBase->item_type == EITEM_TYPE::IT_GOODS;
-            if (takesRuby && option != Draw::options - 1) continue;
-            if (!draw.rests() && draw.isAffordable() && draw.hasRoom(roomForDrops)) return draw;
-        }
-    return {};
-}
-
-static bool isShowing() { return store() && store()->m_ItemBoxStoreRewardPanel->node().isShown(); }
-static const Wish drawSomething{"draw from a box", [] { return store() && !isShowing() && nextDraw(); },
-                                [] {
-                                    const Draw draw = *nextDraw();
-                                    store()->ShowPage(int(draw.box - DrawBox::all().data()), 0);
-                                    store()->PurchaseBoxItem(draw);
-                                }};
-static const Wish leave{"leave the store of draws",
-                        [] { return store() && store()->isOpen() && !isShowing() && !nextDraw(); },
-                        [] { store()->ClosePopup(); }};

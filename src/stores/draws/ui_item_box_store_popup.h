@@ -35,6 +35,7 @@ class UIItemBoxStorePopup : public UIPopupBase {
     void parts(engine::Binder& b) override;
 
   private:
+    Purchase purchaseOf(const Draw& draw);
     const DrawBox& box() const { return DrawBox::all()[size_t(m_iCurMenuIdx)]; }
     bool CheckCanPurchaseItem(const Draw& draw);
     void SetupBoxInformation();

@@ -4,10 +4,10 @@
 
 #include "backend/back_end_manager.h"
 #include "backend/back_end_nick_name.h"
-#include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
 #include "core/popups.h"
+#include "core/progress.h"
 #include "core/resources_manager.h"
 #include "core/sound_manager.h"
 #include "core/texts.h"
@@ -81,24 +81,6 @@ const UIOpeningPopup::Step UIOpeningPopup::steps[] = {
     {{&cast::heroine,  "opening_caption_28", eLaugh2}},
 };
 // clang-format on
-
-// A player without hands calls himself something and goes on quickly.
-static const Wish name{
-    "choose a name",
-    [] {
-        Node* field = scenes().find("Main Canvas/UIOpeningPopup/NickName/Panel/InputField");
-        return field && field->get<InputField>()->text().empty();
-    },
-    [] {
-        scenes().find("Main Canvas/UIOpeningPopup/NickName/Panel/InputField")->get<InputField>()->setText("Vesper");
-    }};
-static const Wish ways[] = {
-    {"register the name", "Main Canvas/UIOpeningPopup/NickName/Panel/RegisterButton"},
-    {"choose a sword", "Main Canvas/UIOpeningPopup/UIArmedAndBlessYouSelectPopup/Buttons/OkButton"},
-    {"skip the story", "Main Canvas/UIOpeningPopup/SkipButton"},
-    {"read on", "Main Canvas/UIOpeningPopup/UINarrationPopup/TouchPanel"},
-    {"strike", "Main Canvas/UIOpeningPopup/TouchPanel"},
-};
 
 static UserManager& saved() { return *game().UserManager(); }
 static std::string styleName() { return DataManager::GetBattleStyleName(saved().m_UserCharacterData.battleStyleType); }

@@ -1,7 +1,7 @@
 #pragma once
-#include "battle/hud/ui_speechbubble.h"
 #include "story/line.h"
 #include "ui/stack/ui_popup_base.h"
+#include "ui/widgets/ui_speechbubble.h"
 
 namespace engine {
 class Button;

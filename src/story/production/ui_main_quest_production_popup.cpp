@@ -5,7 +5,6 @@
 #include "battle/units/party.h"
 #include "battle/units/party_manager.h"
 #include "battle/units/vesperin.h"
-#include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "core/input_manager.h"
 #include "core/language_manager.h"
@@ -30,12 +29,6 @@
 using namespace engine;
 
 COMPONENT(UIMainQuestProductionPopup);
-
-static const Wish ways[] = {
-    {"listen to a quest's story", "Sub Canvas/SubPopupPanel/CurrentOpen/UINarrationPopup/TouchPanel"},
-    {"follow the arrow", "Sub Canvas/SubPopupPanel/AlwaysOpen/UIMainQuestProductionPopup/Contents/StepButton"},
-    {"strike for the story", "Sub Canvas/SubPopupPanel/AlwaysOpen/UIMainQuestProductionPopup/Contents/TouchButton"},
-};
 
 static InGameManager& battle() { return *game().InGameManager(); }
 static UINarrationPopup& narration() { return *game().SubPopupPanel()->m_UINarrationPopup.get(); }

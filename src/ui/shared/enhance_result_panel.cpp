@@ -1,6 +1,5 @@
 #include "ui/shared/enhance_result_panel.h"
 
-#include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "core/input_manager.h"
 #include "core/language_manager.h"
@@ -89,8 +88,3 @@ void EnhanceResultPanel::ClosePanel() {
     node().hide();
     OnClosePanel();
 }
-
-// --- the player without hands ---
-
-static const Wish goOn{"go on after an upgrade", [] { return panel() && panel()->node().isVisible(); },
-                       [] { panel()->ClosePanel(); }};

@@ -1,6 +1,5 @@
 #include "ui/shared/ui_display_received_item_popup.h"
 
-#include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "core/texts.h"
 #include "data/items.h"
@@ -101,13 +100,3 @@ Routine UIDisplayReceivedItemPopup::StartDisplay(int cards) {
 }
 
 void UIDisplayReceivedItemPopup::SetActiveTouchText(bool bActive) { m_TouchText->show(bActive); }
-
-// --- the player without hands ---
-
-static Touchable* touchPanel() {
-    auto* panel = game().SubPopupPanel();
-    auto* popup = panel ? panel->m_UIDisplayReceivedItemPopup.get() : nullptr;
-    return popup && popup->isOpen() ? popup->node().find("TouchPanel")->get<Touchable>() : nullptr;
-}
-static const Wish goOn{"go on after a reward", [] { return touchPanel() && touchPanel()->usable; },
-                       [] { static_cast<Button*>(touchPanel())->press(); }};

@@ -1,5 +1,4 @@
 // The implementation of the core's `Popups` interface.
-#include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
 #include "core/popups.h"
@@ -62,8 +61,5 @@ struct ShownPopups final : Popups {
         game().SubPopupPanel()->m_UIEffectPopup->ShowFadeIn(0, seconds, colour, done);
     }
 } shownPopups;
-
-const Wish answer{"answer the notice",
-                  "GameManager/System Canvas/SystemPopupPanel/UISystemNoticePopup/InnerPanel/Buttons/ConfirmButton"};
 
 }  // namespace

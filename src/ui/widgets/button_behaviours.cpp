@@ -33,10 +33,7 @@ void UIButtonAlertCtrl::settings(Settings& s) {
     s("every", m_fWatingTime);
     s("for", m_fExposureTime);
 }
-void UIButtonAlertCtrl::parts(Binder& b) {
-    b("UISpeechbubble", m_Speechbubble);
-    b("UISpeechbubble/Text", words_);
-}
+void UIButtonAlertCtrl::parts(Binder& b) { b("UISpeechbubble", m_Speechbubble); }
 
 void UIButtonAlertCtrl::SetCanAlert(bool bCan) {
     m_bCanAlert = bCan;
@@ -46,8 +43,7 @@ void UIButtonAlertCtrl::SetCanAlert(bool bCan) {
 void UIButtonAlertCtrl::ShowAlert(const std::string& _value) {
     if (!m_bCanAlert) return;
     m_fCurWatingTime = 0;
-    words_->setText(_value);
-    m_Speechbubble->show();
+    m_Speechbubble->SetSpeech(_value);
 }
 
 void UIButtonAlertCtrl::onFrame() {

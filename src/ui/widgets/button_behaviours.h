@@ -1,6 +1,7 @@
 #pragma once
 // What a button can do besides being pressed.
 #include "engine/tree/node.h"
+#include "ui/widgets/ui_speechbubble.h"
 
 namespace engine {
 class Text;
@@ -21,7 +22,7 @@ class UIButtonAlertCtrl : public engine::Component {
   public:
     void SetCanAlert(bool bCan);
     void ShowAlert(const std::string& _value);
-    void ReleaseAlert() { m_Speechbubble->hide(); }
+    void ReleaseAlert() { m_Speechbubble->node().hide(); }
 
     void onCreated() override { ReleaseAlert(); }
     void onFrame() override;
@@ -29,8 +30,7 @@ class UIButtonAlertCtrl : public engine::Component {
     void settings(engine::Settings& s) override;
 
   private:
-    engine::Part<engine::Node> m_Speechbubble;
-    engine::Part<engine::Text> words_;
+    engine::Part<UISpeechbubble> m_Speechbubble;
     std::string m_DefalutExposureAlert;
     float m_fCurWatingTime = 0, m_fWatingTime = 180, m_fExposureTime = 5;
     bool m_bCanAlert = false;

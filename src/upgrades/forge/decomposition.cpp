@@ -1,5 +1,4 @@
 // What nobody needs becomes points, and points become magic stones.
-#include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "core/texts.h"
 #include "core/utils.h"
@@ -80,26 +79,6 @@ class Decomposition : public ForgeWork {
         return "";
     }
 };
-
-// --- the player without hands ---
-
-/// Once the bag gets full.
-std::vector<UserDetailItemData*> tooMuch() {
-    constexpr int roomToKeep = 30;
-    for (EITEM_TYPE kind : {IT_EQUIPMENT, IT_ACC, IT_FAIRY_EQUIPMENT})
-        if (game().ItemManager()->GetItenInventoryAvailableQuantity(kind) <= roomToKeep)
-            if (auto spare = forge::spareThings(kind); !spare.empty()) return spare;
-    return {};
-}
-const Wish tidyUp{"take apart what is too much", [] { return game().SubPopupPanel() && !tooMuch().empty(); },
-                  [] { forge::decompose(tooMuch()); }};
-const Wish makeStones{"make a magic stone",
-                      [] {
-                          return game().SubPopupPanel() &&
-                                 saved().m_UserItemData.item_decomposition_point >= forge::stoneMakings.back().cost &&
-                                 game().ItemManager()->GetItenInventoryAvailableQuantity(IT_MAGIC_STONE) > 0;
-                      },
-                      [] { forge::makeStone(forge::stoneMakings.back()); }};
 
 }  // namespace
 

@@ -1,5 +1,4 @@
 // Other things make an item grow into its next tier.
-#include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
 #include "items/item_manager.h"
@@ -92,34 +91,6 @@ class Evolution : public ForgeWork {
         return "";
     }
 };
-
-// --- the player without hands ---
-
-/// Something that is worn, with enough spare things for its next tier. What has been reinforced would lose that, and
-/// copies of what is worn are kept for reinforcing.
-Bench worthEvolving() {
-    const ItemManager& items = *game().ItemManager();
-    for (EITEM_TYPE kind : {IT_EQUIPMENT, IT_ACC, IT_FAIRY_EQUIPMENT}) {
-        auto spare = forge::spareThings(kind);
-        std::erase_if(
-            spare, [&](auto* item) { return game().UserManager()->worn(ItemManager::placeOf(*item))->id == item->id; });
-        for (auto* owned : items.GetUserDetailItemInInventory(kind)) {
-            const TierItemDataBase* item = rowOf(*owned);
-            if (!item || isLastTier(*item) || !items.GetUserDetailItemEquippedItem(*owned)) continue;
-            Bench bench{.target = static_cast<UserDetailReinforceableItem*>(owned)};
-            if (bench.target->reinforcementlevel) continue;
-            double missing = data().GetNextTierItemToTargetItem(*item)->target_eveloution_exp_min - bench.target->exp;
-            for (auto more = spare.rbegin(); more != spare.rend() && (missing > 0 || bench.materials.empty()); ++more) {
-                bench.materials.push_back({*more, 1});
-                missing -= data().GetEvolutionItemExpTargetItem((*more)->id, (*more)->level);
-            }
-            if (missing <= 0 && !bench.materials.empty()) return bench;
-        }
-    }
-    return {};
-}
-const Wish evolve{"let something evolve", [] { return game().SubPopupPanel() && worthEvolving().target; },
-                  [] { evolution()->work(worthEvolving()); }};
 
 }  // namespace
 

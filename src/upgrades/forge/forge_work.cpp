@@ -5,6 +5,7 @@
 #include "core/game_manager.h"
 #include "items/bag/item_properties.h"
 #include "items/item_manager.h"
+#include "items/purchase/cost.h"
 #include "save/user_manager.h"
 
 int Bench::amount() const {
@@ -18,7 +19,9 @@ std::vector<UserDetailItemData*> ForgeWork::list(EITEM_TYPE kind) const {
 }
 
 void forge::consume(const Bench& bench) {
-    for (auto& put : bench.materials) game().ItemManager()->UseItem(put.item, put.count);
+    Cost cost;
+    for (auto& put : bench.materials) cost.records.emplace_back(put.item, put.count);
+    cost.pay();
 }
 
 std::vector<UserDetailItemData*> forge::spareThings(EITEM_TYPE kind) {

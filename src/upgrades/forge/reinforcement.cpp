@@ -1,5 +1,4 @@
 // Three more of the same make an item stronger by a level.
-#include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
 #include "items/item_manager.h"
@@ -76,26 +75,6 @@ class Reinforcement : public ForgeWork {
         return "";
     }
 };
-
-// --- the player without hands ---
-
-/// Something that is worn, with enough fresh copies of it.
-Bench worthReinforcing() {
-    const ItemManager& items = *game().ItemManager();
-    for (EITEM_TYPE kind : {IT_EQUIPMENT, IT_ACC, IT_FAIRY_EQUIPMENT})
-        for (auto* owned : items.GetUserDetailItemInInventory(kind)) {
-            auto& target = static_cast<UserDetailReinforceableItem&>(*owned);
-            if (!isWorn(target) || isStrongest(target)) continue;
-            Bench bench{.target = &target};
-            for (auto* more : items.GetUserDetailItemInInventory(kind))
-                if (more != owned && more->id == owned->id && isFresh(*more) && bench.amount() < copies)
-                    bench.materials.push_back({more, 1});
-            if (bench.amount() == copies) return bench;
-        }
-    return {};
-}
-const Wish reinforce{"reinforce what is worn", [] { return game().SubPopupPanel() && worthReinforcing().target; },
-                     [] { reinforcement()->work(worthReinforcing()); }};
 
 }  // namespace
 

@@ -4,7 +4,6 @@
 #include "battle/skills/skill_manager.h"
 #include "battle/units/in_game_character_manager.h"
 #include "battle/units/vesperin.h"
-#include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "core/resources_manager.h"
 #include "engine/scene/binder.h"
@@ -94,12 +93,3 @@ class UIInGameActiveSkills : public Component {
     }
 };
 COMPONENT(UIInGameActiveSkills);
-
-static UIInGameBossBattleActiveSkill* next() {
-    const Node* row = game().InGameManager() ? findControl("InGameBossPopup", "ActiveSkills") : nullptr;
-    if (!row || !row->isVisible() || !hero().hasLiveTarget()) return nullptr;
-    for (auto* button : row->all<UIInGameBossBattleActiveSkill>())
-        if (button->canBeCalled()) return button;
-    return nullptr;
-}
-static const Wish call{"call a skill", [] { return next() != nullptr; }, [] { next()->node().get<Button>()->press(); }};

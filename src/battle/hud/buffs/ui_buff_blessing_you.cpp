@@ -1,7 +1,6 @@
 #include "battle/hud/buffs/ui_buff.h"
 #include "battle/in_game_manager.h"
 #include "battle/skills/fever_manager.h"
-#include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "core/resources_manager.h"
 #include "core/texts.h"
@@ -48,10 +47,3 @@ void UIBuff_BlessingYou::OnClickBuffButton() {
     if (fever().IngBlessingYouActiveTime()) return refuse(ownText("이미 활성화 되어있습니다. "));
     fever().ActiveBlessingYou();
 }
-
-static const Wish bless{"call the blessing",
-                        [] {
-                            return game().InGameManager() && game().m_GameType == EGAME_TYPE::GT_INGAME &&
-                                   !fever().IngBlessingYouCoolTime() && !fever().IngBlessingYouActiveTime();
-                        },
-                        [] { pressControl("MainUIManager", "UIBuff_BlessingYou"); }};

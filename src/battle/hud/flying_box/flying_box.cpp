@@ -1,8 +1,8 @@
 #include "battle/hud/flying_box/flying_box.h"
 
 #include "battle/hud/flying_box/ui_reward_fly_item_panel.h"
-#include "core/autoplay.h"
 #include "core/game_manager.h"
+#include "core/progress.h"
 #include "core/sound_manager.h"
 #include "core/utils.h"
 #include "data/data_manager.h"
@@ -93,7 +93,3 @@ void FlyingBox::OnClickBox() {
     game().QuestManager()->report(EQUEST_CONDITIONS_TYPE::QCT_CATCH_FLY_BOX, 1);
     game().SoundManager()->PlayEffectSound("2. UI_select", false);
 }
-
-// --- the player without hands ---
-
-static const Wish catchIt{"catch the flying box", "Main Canvas/MainUIManager/MainUI/CenterTopUI/FlyingBox/Box"};

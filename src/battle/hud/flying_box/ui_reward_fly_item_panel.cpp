@@ -1,7 +1,6 @@
 #include "battle/hud/flying_box/ui_reward_fly_item_panel.h"
 
 #include "battle/hud/flying_box/flying_box.h"
-#include "core/autoplay.h"
 #include "core/game_manager.h"
 #include "core/resources_manager.h"
 #include "core/sound_manager.h"
@@ -56,11 +55,3 @@ void UIRewardFlyItemPanel::GiveRewardItem(const FlyItemBoxRewardData& reward) {
     game().ItemManager()->AddItem({item});
     game().SubPopupPanel()->m_UIDisplayReceivedItemPopup->SetupDropItem("", {item});
 }
-
-// --- the player without hands ---
-
-static UIRewardFlyItemPanel* open() {
-    auto* panel = game().SubPopupPanel();
-    return panel && panel->m_UIRewardFlyItemPanel->isOpen() ? panel->m_UIRewardFlyItemPanel.get() : nullptr;
-}
-static const Wish take{"take what flew by", [] { return open() != nullptr; }, [] { open()->OnClickReceiveButton(); }};

@@ -14,6 +14,9 @@ class UICaptionTextCtrl : public engine::Component {
     /// Shows the rest at once.
     void StopCaption();
     void ReleaseCaption();
+    /// Also runs when the text that is being typed ends.
+    void addEndCallback(std::function<void()> more);
+    void setDelay(float secondsALetter) { m_fDelay = secondsALetter; }
     bool IngCaption() const { return typing_; }
 
     void parts(engine::Binder& b) override;

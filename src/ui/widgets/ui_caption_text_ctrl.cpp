@@ -1,4 +1,4 @@
-#include "story/ui_caption_text_ctrl.h"
+#include "ui/widgets/ui_caption_text_ctrl.h"
 
 #include "core/game_manager.h"
 #include "core/sound_manager.h"
@@ -25,6 +25,13 @@ void UICaptionTextCtrl::ShowCatpion(const std::string& text, std::function<void(
 void UICaptionTextCtrl::ShowCaptionNoAnim(const std::string& text) {
     m_CaptionText->setText(text);
     m_CaptionText->letters = -1;
+}
+
+void UICaptionTextCtrl::addEndCallback(std::function<void()> more) {
+    OnEndCaption = [first = std::move(OnEndCaption), more = std::move(more)] {
+        if (first) first();
+        if (more) more();
+    };
 }
 
 void UICaptionTextCtrl::reveal() {

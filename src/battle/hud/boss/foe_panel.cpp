@@ -1,0 +1,119 @@
+#include "battle/hud/boss/foe_panel.h"
+
+#include "battle/hud/ui_hp_bar_status_effect.h"
+#include "battle/in_game_manager.h"
+#include "battle/skills/skill_manager.h"
+#include "core/game_manager.h"
+#include "core/resources_manager.h"
+#include "core/utils.h"
+#include "data/data_manager.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/widgets/button.h"
+#include "engine/widgets/image.h"
+#include "engine/widgets/text.h"
+#include "ui/shared/ui_info_popup.h"
+#include "ui/stack/sub_popup_panel.h"
+#include "ui/widgets/fill.h"
+#include "ui/widgets/ui_stats_info.h"
+
+using namespace engine;
+
+COMPONENT(FoePanel);
+
+static void showIcon(Image& image, const std::string& name) {
+    image.setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, name));
+}
+
+void FoePanel::parts(Binder& b) {
+    b("StageInfo/Text", m_StageText);
+    b("MonsterInfo/InfoButton", m_InfoButton);
+    b("MonsterInfo/Desc/Name/Text", m_NameText);
+    b("MonsterInfo/Desc/Level/Text", m_LevelText);
+    b("MonsterInfo/Desc/UIMonsterCard/IconImage", m_IconImage);
+    b("MonsterInfo/Desc/RequiredPower/ValueText", m_RequiredCombatPowerText);
+    b("MonsterInfo/Desc/MonsterProperty/Tribe", m_TribeIcon);
+    b("MonsterInfo/Desc/MonsterProperty/Signs", effects_);
+    b("MyInfo", m_MyInfoTR);
+    b("MyInfo/MyPower/ValueText", m_MyCombatPowerText);
+    b("StatusInfo", m_StatusInfoTR);
+    b("MyInfo/Skills", skills_);
+}
+
+void FoePanel::onCreated() {
+    m_InfoButton->clicked.add(this, [this] { setDetailed(!m_bDetailedInfo); });
+    m_TribeIcon->node().need<Button>().clicked.add(this, [this] {
+        if (foe_.monster) game().SubPopupPanel()->m_UIInfoPopup->ShowPopup(foe_.monster->monster_tribe_type);
+    });
+    for (UIHPBarStatusEffect* sign : effects_->all<UIHPBarStatusEffect>())
+        sign->Button().clicked.add(this, [sign] {
+            if (sign->MonsterBuff()) game().SubPopupPanel()->m_UIInfoPopup->ShowPopup(sign->MonsterBuff());
+        });
+}
+
+void FoePanel::Show(const Foe& foe) {
+    foe_ = foe;
+    const DataManager& data = *game().DataManager();
+    const double ours = data.GetTotalPower(), needed = foe.monster ? data.GetMonsterPower(foe.monster, foe.stage) : 0;
+    if (foe.monster) {
+        m_NameText->setText(foe.name);
+        m_RequiredCombatPowerText->setText(UtilsClass::DoubleToString(needed));
+        showIcon(*m_TribeIcon, DataManager::GetMonsterTribeIconName(foe.monster->monster_tribe_type));
+        showIcon(*m_IconImage, foe.monster->icon_name);
+        showEffects();
+        showStats();
+    }
+    m_LevelText->setText("Lv." + std::to_string(foe.stage * 10));
+    m_StageText->setText(foe.caption);
+    m_MyCombatPowerText->setText(UtilsClass::DoubleToString(ours));
+    m_MyCombatPowerText->colour = Colour::hex(ours < needed ? "FF7A70" : "7FE6B0");
+    SetupSkillInfo();
+    setDetailed(false);
+}
+
+void FoePanel::SetupSkillInfo() {
+    const SkillManager& skills = *game().InGameManager()->SkillManager;
+    std::array<const PlayerSkillData*, SkillManager::slots> slots;
+    for (int i = 0; i < SkillManager::slots; i++) slots[size_t(i)] = skills.inSlot(i);
+    fill(*skills_, slots, [&](Node& slot, const PlayerSkillData* skill) {
+        Image& icon = *slot.children().front()->find("Icon")->get<Image>();
+        icon.node().show(skill);
+        if (skill) showIcon(icon, skill->icon_name);
+        slot.find("Text")->get<Text>()->setText(
+            skill ? std::to_string(skills.mine(skill->id)->count) + " / " + std::to_string(skill->max_count) : "");
+    });
+}
+
+void FoePanel::showEffects() {
+    const DataManager& data = *game().DataManager();
+    const auto slots = effects_->all<UIHPBarStatusEffect>();
+    size_t used = 0;
+    auto put = [&](const auto& effects) {
+        for (const auto* effect : effects)
+            if (used < slots.size()) slots[used++]->Setup(*effect);
+    };
+    if (const auto* stage = foe_.effects) {
+        put(data.GetStageMonsterBuff(stage->boss_buff_idx, EBUFF_TYPE::BT_BUFF));
+        put(data.GetStageMonsterBuff(stage->boss_debuff_idx, EBUFF_TYPE::BT_DEBUFF));
+        put(data.GetMonsterStatusEffectData(stage->boss_status_ailment));
+    }
+    while (used < slots.size()) slots[used++]->Release();
+}
+
+void FoePanel::showStats() {
+    using enum ESTATUS_TYPE;
+    Status status;
+    game().DataManager()->calcData.GetMonsterStagePerStatus(status, foe_.monster, foe_.stage);
+    std::vector<ESTATUS_TYPE> stats{ST_DAMAGE, ST_HEALTH_POINT, ST_ATTACK_SPEED};
+    for (int i = int(ST_CRITICAL_CHANCE); i <= int(ST_MOVE_SPEED); i++) stats.push_back(ESTATUS_TYPE(i));
+    fill<UIStatsInfo>(*m_StatusInfoTR, stats, [&](UIStatsInfo& row, ESTATUS_TYPE stat) {
+        row.Setup(stat, status.GetStatusValueByStatusType(stat), 0);
+    });
+}
+
+void FoePanel::setDetailed(bool on) {
+    m_bDetailedInfo = on;
+    m_InfoButton->node().find("On")->show(on);
+    m_StatusInfoTR->show(on);
+    m_MyInfoTR->show(!on);
+}

@@ -1,0 +1,126 @@
+// The forge, reached from the card of something that is worn.
+#include "bot/items.h"
+#include "bot/rules.h"
+#include "core/game_manager.h"
+#include "data/data_manager.h"
+#include "items/item_manager.h"
+#include "save/user_manager.h"
+#include "upgrades/forge/forge_work.h"
+
+using engine::Node;
+
+namespace bot {
+namespace {
+
+using enum EITEM_TYPE;
+constexpr const char *forgeScreen = "UIBlacksmithPopup", *itemCard = "UIItemInformationPopup";
+constexpr EITEM_TYPE kinds[] = {IT_EQUIPMENT, IT_ACC, IT_FAIRY_EQUIPMENT};
+
+ItemManager& items() { return *game().ItemManager(); }
+
+std::vector<UserDetailReinforceableItem*> worn(EITEM_TYPE kind) {
+    std::vector<UserDetailReinforceableItem*> all;
+    for (UserDetailItemData* owned : items().GetUserDetailItemInInventory(kind))
+        if (items().GetUserDetailItemEquippedItem(*owned))
+            all.push_back(static_cast<UserDetailReinforceableItem*>(owned));
+    return all;
+}
+
+Errand work(const Bench& bench, const char* button) {
+    Errand errand = openItem(*bench.target);
+    errand.push_back(touch(itemCard, button));
+    for (auto& material : bench.materials) errand.push_back(touchOwned(forgeScreen, *material.item));
+    errand.push_back(touch(forgeScreen, "WorkButton"));
+    return errand;
+}
+
+const Rule reinforce{"reinforce",
+                     []() -> Errand {
+                         constexpr int copies = 3;
+                         const auto rules = reinforcement();
+                         for (EITEM_TYPE kind : kinds)
+                             for (auto* target : worn(kind)) {
+                                 Bench bench{.target = target};
+                                 for (auto* more : items().GetUserDetailItemInInventory(kind))
+                                     if (more != target && more->id == target->id && rules->fills(bench, *more))
+                                         bench.materials.push_back({more, 1});
+                                 if (bench.amount() == copies && !rules->preview(bench).isLast)
+                                     return work(bench, "ReinforceButton");
+                             }
+                         return {};
+                     },
+                     20};
+
+/// What has been reinforced would lose that, and copies of what is worn are kept for reinforcing.
+const Rule evolve{"evolve",
+                  []() -> Errand {
+                      const DataManager& data = *game().DataManager();
+                      for (EITEM_TYPE kind : kinds) {
+                          auto spare = forge::spareThings(kind);
+                          std::erase_if(spare, [](auto* item) {
+                              return game().UserManager()->worn(ItemManager::placeOf(*item))->id == item->id;
+                          });
+                          for (auto* target : worn(kind)) {
+                              const auto* row = dynamic_cast<const TierItemDataBase*>(data.GetItemData(target->id));
+                              const auto* next =
+                                  row && row->level < row->max_level ? data.GetNextTierItemToTargetItem(*row) : nullptr;
+                              if (!next || target->reinforcementlevel) continue;
+                              Bench bench{.target = target};
+                              double missing = next->target_eveloution_exp_min - target->exp;
+                              for (auto more = spare.rbegin();
+                                   more != spare.rend() && (missing > 0 || bench.materials.empty()); ++more) {
+                                  bench.materials.push_back({*more, 1});
+                                  missing -= data.GetEvolutionItemExpTargetItem((*more)->id, (*more)->level);
+                              }
+                              if (missing <= 0 && !bench.materials.empty()) return work(bench, "EvolutionButton");
+                          }
+                      }
+                      return {};
+                  },
+                  20};
+
+Errand openDismantling(const UserDetailItemData& anyGear) {
+    Errand errand = openItem(anyGear);
+    errand.push_back(touch(itemCard, "ReinforceButton"));
+    errand.push_back(touch(forgeScreen, "MenuPanel", 2));
+    return errand;
+}
+
+const Rule dismantle{"dismantle",
+                     []() -> Errand {
+                         constexpr int roomToKeep = 30;
+                         constexpr size_t mostAtOnce = 60;
+                         for (int tab = 0; tab < int(std::size(kinds)); tab++) {
+                             if (items().GetItenInventoryAvailableQuantity(kinds[tab]) > roomToKeep) continue;
+                             auto spare = forge::spareThings(kinds[tab]);
+                             if (spare.empty()) continue;
+                             spare.resize(std::min(spare.size(), mostAtOnce));
+                             Errand errand = openDismantling(*spare.front());
+                             errand.push_back(touch(forgeScreen, "TabList", tab));
+                             for (auto* item : spare) errand.push_back(touchOwned(forgeScreen, *item));
+                             errand.push_back(touch(forgeScreen, "WorkButton"));
+                             errand.push_back(confirm());
+                             return errand;
+                         }
+                         return {};
+                     },
+                     30};
+
+bool canMakeStone() {
+    return game().UserManager()->m_UserItemData.item_decomposition_point >= forge::stoneMakings.back().cost &&
+           items().GetItenInventoryAvailableQuantity(IT_MAGIC_STONE) > 0;
+}
+
+const Rule makeStones{
+    "make magic stones",
+    []() -> Errand {
+        if (!canMakeStone() || worn(IT_EQUIPMENT).empty()) return {};
+        Errand errand = openDismantling(*worn(IT_EQUIPMENT).front());
+        errand.push_back(touch(forgeScreen, "StoneMaking/Choices", int(forge::stoneMakings.size()) - 1));
+        errand.push_back(touch(forgeScreen, "MakeButton").repeatWhile(canMakeStone));
+        return errand;
+    },
+    60};
+
+}  // namespace
+}  // namespace bot

@@ -1,0 +1,65 @@
+#pragma once
+// What the bot does, a file a feature. It may read the saved game and the tables to decide, but it acts only with a
+// finger, so whatever stops a person stops it too.
+//
+//     static const Rule rank{"rank up", []() -> Errand {
+//         if (!adventurerRating::canAdvance()) return {};
+//         return {menu("AdventurerRatingInfo"), touch("UIAdventurerRatingPopup", "AdvencementButton"), confirm()};
+//     }};
+#include "engine/tree/node.h"
+
+namespace bot {
+
+/// One touch. The bot waits a few seconds for the control, scrolls it into view, and otherwise gives the errand up.
+struct Step {
+    std::string name;                        ///< for the line that says why an errand failed
+    std::function<engine::Node*()> control;  ///< asked when its turn comes; empty for a step that only waits
+    /// The step is repeated while this holds, and passed over when it does not hold at first.
+    std::function<bool()> during;
+    float patience = 6;     ///< seconds
+    bool optional = false;  ///< passed over when the control does not come
+    std::string text;       ///< typed after the touch
+
+    Step repeatWhile(std::function<bool()> test) &&;
+    Step ifItComes(float seconds = 0.5f) &&;
+    Step thenType(std::string typed) &&;
+};
+using Errand = std::vector<Step>;
+
+/// A control of a popup or of a named node, as `findControl` finds it.
+Step touch(const std::string& screen, const std::string& control);
+/// The child with this index of a list of tabs or cards.
+Step touch(const std::string& screen, const std::string& list, int child);
+/// A node, or the first touchable thing below it.
+Step touch(const std::string& name, std::function<engine::Node*()> control);
+/// A button of the HUD.
+Step menu(const std::string& button);
+/// OK on the question that comes next.
+Step confirm();
+/// For a fight or an animation; reflexes go on meanwhile.
+Step waitWhile(std::function<bool()> test, float seconds);
+
+/// An errand that begins on the road with no popup open; an empty one means there is nothing to do. Afterwards the bot
+/// closes what is open and leaves the town. Rules take turns.
+struct Rule {
+    Rule(const char* name, std::function<Errand()> plan, float restSeconds = 10);
+    std::function<Errand()> plan;
+    float restSeconds;  ///< after an errand
+};
+
+/// A control that is touched whenever it can be, also in the middle of an errand: a dialogue, a result, a reward.
+struct Reflex {
+    Reflex(const char* screen, const char* control, std::function<bool()> when = nullptr, std::string text = "");
+    const char *screen, *control;
+    std::function<bool()> when;
+    std::string text;  ///< typed after the touch
+};
+
+// By name, so that every build plays alike.
+std::map<std::string, const Rule*>& rules();
+std::map<std::string, const Reflex*>& reflexes();
+
+/// Whether the main quest with this keyword is cleared.
+bool cleared(const std::string& quest);
+
+}  // namespace bot

@@ -1,0 +1,46 @@
+#include "items/purchase/cost_view.h"
+
+#include "core/game_manager.h"
+#include "core/resources_manager.h"
+#include "core/utils.h"
+#include "engine/scene/kinds.h"
+#include "engine/scene/settings.h"
+#include "engine/widgets/image.h"
+#include "engine/widgets/text.h"
+#include "ui/widgets/fill.h"
+#include "ui/widgets/numbers.h"
+
+using namespace engine;
+
+COMPONENT(CostView);
+
+static const Colour enough = Colour::hex("FFF3DA"), tooLittle = Colour::hex("FF7A70");
+
+void CostView::settings(Settings& s) { s("owned", showsOwned_); }
+
+void CostView::Show(const Cost& cost) {
+    parts_ = cost.parts;
+    draw();
+}
+
+void CostView::onFrame() {
+    for (size_t i = 0; i < parts_.size(); i++)
+        if (owned_[i] != Cost::owned(*parts_[i].itemDataBase)) return draw();
+}
+
+void CostView::draw() {
+    owned_.clear();
+    for (const DropItemData& part : parts_) owned_.push_back(Cost::owned(*part.itemDataBase));
+    fill(node(), parts_, [this](Node& card, const DropItemData& part) {
+        const ItemDataBase& item = *part.itemDataBase;
+        const double owned = Cost::owned(item);
+        auto number = [](double count) {
+            return count < 10000 ? plainNumber(std::floor(count)) : UtilsClass::DoubleToString(count);
+        };
+        Text& text = *card.find("Text")->get<Text>();
+        text.setText((showsOwned_ ? number(owned) + "/" : "") + number(std::ceil(part.count)));
+        text.colour = owned < part.count ? tooLittle : enough;
+        card.find("Icon")->get<Image>()->setSprite(
+            game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, item.icon_name));
+    });
+}
