@@ -2,6 +2,7 @@
 #include "core/texts.h"
 #include "core/utils.h"
 #include "data/data_manager.h"
+#include "data/idle_bonuses.h"
 
 using enum EBOX_TYPE;
 
@@ -59,7 +60,16 @@ std::vector<const ItemDataBase*> DataManager::GetSelectBoxItemsToTier(EBOX_TYPE 
     return drawn;
 }
 
-const FairyResearchData* DataManager::GetRandomFairyReserch() const { return any(serializableFairyResearchData.datas); }
+static std::vector<const FairyResearchData*> drawableEssences(const Tables& tables) {
+    auto rows = all(tables.serializableFairyResearchData.datas);
+    std::erase_if(rows, [](auto* row) { return !hasEffect(row->id); });
+    return rows;
+}
+
+const FairyResearchData* DataManager::GetRandomFairyReserch() const {
+    const auto rows = drawableEssences(*this);
+    return rows.empty() ? nullptr : *any(rows);
+}
 
 const TierItemPieceData* DataManager::GetRandomTierItemPieceData(EITEM_TYPE kind) const {
     const auto pieces = GetTierItemPieceDatas({kind});

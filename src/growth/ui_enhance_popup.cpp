@@ -14,6 +14,7 @@
 #include "growth/fairy/essences.h"
 #include "growth/hub/ui_character_total_popup.h"
 #include "growth/screen_helpers.h"
+#include "items/purchase/cost_view.h"
 #include "save/user_manager.h"
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/control_look.h"
@@ -96,7 +97,7 @@ void UIEnhancePopup::Setup(const FairyResearchData& essence) {
     essenceValue_->Setup(explanationOf(essence.textcode_explain), fairy.GetFairyResearchValue(essence.id),
                          fairy.GetFairyResearchValue(essence.id, std::min(level + 1, essence.max_level)),
                          ENUMBER_TYPE::NT_PERCENT);
-    //ESSENCE_COST
+    m_materialItemCards->Show(Cost::item(essence.id, essence.required_material_count));
     m_ProbabilityText->setText(step ? nameOf("name_upgrade_success_rate") + " : " +
                                           numberText(step->research_probability, Measure::Percent)
                                     : "MAX LEVEL");

@@ -6,6 +6,7 @@ class Button;
 class Image;
 class Text;
 }  // namespace engine
+class CostView;
 class UIItemCard;
 class UIStatsChangeInfo;
 struct FairyResearchData;
@@ -37,7 +38,7 @@ class UIEnhancePopup : public UIPopupBase {
     engine::Part<UIItemCard> m_UIIconCard;
     engine::Part<engine::Text> m_descText, m_ProbabilityText;
     engine::Part<UIStatsChangeInfo> essenceValue_;
-    engine::Part<engine::Node> m_materialItemCards;
+    engine::Part<CostView> m_materialItemCards;
     engine::Part<engine::Button> m_enhanceButton;
 
     engine::Part<engine::Image> m_PlayerSkillIconImage;

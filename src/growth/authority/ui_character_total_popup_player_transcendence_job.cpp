@@ -1,7 +1,6 @@
 #include "growth/authority/ui_character_total_popup_player_transcendence_job.h"
 
 #include "battle/in_game_manager.h"
-#include "battle/skills/fever_manager.h"
 #include "battle/skills/skill_manager.h"
 #include "battle/units/in_game_character_manager.h"
 #include "battle/units/vesperin.h"
@@ -241,7 +240,6 @@ void applyJobChange() {
     InGameManager& battle = *game().InGameManager();
     battle.SkillManager->ResetEquippedActivePlayerSkill();
     battle.CharacterManager->hero()->Setup_NoneChangeState();
-    //BLESSING
 }
 
 void AuthorityTab::OnClickChangeButton() {

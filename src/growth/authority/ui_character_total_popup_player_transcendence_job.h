@@ -61,4 +61,5 @@ class UICharacterTotalPopup_PlayerTranscendenceJob : public HubPanel {
 };
 
 /// After a change of camp or battle style: empties the skill slots and sets the hero up from her new row.
+/// The blessing follows the saved camp by itself.
 void applyJobChange();

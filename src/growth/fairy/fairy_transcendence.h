@@ -2,6 +2,7 @@
 #include <functional>
 
 #include "data/growth.h"
+#include "items/purchase/cost.h"
 
 /// The fairy's four lines. A step costs materials and, with luck, raises one line that is drawn at random.
 namespace fairyTranscendence {
@@ -17,6 +18,7 @@ double valueOf(const FairyTranscendanceData& line);
 
 /// None once all lines are full.
 const FairyUpgradeData* nextStep();
+Cost costOf(const FairyUpgradeData& step, int chanceItems);
 bool canTry(int chanceItems);
 /// Refuses, or asks the player and takes the step. `done` runs after a step, won or lost.
 void askToTry(int chanceItems, std::function<void()> done);

@@ -16,6 +16,7 @@
 #include "growth/fairy/ui_add_probability_popup.h"
 #include "growth/radar_chart.h"
 #include "growth/screen_helpers.h"
+#include "items/purchase/cost_view.h"
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/control_look.h"
 #include "ui/widgets/numbers.h"
@@ -125,7 +126,7 @@ void UIFairyPopup_Transcendance::showStep() {
         return showState(m_EnhanceButton->node(), possibleIf(false));
     }
     const float bonus = bonusChances[m_AddMaterialItemCount];
-    //STEP_COST
+    m_RequiredMaterialCards->Show(costOf(*step, m_AddMaterialItemCount));
     m_CurProbabilityValueText->setText(numberText(step->transcendance_probability, Measure::Percent));
     m_TotalProbabilityValueText->setText(numberText(step->transcendance_probability + bonus, Measure::Percent));
     m_AddProbabilitySelectTR->show(m_AddMaterialItemCount > 0);

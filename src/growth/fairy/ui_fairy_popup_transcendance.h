@@ -7,6 +7,7 @@ class Button;
 class Image;
 class Text;
 }  // namespace engine
+class CostView;
 class RadarChart;
 class UICharacterSpine;
 class UIItemCard;
@@ -49,7 +50,8 @@ class UIFairyPopup_Transcendance : public HubPanel {
     std::vector<engine::Part<UIFairyTranscendanceSlot>> m_UIFairyTranscendanceSlots;
     engine::Part<RadarChart> chart_;
     engine::Part<UICharacterSpine> figure_;
-    engine::Part<engine::Node> m_RequiredMaterialCards, m_AddProbabilitySelectTR, terms_, complete_;
+    engine::Part<CostView> m_RequiredMaterialCards;
+    engine::Part<engine::Node> m_AddProbabilitySelectTR, terms_, complete_;
     engine::Part<engine::Text> m_CurProbabilityValueText, m_AddProbabilityValueText, m_TotalProbabilityValueText;
     engine::Part<UIItemCard> m_AddProbabilityItemCard;
     engine::Part<engine::Button> m_AddProbabilityButton, m_EnhanceButton, m_InformationButton, m_InformationPanel,

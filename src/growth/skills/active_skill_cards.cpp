@@ -10,7 +10,8 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/text.h"
 #include "growth/screen_helpers.h"
-#include "ui/widgets/control_look.h"
+#include "items/purchase/cost_view.h"
+#include "items/purchase/purchase.h"
 
 using namespace engine;
 
@@ -18,6 +19,8 @@ COMPONENT(UIEquippedPlayerActiveSkillCard);
 COMPONENT(UISkillEquipCard);
 
 // --- a slot ---
+
+static Cost rechargePrice() { return Cost::goods(EGOODS_TYPE::GT_RUBY, 5); }
 
 void UIEquippedPlayerActiveSkillCard::parts(Binder& b) {
     ActiveSkillView::parts(b);
@@ -29,17 +32,23 @@ void UIEquippedPlayerActiveSkillCard::parts(Binder& b) {
 void UIEquippedPlayerActiveSkillCard::onCreated() {
     ActiveSkillView::onCreated();
     m_ResetBtn->clicked.add(this, [this] { OnClickReChargeButton(); });
-}
-
-void UIEquippedPlayerActiveSkillCard::draw() {
-    ActiveSkillView::draw();
-    //RECHARGE_STATE
+    m_ResetBtn->node().first<CostView>()->Show(rechargePrice());
 }
 
 void UIEquippedPlayerActiveSkillCard::OnClickReChargeButton() {
     const PlayerSkillData* skill = GetPlayerSkillData();
     if (!skill) return;
-    //RECHARGE
+    auto recharge = [skill] {
+        game().InGameManager()->SkillManager->addCharge(*skill);
+        tell(ownText("스킬이 충전되었습니다."));
+    };
+    Purchase{
+        .cost = rechargePrice(),
+        .whenShort = "루비가 부족합니다.",
+        .question = {.key = "notice_recharge_skill", .items = {rechargePrice().parts.front().itemDataBase}, .beforeTests = true},
+        .done = recharge,
+    }
+        .start();
 }
 
 // --- a candidate ---

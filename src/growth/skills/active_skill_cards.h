@@ -17,8 +17,6 @@ class UIEquippedPlayerActiveSkillCard : public ActiveSkillView {
     void onCreated() override;
 
   private:
-    void draw() override;
-
     engine::Part<engine::Button> m_CardBtn, m_ResetBtn;
     engine::Part<engine::Node> m_SelectFrame;
 };

@@ -21,7 +21,6 @@ using namespace engine;
 
 COMPONENT(UIActiveSkillInfo);
 COMPONENT(UIActiveSkillSlot);
-COMPONENT(ActiveSkillRow);
 
 static SkillManager& skills() { return *game().InGameManager()->SkillManager; }
 
@@ -37,8 +36,10 @@ void ActiveSkillView::parts(Binder& b) {
 }
 
 void ActiveSkillView::onCreated() {
-    skills().OnPlayerActiveSkillRechargeTime.add(this, [this](const PlayerSkillData& skill, int) {
-        if (isActive() && &skill == skill_) draw();
+    skills().skillsChanged.add(this, [this] {
+        if (!isActive()) return;
+        if (slot_ < 0) draw();
+        else Setup(slot_);
     });
 }
 
@@ -98,13 +99,3 @@ void UIActiveSkillInfo::OnClickButton() {
     else goTo("UICharacterTotalPopup 0 4");
 }
 
-void ActiveSkillRow::onCreated() {
-    skills().skillsChanged.add(this, [this] {
-        if (isActive()) Setup();
-    });
-}
-
-void ActiveSkillRow::Setup() {
-    int slot = 0;
-    for (UIActiveSkillInfo* view : node().all<UIActiveSkillInfo>()) view->Setup(slot++);
-}

@@ -32,7 +32,6 @@ class ActiveSkillView : public engine::Component {
   protected:
     virtual void draw();
     int useDotCount() const { return int(m_CountImages.size()); }
-    int slot() const { return slot_; }
 
   private:
     engine::Part<engine::Node> filled_, empty_, resetTime_;
@@ -56,12 +55,3 @@ class UIActiveSkillInfo : public ActiveSkillView {
 
 /// The same on a toggle, without a touch action.
 class UIActiveSkillSlot : public ActiveSkillView {};
-
-/// Fills its `UIActiveSkillInfo` children, one for each slot, whenever it is shown or the slots change.
-class ActiveSkillRow : public engine::Component {
-  public:
-    void Setup();
-
-    void onCreated() override;
-    void onEnabled() override { Setup(); }
-};

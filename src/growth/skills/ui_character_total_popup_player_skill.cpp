@@ -17,8 +17,8 @@
 #include "growth/skills/ui_skill_info_panel.h"
 #include "growth/skills/ui_skill_slot.h"
 #include "growth/ui_enhance_popup.h"
+#include "items/purchase/purchase.h"
 #include "save/user_manager.h"
-#include "ui/shared/ui_alert_message_popup.h"
 #include "ui/shared/ui_total_help_popup.h"
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/control_look.h"
@@ -28,6 +28,8 @@ using namespace engine;
 using enum EPLAYER_SKILL_AFFILIATION_TYPE;
 
 COMPONENT(UICharacterTotalPopup_PlayerSkill);
+
+constexpr int resetPrice = 100;
 
 static SkillManager& skills() { return *game().InGameManager()->SkillManager; }
 static const UserCharacterData& hero() { return game().UserManager()->m_UserCharacterData; }
@@ -73,9 +75,6 @@ void UICharacterTotalPopup_PlayerSkill::onCreated() {
     m_ActiveSkillEquipButton->clicked.add(this, [this] { OnClickActiveSkillEquipButton(); });
     m_UISkillInfoPanel->InfoButton().clicked.add(
         this, [] { game().SubPopupPanel()->m_UITotalHelpPopup->ShowCharacterSkillPointInformationPanel(); });
-    skills().skillsChanged.add(this, [this] {
-        if (isActive() && m_curMenuToggleIdx == 1) showCandidates();
-    });
 }
 
 void UICharacterTotalPopup_PlayerSkill::OnClickMenuToggle(bool on, int page) {
@@ -163,7 +162,24 @@ void UICharacterTotalPopup_PlayerSkill::OnClickLevelUpButton() {
 }
 
 void UICharacterTotalPopup_PlayerSkill::OnClickResetButton(int group) {
-    //RESET
+    const auto type = groups_[group].type;
+    const Cost price = Cost::goods(EGOODS_TYPE::GT_RUBY, resetPrice);
+    Purchase{
+        .cost = price,
+        .whenShort = "루비가 부족합니다.",
+        .question = {.key = "notice_skll_reset",
+                     .parameters = {nameOfGroup(type)},
+                     .items = {price.parts.front().itemDataBase},
+                     .beforeTests = true},
+        .done = [this, type] { OnSkillReset(type); },
+    }
+        .start();
+}
+
+void UICharacterTotalPopup_PlayerSkill::OnSkillReset(EPLAYER_SKILL_AFFILIATION_TYPE group) {
+    skills().ResetPlayerSkill(group);
+    tell(ownText("{0} 선택항목이 초기화 되었습니다.", {nameOfGroup(group)}));
+    refresh();
 }
 
 // --- the slots for boss fights ---
