@@ -12,6 +12,7 @@ Album gallery() {
         drawHouseIcons, drawStoryIcons, drawChanceIcons,
         drawPeople, drawIllustrations, drawPortraits,
         drawLion, drawCub, drawHyena, drawRhino, drawCenturion,
+        drawDemonKing, drawRoyalProps, drawMarkers, drawStorm, drawFairyMagic, drawHeroMagic,
         drawCookie, drawGummy, drawBonbon, drawWaffle, drawGateau,
         drawThornling, drawToadstool, drawCactus, drawStump, drawStag,
         drawGhoul, drawImp, drawCrow, drawHollow, drawButler, drawPig, drawShieldStone,

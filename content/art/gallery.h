@@ -62,12 +62,18 @@ void drawLionKing(Album& album);
 void drawSweetQueen(Album& album);
 void drawThornKing(Album& album);
 void drawDarkKing(Album& album);
+void drawDemonKing(Album& album);
+void drawRoyalProps(Album& album);
+void drawMarkers(Album& album);
 
 void drawEffects(Album& album);
 void drawThrown(Album& album);
 void drawSpecialAttacks(Album& album);
 void drawMoments(Album& album);
 void drawFever(Album& album);
+void drawStorm(Album& album);
+void drawFairyMagic(Album& album);
+void drawHeroMagic(Album& album);
 void drawPortraits(Album& album);
 
 void drawLionLand(Album& album);

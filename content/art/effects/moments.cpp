@@ -223,52 +223,6 @@ void drawForge(Album& album) {
     p.clips = {success, failure};
     album.add(p);
 }
-
-/// The camp's blessing comes over somebody: wings of light, or of the night.
-void drawBlessing(Album& album) {
-    auto wing = [](const Ink& ink, double side) {
-        Drawing feathers;
-        for (int i = 6; i >= 0; i--)
-            feathers += fill(lock(0, 0, side * (230 - i * 16), 0, 44, side * 8, 0.7).turned(side * (-62 + i * 15)),
-                             i % 2 ? ink : blend(ink, white, 0.45), 0.92);
-        return feathers;
-    };
-    Puppet p{.name = "blessing", .page = "special", .size = 1.3, .sharp = 0.9};
-    p.bones = {{"root"},
-               {"heart", "root", 0, -150},
-               {"wingL", "root", -10, -150},
-               {"wingR", "root", 10, -150},
-               {"seal", "root", 0, -4}};
-    const Shape seal = (oval(0, 0, 190, 52) - oval(0, 0, 176, 46)) | (oval(0, 0, 140, 38) - oval(0, 0, 132, 34));
-    for (auto& [camp, ink] : {std::pair{"light", Ink("#FFD98A")}, {"dark", Ink("#8A5FE0")}}) {
-        p.parts.push_back({"halo", "heart", halo(ink, 220, 0.75), camp == std::string("light") ? "" : camp, false, 4});
-        p.parts.push_back({"wingL", "wingL", wing(ink, -1), camp == std::string("light") ? "" : camp, false});
-        p.parts.push_back({"wingR", "wingR", wing(ink, 1), camp == std::string("light") ? "" : camp, false});
-        p.parts.push_back(
-            {"seal", "seal", fill(seal, blend(ink, white, 0.5)), camp == std::string("light") ? "" : camp, false});
-    }
-    for (bool light : {true, false}) {
-        Clip clip{.name = light ? "light" : "dark", .length = 1.6, .events = {{0.7f, "change"}}};
-        for (double side : {-1., 1.})
-            clip.tracks.push_back({side < 0 ? "wingL" : "wingR",
-                                   {{0, side * 70, 0, 50, 0.1, 0.1},
-                                    slowEnd({0.36, side * -14, 0, 0, 1.1, 1.1}),
-                                    {0.6, side * 8},
-                                    {0.9, side * -8},
-                                    {1.2, side * 8},
-                                    {1.6, side * 60, 0, -30, 0.4, 0.6}}});
-        clip.tracks.push_back(
-            {"seal", {{0, 0, 0, 0, 0.1, 0.1}, slowEnd({0.34, 0, 0, 0, 1.1, 1.1}), {1.2}, {1.6, 0, 0, 0, 1.3, 1.3}}});
-        clip.tracks.push_back({"heart", {{0, 0, 0, 0, 0.2, 0.2}, slowEnd({0.3, 0, 0, 0, 1.2, 1.2}), {1.6}}});
-        for (const char* slot : {"halo", "wingL", "wingR", "seal"}) {
-            const std::string picture = light ? slot : "dark";
-            clip.slots.push_back(
-                {slot, {{0, 1, picture}, {1.3f, 0.6f, picture}, {1.46f, 0.3f, picture}, {1.58f, 1, ""}}});
-        }
-        p.clips.push_back(clip);
-    }
-    album.add(p);
-}
 }  // namespace
 
 /// Great moments: for screens and for the field alike.
@@ -276,7 +230,6 @@ void drawMoments(Album& album) {
     drawLevelUp(album);
     drawGift(album);
     drawForge(album);
-    drawBlessing(album);
 }
 
 }  // namespace art

@@ -1,12 +1,8 @@
-#include "../gallery.h"
+#include "effect.h"
 
 namespace art {
 
 namespace {
-Drawing glow(const Ink& ink, double radius) {
-    return fill(disc(0, 0, radius), outwards({{0, ink, 0.85}, {0.5, ink, 0.35}, {1, ink, 0}}));
-}
-
 Drawing fireball() {
     return glow("#FFB25C", 62) +
            lit(smooth({{34, 0},
@@ -63,6 +59,24 @@ Drawing cake() {
            lit(disc(-22, -38, 10) | disc(22, -38, 10), "#E4537A", smallPart) +
            lit(disc(0, -42, 12), "#E4537A", smallPart);
 }
+
+/// One of the summoner's two masks, thrown: comedy in gold, tragedy in violet.
+Drawing maskShot(const Magic& magic, bool laughs) {
+    const Shape mouth =
+        laughs ? disc(0, 5, 11) & rectangle(-12, 6, 24, 12) : disc(0, 18, 10) & rectangle(-12, 6, 24, 11);
+    return streak(magic, 170, 66).moved(48, 0) +
+           lit(smooth({{-23, -25, 1}, {0, -21}, {23, -25, 1}, {21, 10}, {0, 28}, {-21, 10}}), cream,
+               {.shade = {4, 4}, .shadeInk = magic.pale}) +
+           fill(oval(-10, -6, 5, 6) | oval(10, -6, 5, 6) | mouth, dark(magic.deep));
+}
+
+/// What a golden monster leaves in place of coins.
+Drawing goldBars() {
+    const Drawing bar = lit(polygon({{-26, 12}, {-20, -6}, {20, -6}, {26, 12}}), "#F2A93A", smallPart) +
+                        fill(polygon({{-20, -6}, {-14, -13}, {15, -13}, {20, -6}}), "#FFF0B8");
+    return glow(brightGold, 58, 0.6) + bar.moved(-22, 14) + bar.moved(24, 14) + bar.moved(0, -9) +
+           fill(sparkle(20, -22, 14, 0.2), "#FFFFFF");
+}
 }  // namespace
 
 /// What flies or falls at somebody. Everything that flies points to the right.
@@ -72,7 +86,10 @@ void drawThrown(Album& album) {
                                   {"arrow", arrow()},
                                   {"thorn", thorn()},
                                   {"chandelier", chandelier()},
-                                  {"cake", cake()}})
+                                  {"cake", cake()},
+                                  {"sum_01", maskShot(lightMagic, true)},
+                                  {"sum_02", maskShot(darkMagic, false)},
+                                  {"first_pack_gold", goldBars()}})
         album.add("cast", {.name = std::string("fx/") + name, .drawing = drawing, .sharp = 1.1});
 }
 

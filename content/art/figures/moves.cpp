@@ -234,6 +234,50 @@ void flap(Puppet& monster, const std::vector<std::string>& wings, double reach) 
                                        0, std::max(1, int(clip.length * 3))));
 }
 
+void alias(Puppet& puppet, const std::string& clip, const std::string& name) {
+    Clip copy = *std::find_if(puppet.clips.begin(), puppet.clips.end(), [&](auto& one) { return one.name == clip; });
+    copy.name = name;
+    puppet.clips.push_back(copy);
+}
+
+void addSpecialAttack(Puppet& companion) {
+    Clip clip{.name = "special_attack", .length = 1.2, .events = {{0.66f, "fire"}}};
+    auto pose = [&](const char* bone, Key crouch, Key leap, Key sign) {
+        if (!has(companion, bone)) return;
+        const double rest = companion.bone(bone).turn;
+        auto at = [](double time, Key key) { return key.time = time, key; };
+        clip.tracks.push_back({bone,
+                               {{0, rest},
+                                slowEnd(at(0.18, crouch)),
+                                at(0.42, leap),
+                                slowStart(at(0.54, leap)),
+                                at(0.66, sign),
+                                at(0.95, sign),
+                                {1.2, rest}}});
+    };
+    pose("hip", {.y = 6, .wide = 1.06, .high = 0.92}, {.y = -64, .wide = 0.97, .high = 1.04}, {.x = 16, .y = 8});
+    pose("chest", {.turn = 12}, {.turn = -12}, {.turn = 12});
+    pose("head", {.turn = 8}, {.turn = -10}, {.turn = -10});
+    pose("legN", {.turn = 16}, {.turn = 32}, {.turn = 24});
+    pose("legF", {.turn = -16}, {.turn = 12}, {.turn = -22});
+    pose("armN", {.turn = -10}, {.turn = -205}, {.turn = -92});
+    pose("handN", {.turn = 70}, {.turn = 180}, {.turn = 150});
+    pose("armF", {.turn = 10}, {.turn = -80}, {.turn = 20});
+    pose("spirit", {.wide = 0.7, .high = 0.7}, {.x = 30, .y = -90, .wide = 1.4, .high = 1.4},
+         {.x = 60, .wide = 1.3, .high = 1.3});
+    clip.slots = {{"eyes", {{0.08f, 1, "shut"}, {0.56f, 1, "eyes"}}}};
+    // What is carried behind the body comes in front of it.
+    auto carries = [&](const char* slot) {
+        return std::any_of(companion.parts.begin(), companion.parts.end(),
+                           [&](auto& part) { return part.slot == slot; });
+    };
+    if (carries("weapon") && carries("weaponFront")) {
+        clip.slots.push_back({"weapon", {{0.58f, 1, ""}, {1.08f, 1, "weapon"}}});
+        clip.slots.push_back({"weaponFront", {{0.58f, 1, "weaponFront"}, {1.08f, 1, ""}}});
+    }
+    companion.clips.push_back(clip);
+}
+
 void addHeroMoves(Puppet& hero) {
     for (auto& bone : hero.bones) {
         if (bone.name == "armN") bone.turn = -46;

@@ -32,6 +32,15 @@ void hover(Puppet& monster, double height);
 /// Wings that beat through all clips, the second against the first.
 void flap(Puppet& monster, const std::vector<std::string>& wings, double reach);
 
+/// A clip under a second name.
+void alias(Puppet& puppet, const std::string& clip, const std::string& name);
+
+/// A companion calls a great attack: a crouch, a leap with both arms up, and a sign towards the foe.
+void addSpecialAttack(Puppet& companion);
+
 void addHeroMoves(Puppet& hero);
+/// The hero's clips once for each battle style: "SnS/idle" with sword and shield, "TH/idle" with both hands on the
+/// hilt.
+void addBattleStyles(Puppet& hero);
 
 }  // namespace art

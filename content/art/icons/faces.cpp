@@ -55,6 +55,7 @@ void drawFaceIcons(Album& album) {
     const Ink blue = "#3F6AB8", red = "#B8443F", green = "#3F8A7A", violet = "#5B3FA0", amber = "#C98A3E",
               slate = "#4F5F86", night = "#2A1E5E";
     addSpeaker(album, "pc1_cut00", heroLooks()[0].head.all(), blue);
+    addSpeaker(album, "pc2_cut00", heroLooks()[0].head.all(), amber);
     addSpeaker(album, "pc_cut01", heroLooks()[0].head.all(), red);
     addSpeaker(album, "fa_cut01", fairyLooks()[0].head.all(), green, 0.92);
     addSpeaker(album, "fa_cut00_1", angry(fairyLooks()[0].head), night, 0.92);

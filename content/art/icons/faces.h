@@ -13,6 +13,6 @@ Drawing headOf(const Album& cast, const std::string& figure, const std::string& 
 Drawing blacksmith();
 Drawing alchemist();
 Drawing clerk();
-Drawing adventurer();
+Drawing adventurer(bool wounded = false);
 
 }  // namespace art

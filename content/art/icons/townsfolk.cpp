@@ -58,12 +58,14 @@ Drawing clerk() {
            lit(sign::feather().scaled(1.5).moved(-40, -128), gold, smallPart);
 }
 
-Drawing adventurer() {
-    const Ink hair = "#2F3A5E", cloth = "#D2493F";
+Drawing adventurer(bool wounded) {
+    const Ink hair = "#2F3A5E", cloth = wounded ? cream : Ink("#D2493F");
+    const Features face{.near = {6, -44}, .far = {42, -45}};
+    const double frown = wounded ? -14 : 10;
     return strands({{-30, -70, -72, -40, 34, 8}, {-34, -90, -80, -76, 30, 6}, {-20, -50, -58, -10, 30, 6}}, hair) +
-           skull(tan, tanShade) + blush(-10, -20, 8) + lip(28, -19, 8) +
-           fill(ribbon({{48, -38}, {56, -22}}, 3.4), "#B5604A") + eyes() + brow(6, -60, 20, 10, hair, 6) +
-           brow(43, -60, 16, -10, hair, 6) +
+           skull(tan, tanShade) + blush(-10, -20, 8) + fill(ribbon({{48, -38}, {56, -22}}, 3.4), "#B5604A") +
+           (wounded ? mouthOf(face, Mood::wavy) + eyesOf(face, Mood::tight) : lip(28, -19, 8) + eyes()) +
+           brow(6, -60, 20, frown, hair, 6) + brow(43, -60, 16, -frown, hair, 6) +
            strands({{-10, -118, -30, -146, 26, 6}, {10, -118, 14, -152, 24, 4}, {30, -112, 50, -140, 22, -4}}, hair) +
            lit(smooth({{-56, -66, 1}, {-48, -100}, {4, -120}, {52, -100}, {62, -68, 1}, {6, -84}}), cloth, middlePart) +
            lit(lock(-52, -76, -92, -92, 18, 6) | lock(-52, -72, -90, -62, 16, -6), cloth, smallPart);

@@ -1,3 +1,5 @@
+#include <numbers>
+
 #include "../lion/lions.h"
 #include "kings.h"
 
@@ -72,6 +74,46 @@ Drawing sceptre() {
                .moved(0, -204) +
            lit(rectangle(-16, -156, 32, 15, 7) | disc(0, 102, 14), brightGold, smallPart);
 }
+
+Drawing dizzyEye(double x, double y) {
+    std::vector<Point> spiral;
+    for (int i = 0; i < 12; i++) spiral.push_back({x + std::cos(i * 1.1) * (1 + i), y + std::sin(i * 1.1) * (1 + i)});
+    return fill(disc(x, y, 14), "#FFF8E6") + fill(ribbon(spiral, 3), ink);
+}
+
+/// Down on the floor, with the crown over one ear and stars going round.
+Clip stunned(const Puppet& king) {
+    Clip clip{.name = "stun", .length = 2};
+    auto hold = [&](const char* bone, const Key& pose, const Key& reach = {}, double late = 0) {
+        Track track = sway(king, bone, clip.length, reach, late);
+        for (auto& key : track.keys) key.turn += pose.turn, key.x += pose.x, key.y += pose.y, key.high *= pose.high;
+        clip.tracks.push_back(track);
+    };
+    hold("hip", {.y = 52});
+    hold("legF", {.turn = 84, .x = -14});
+    hold("legN", {.turn = 70, .x = -20, .y = 4});
+    hold("cape", {.high = 0.7});
+    hold("chest", {.turn = 3}, {.turn = 4});
+    hold("head", {.turn = -8, .y = 8}, {.turn = 8, .x = 5}, 0.15);
+    hold("brow", {.turn = 26, .x = 30, .y = 10}, {.turn = 4}, 0.3);
+    hold("armF", {.turn = -6}, {.turn = 4}, 0.2);
+    hold("armN", {.turn = 10}, {.turn = 2}, 0.2);
+    hold("handN", {.turn = 42});
+    hold("tail", {.turn = 24}, {.turn = 4});
+    clip.slots = {{"eyes", {{0, 1, "dizzy"}}}};
+    for (int i = 0; i < 3; i++) {
+        const std::string name = "star" + std::to_string(i);
+        Track orbit{name};
+        for (int step = 0; step <= 24; step++) {
+            const double angle = (step / 24. + i / 3.) * 2 * std::numbers::pi, size = 1 + std::sin(angle) * 0.25;
+            orbit.keys.push_back(
+                {step / 12., step * 15., std::cos(angle) * 120, std::sin(angle) * 26, size, size, Key::straight});
+        }
+        clip.tracks.push_back(orbit);
+        clip.slots.push_back({name, {{0, 1, name}}});
+    }
+    return clip;
+}
 }  // namespace
 
 /// The king of courage. The chandeliers of his hall obey him.
@@ -93,11 +135,16 @@ void drawLionKing(Album& album) {
         {"mouth", "head", roaring(), "", false},
         {"eyes", "head", beastEye(-50, -10, 0.92) + beastEye(-4, -11, 1)},
         {"eyes", "head", shutEye(-50, -10, 8) + shutEye(-4, -11), "shut"},
+        {"eyes", "head", dizzyEye(-50, -10) + dizzyEye(-4, -11), "dizzy"},
         {"crown", "brow", crown().moved(0, -10)},
         {"weaponFront", "handN", sceptre(), "", false},
         {"armN", "armN", paw(royal, false)},
         {"wave", "wave", shockwave("#FFB04A", -1).moved(-60, 0), "", false, 1.4},
     };
+    for (const char* name : {"star0", "star1", "star2"}) {
+        king.bones.push_back({name, "chest", -10, -350});
+        king.parts.push_back({name, name, lit(star(0, 0, 22, 11, 5), "#FFF0B8", smallPart), "", false});
+    }
     addHumanMoves(king, {.facing = -1, .stride = 14, .heavy = 1.5, .loose = {"tail", "cape"}, .swing = 4});
 
     // The sceptre strikes the floor, and the hall shakes.
@@ -126,6 +173,12 @@ void drawLionKing(Album& album) {
                    {"wave", {{blow - 0.04f, 1, "wave"}, {1.3f, 0.5, "wave"}, {1.42f, 1, ""}}}};
     king.clips.push_back(attack);
     king.clips.push_back(skill);
+    king.clips.push_back(stunned(king));
+    // Before his master he stands with his chest out and his sceptre high.
+    alias(king, "idle", "idle_2");
+    for (auto& track : king.clips.back().tracks)
+        for (auto& key : track.keys)
+            key.turn += track.bone == "armN" ? -24 : track.bone == "armF" ? 30 : track.bone == "head" ? 6 : 0;
     album.add(king);
 }
 

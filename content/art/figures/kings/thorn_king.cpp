@@ -161,6 +161,7 @@ void drawThornKing(Album& album) {
                             {"roots", {.high = 0.05}, {.x = -20, .wide = 1.5, .high = 1.5}}});
     skill.slots = {{"roots", {{skill.events[0].time - 0.08f, 1, "roots"}, {1.8f, 1, ""}}}};
     king.clips.push_back(skill);
+    alias(king, "skill", "whipAttack");
     album.add(king);
 }
 

@@ -273,6 +273,25 @@ Puppet fairyFigure() {
     victory.tracks[5] = sway(fairy, "armF", 1, {.turn = 40}, 0.1, 2);
     fairy.clips = {
         hover("idle", 2, 8, 0), hover("walk", 1.2, 6, 8), hover("run", 0.8, 5, 18), attack, hit, die, victory};
+
+    // On guard: she leans at the foe and shakes her pinwheel.
+    Clip ready = hover("attack_01", 1, 6, 10);
+    ready.tracks[5] = sway(fairy, "armF", 1, {.turn = 22}, 0, 2);
+    // In a fever she loops the loop before she strikes.
+    Clip fever = hover("fever_attack", 0.9, 7, 0);
+    fever.events = {{0.5f, "fire"}};
+    fever.tracks[0] = {"body",
+                       {{0},
+                        slowStart({0.1, 14, 10, 8}),
+                        {0.26, -150, 0, -130, 1.1, 1.1, Key::straight},
+                        slowEnd({0.38, -290, -40, -60, 1.1, 1.1}),
+                        {0.5, -336, 34, 0, 1.15, 1.15},
+                        {0.68, -338, 34, 0, 1.1, 1.1, Key::jump},
+                        {0.681, 22, 34, 0, 1.1, 1.1},
+                        {0.9}}};
+    fever.tracks[5] = {"armF", {{0, -100}, slowStart({0.38, -180}), {0.5, -104}, {0.9, -100}}};
+    fever.tracks[6] = {"wheel", {{0}, {0.5, 720, 0, 0, 2.2, 2.2, Key::slowEnd}, {0.9, 1440}}};
+    fairy.clips.insert(fairy.clips.end(), {ready, fever});
     return fairy;
 }
 

@@ -99,6 +99,12 @@ Drawing scarf() {
 
 Drawing skullCap(const Ink& hair) { return lit(oval(-6, -62, 56, 58), dark(hair, 0.2), {.shade = none, .rim = none}); }
 
+/// A hand that closes around a hilt from behind.
+Drawing fist(const Ink& ink) {
+    return lit(rectangle(-11, -5, 23, 21, 9), ink, smallPart) +
+           fill(ribbon({{1, 2}, {10, 2}}, 1.6) | ribbon({{1, 9}, {10, 9}}, 1.6), dark(ink, 0.45));
+}
+
 /// Flowers that somebody hung around her neck.
 Drawing garland() {
     Drawing flowers;
@@ -306,14 +312,20 @@ Puppet heroFigure() {
              .drawing = aura(outfits[tier]),
              .coarse = 2,
              .skin = "weapon/" + std::to_string(tier)});
+    // A longer hilt and the far hand on it, for the clips that hold the sword in both hands.
+    add({"hilt", "handN", lit(rectangle(-5, 0, 10, 44, 4), cream, smallPart) + lit(disc(0, 45, 7), gold, smallPart), "",
+         false});
     dress(
         "weapon", "sword", "handN", [](auto& l) { return l.weapon; }, 0, sword);
+    add({"fist", "handN", fist(bright(leather, 0.12)), "", false});
+    add({.slot = "fist", .bone = "handN", .drawing = fist(skin), .skin = "coat/summer", .page = "costume-summer"});
     dress(
         "coat", "armN", "armN", [](auto& l) { return l.armN; }, 0,
         [](auto& o) { return arm(o.cloth, leather, o.plate); });
     dress(
         "coat", "pauldron", "armN", [](auto& l) { return l.pauldron; }, 0, pauldron);
     addHeroMoves(hero);
+    addBattleStyles(hero);
     return hero;
 }
 

@@ -84,7 +84,7 @@ Puppet closeUp(const Puppet& figure, const std::string& name, const std::vector<
     };
     auto mouth = [&] { features("mouth", mouthLooks, [&](int i) { return mouthOf(face, Mood::Mouth(i)); }); };
 
-    std::set<std::string> done{"shadow", "eyes", "weaponFront"};
+    std::set<std::string> done{"shadow", "eyes", "weaponFront", "hilt", "fist"};
     if (figure.name != "warrior") done.erase("weaponFront");
     for (auto& part : figure.parts) {
         if (!done.insert(part.slot).second) continue;

@@ -36,6 +36,7 @@ Puppet wizardFigure();
 Puppet warriorFigure();
 Puppet shooterFigure();
 Puppet summonerFigure();
+void drawSummonerWeapons(Album& album);
 
 enum class Carries { inFront, behind, apart };
 /// Puts the looks on a puppet. What is carried behind the body comes in front of it as "weaponFront".

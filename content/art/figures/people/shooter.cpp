@@ -303,6 +303,7 @@ Puppet shooterFigure() {
                     {"handN", {{0, 122}, {0.2, 169}, {0.3, 169}, {0.36, 172}, {0.7, 122}}},
                     {"cape", {{0}, {0.3}, {0.4, 12}, {0.52, -6}, {0.7}}}},
          .events = {{0.3f, "fire"}}});
+    addSpecialAttack(shooter);
     return shooter;
 }
 

@@ -265,6 +265,7 @@ Puppet summonerFigure() {
     summoner.bones.push_back({"spirit", "chest", 92, -176});
     summoner.parts = {groundShadow(72)};
     dress(summoner, summonerLooks(), Carries::apart);
+    summoner.parts.push_back({.slot = "weapon", .bone = "spirit", .drawing = bare(), .skin = "weapon/none"});
     addHumanMoves(summoner, {.stride = 14, .loose = {}});
     for (auto& clip : summoner.clips)
         clip.tracks.push_back(sway(summoner, "spirit", clip.length, {.turn = 6, .y = 8}, 0.2));
@@ -287,7 +288,33 @@ Puppet summonerFigure() {
                       {0.62, 8, 96, 6, 1.3, 1.3},
                       {0.9}}}},
          .events = {{0.42f, "fire"}}});
+    addSpecialAttack(summoner);
     return summoner;
+}
+
+/// The two that circle her in a fight: what she carries in each of her looks, and a companion for it.
+void drawSummonerWeapons(Album& album) {
+    auto mask = [](const Ink& ink, const Ink& ribbons) {
+        return strands({{-24, -14, -52, 26, 13, 8}, {24, -14, 52, 26, 13, -8}}, ribbons) +
+               lit(smooth({{-30, -32, 1}, {0, -26}, {30, -32, 1}, {27, 12}, {0, 36}, {-27, 12}}), ink) +
+               fill(ribbon({{-19, -4}, {-12, -11}, {-5, -4}}, 4) | ribbon({{5, -4}, {12, -11}, {19, -4}}, 4) |
+                        (disc(0, 8, 14) & rectangle(-16, 9, 32, 16)),
+                    "#5A2A4E");
+    };
+    Drawing shell;
+    for (int i : {-2, 2, -1, 1, 0})
+        shell +=
+            lit(lock(0, 0, 0, -62, 26, 0, 0.72).turned(i * 23).moved(0, 28), i % 2 ? "#FFB8C8" : "#FF8FA8", smallPart);
+    const Drawing moon = lit(disc(0, 0, 34) - disc(17, -10, 28), "#DDE8FF", middlePart) + shutEye(-19, 6, 5) +
+                         fill(sparkle(18, -8, 13, 0.22), brightGold);
+    const std::pair<const char*, Drawing> weapons[] = {{"01", mask(brightGold, pink)},
+                                                       {"02", spirit()},
+                                                       {"c_01", dolphin()},
+                                                       {"c_02", shell + lit(disc(0, 24, 11), cream, smallPart)},
+                                                       {"ex_01", littleStar()},
+                                                       {"ex_02", moon}};
+    for (auto& [name, drawing] : weapons)
+        album.add("cast", {.name = std::string("fx/summoner_weapon_") + name, .drawing = drawing});
 }
 
 }  // namespace art

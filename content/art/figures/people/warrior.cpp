@@ -270,6 +270,7 @@ Puppet warriorFigure() {
          .events = {{0.46f, "fire"}},
          .slots = {{"weapon", {{0.38f, 1, ""}, {0.8f, 1, "weapon"}}},
                    {"weaponFront", {{0.38f, 1, "weaponFront"}, {0.8f, 1, ""}}}}});
+    addSpecialAttack(warrior);
     return warrior;
 }
 

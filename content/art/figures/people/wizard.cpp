@@ -251,6 +251,7 @@ Puppet wizardFigure() {
                     {"armN", {{0, -62}, slowStart({0.34, -150}), {0.44, -92}, {0.64, -96}, {0.9, -62}}},
                     {"handN", {{0, 102}, slowStart({0.34, 144}), {0.44, 142}, {0.64, 144}, {0.9, 102}}}},
          .events = {{0.44f, "fire"}}});
+    addSpecialAttack(wizard);
     return wizard;
 }
 
