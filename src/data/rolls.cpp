@@ -1,4 +1,6 @@
 // What the game hands out at random, and the odds it shows for it. Where a table has no rows, there is no roll.
+#include <ranges>
+
 #include "core/texts.h"
 #include "core/utils.h"
 #include "data/data_manager.h"
@@ -154,7 +156,7 @@ const MagicStoneData* DataManager::makeMagicStone(ERATING_TYPE rating) const {
 
 std::vector<BoxOdds> DataManager::GetBoxItemProbabilityInformation(const BoxItemData& box) const {
     std::vector<BoxOdds> odds;
-    auto list = [&](auto& rows, auto percent) {
+    auto list = [&](auto&& rows, auto percent) {
         for (auto& row : rows)
             odds.push_back({localizedText(ELOCALIZE_TEXT_YPE::LTY_NAME, row.textcode_name), percent(row)});
     };
@@ -164,8 +166,10 @@ std::vector<BoxOdds> DataManager::GetBoxItemProbabilityInformation(const BoxItem
             odds.push_back({ownText("Tier") + ' ' + std::to_string(odds.size() + 1), weight});
     if (box.box_type == BT_MAGICSTONE)
         list(serializableMagicStoneBaseData.datas, evenly(serializableMagicStoneBaseData.datas));
-    if (box.box_type == BT_FAIRY_MATERIAL)
-        list(serializableFairyResearchData.datas, evenly(serializableFairyResearchData.datas));
+    if (box.box_type == BT_FAIRY_MATERIAL) {
+        const auto essences = drawableEssences(*this);
+        list(essences | std::views::transform([](auto* row) -> auto& { return *row; }), evenly(essences));
+    }
     if (box.box_type == BT_BREAKTHROUGHSCROLL)
         list(serializableBreakThroughScrollItemData.datas, [](auto& row) { return row.random_box_percent; });
     return odds;
