@@ -38,7 +38,8 @@ std::optional<Draw> nextDraw() {
 
 const Rule draw{
     "draw", []() -> Errand {
-        const std::optional<Draw> next = cleared("equipment draw") ? nextDraw() : std::nullopt;
+        if (!cleared("equipment draw")) return {};
+        const std::optional<Draw> next = nextDraw();
         if (!next) return {};
         Errand errand{menu("PickButton"), touch(store, "MenuPanel", int(next->box - DrawBox::all().data())),
                       touch(store, "Cards/" + std::to_string(next->option) + "/PurchaseButton")};

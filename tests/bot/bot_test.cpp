@@ -24,9 +24,8 @@ TEST_F(BotTest, KeepsRoomInTheBagByTouches) {
     game().QuestManager()->CheckAndActiveMainQuest(false);
     const auto& gear = game().DataManager()->serializableEquipItemData.datas;
     const auto *best = first(gear, &EquipItemData::level, 9), *worst = first(gear, &EquipItemData::level, 1);
-    saved.m_UserItemData.equipItemList.clear();
     items.AddItem(best, 1);
-    items.AddItem(worst, 149);
+    items.AddItem(worst, items.GetItenInventoryAvailableQuantity(EITEM_TYPE::IT_EQUIPMENT));
     ASSERT_TRUE(play(180));
     EXPECT_GT(items.GetItenInventoryAvailableQuantity(EITEM_TYPE::IT_EQUIPMENT), 30);
 }

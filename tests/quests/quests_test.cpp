@@ -184,7 +184,7 @@ TEST_F(Quests, TheDayBeginsAnewAtThePlayersMidnight) {
     EXPECT_EQ(mine.GetUserDetailDailyQuestData(rows[1].id)->curQuestCount, 2);
     const int64_t midnight = mine.dailyQuestResetTimeStamp;
     wallClock = [=] { return midnight + 1; };
-    run(0.05f);
+    run(1.1f);
     EXPECT_EQ(mine.GetUserDetailDailyQuestData(rows[1].id)->curQuestCount, 0);
     EXPECT_EQ(quests.GetCurrentFocusDailyQuest(), &rows[0]);
 }

@@ -174,10 +174,9 @@ void UIFormationPopup::OnClickReinforceButton() {
     Setup();
 }
 
-void UIFormationPopup::OnClickPurchaseButton() {
-    click();
+Purchase UIFormationPopup::purchase() {
     const FormationData& row = *selected().GetFormationData();
-    Purchase{
+    return {
         .cost = priceOf(row),
         .whenShort = "루비가 부족합니다.",
         .question = {.key = "notice_purchase_formation",
@@ -185,15 +184,22 @@ void UIFormationPopup::OnClickPurchaseButton() {
                      .beforeTests = true,
                      .cancelled = [this] { CallBackPurchase(false); }},
         .deliver = [this] { return !selected().IsPurchased(); },
-        .done = [this] { CallBackPurchase(true); },
-    }
-        .start();
+        .done =
+            [this, &row] {
+                formations().PurchaseFormation(row);
+                tell(ownText("진형을 구매하셨습니다."));
+                game().SoundManager()->PlayEffectSound("UI_Inven_Button_Buy", false);
+                Setup();
+            },
+    };
+}
+
+void UIFormationPopup::OnClickPurchaseButton() {
+    click();
+    purchase().start();
 }
 
 void UIFormationPopup::CallBackPurchase(bool bPurcahs) {
-    if (!bPurcahs) return refuse("구매를 취소하셨습니다.");
-    formations().PurchaseFormation(*selected().GetFormationData());
-    tell(ownText("진형을 구매하셨습니다."));
-    game().SoundManager()->PlayEffectSound("UI_Inven_Button_Buy", false);
-    Setup();
+    if (bPurcahs) purchase().complete();
+    else refuse("구매를 취소하셨습니다.");
 }

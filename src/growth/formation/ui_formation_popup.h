@@ -8,6 +8,7 @@ class Text;
 }  // namespace engine
 class UICharacterSpine;
 class UIFormationCard;
+struct Purchase;
 class UIPopupTopUI;
 class UIStatsInfo;
 
@@ -26,6 +27,7 @@ class UIFormationPopup : public UIPopupBase {
     void CallBackPurchase(bool bPurcahs);
 
   private:
+    Purchase purchase();
     void SetupInformation();
     void SetupCharacterFormationSpines();
     UIFormationCard& selected() const { return *m_UIFormationCards[size_t(m_iSelectedIdx)]; }
