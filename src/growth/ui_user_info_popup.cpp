@@ -72,7 +72,7 @@ static void showRanking(Node& row, const std::string& place, const std::string& 
     Text &placeText = *row.find("Place")->get<Text>(), &scoreText = *row.find("Score")->get<Text>();
     placeText.node().show(!place.empty());
     placeText.setText(place);
-    scoreText.setText(place.empty() ? nameOf("name_not_ranked") : score);
+    scoreText.setText(place.empty() ? nameOf("name_profile_not_ranked") : score);
     scoreText.colour = place.empty() ? game().ResourcesManager()->SystemColor : Colour();
 }
 
