@@ -3,6 +3,7 @@
 #include "battle/battle_mode.h"
 #include "battle/formation_manager.h"
 #include "battle/hud/in_game_ui_manager.h"
+#include "battle/hud/main/main_ui_manager.h"
 #include "battle/in_game_time_manager.h"
 #include "battle/skills/buff_manager.h"
 #include "battle/skills/fever_manager.h"
@@ -196,6 +197,7 @@ void InGameManager::leaveField() {
 
 bool InGameManager::MoveInGameBossBattle(FightRequest request) {
     if (switching_) return false;
+    if (game().m_GameType == GT_TOWN) game().MainUIManager()->MoveInGameToTown(false);
     m_Fight = std::move(request);
     m_bIsNewStage = m_bFailedBossChallange = false;
     usedSkills = 0;

@@ -38,7 +38,7 @@ struct SharedPopups : BattleScreen {
 TEST_F(SharedPopups, EachOpensAndClosesTwiceAndLeavesNothingBehind) {
     game().InGameManager()->node().hide();  // the fight has comings and goings of its own
     const auto all = scenes().all<UIPopupBase>();
-    EXPECT_EQ(all.size(), 71u) << "67 in the battle, one inside the magic stones, 3 above everything";
+    EXPECT_EQ(all.size(), 74u) << "70 in the battle, one inside the magic stones, 3 above everything";
     auto round = [&] {
         for (UIPopupBase* one : all) {
             one->ShowPopup();
