@@ -4,9 +4,9 @@
 // clang-format off
 const std::vector<Slot> equipmentSlots = {
     {0, "sword", "weapon/", {"검", "Sword", "剣"},
-     {"힘을 크게 올린다.", "Gives much strength.", "力を大きく上げる。"}, 6, 0},
+     {"힘을 크게 올린다.", "Greatly raises Strength.", "力を大きく上げる。"}, 6, 0},
     {1, "shield", "shield/", {"방패", "Shield", "盾"},
-     {"체력을 크게 올린다.", "Gives much stamina.", "体力を大きく上げる。"}, 0, 6},
+     {"체력을 크게 올린다.", "Greatly raises Stamina.", "体力を大きく上げる。"}, 0, 6},
     {2, "helmet", "helmet/", {"투구", "Helmet", "兜"},
      {"머리도 생각도 지킨다.", "Guards the head, and the thoughts in it.", "頭も考えも守る。"}, 1, 3},
     {3, "coat", "coat/", {"갑옷", "Armour", "鎧"},

@@ -42,7 +42,7 @@ const Quest quests[] = {
     {"fairy equipment", 7, 1, {"앵초꽃 모자", "The Primrose Cap", "桜草の帽子"},
      {"요정 프림을 맞이한다.", "Welcome the fairy Prim.", "妖精プリムを迎える。"}, 340014, 3, 3},
     {"adventurer rating", 8, 1, {"1등급 모험가", "First-Rate Adventurer", "一級の冒険者"},
-     {"모험가 등급을 얻는다.", "Earn an adventurer rating.", "冒険者の等級を得る。"}, 340013, 2, 3},
+     {"모험가 등급을 얻는다.", "Earn an adventurer rank.", "冒険者の等級を得る。"}, 340013, 2, 3},
     {"memory of fire", 9, 1, {"불의 기억", "Memory of Fire", "火の記憶"},
      {"불탄 책장을 들여다본다.", "Look into the burnt page.", "焼けたページをのぞく。"}, 310000, 5000},
     {"first party", 10, 1, {"모자 쓴 마도사", "The Wizard in the Hat", "帽子の魔導士"},

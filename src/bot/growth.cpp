@@ -11,10 +11,10 @@
 #include "growth/level_up.h"
 #include "growth/party/special_attacks.h"
 #include "growth/party/vows.h"
-#include "items/authority_slot.h"
-#include "save/user_manager.h"
 #include "growth/rating/adventurer_rating.h"
 #include "growth/skills/ui_skill_slot.h"
+#include "items/authority_slot.h"
+#include "save/user_manager.h"
 #include "ui/navigation.h"
 
 using engine::Node;
@@ -108,20 +108,21 @@ const Rule skillBoard{
                       touch("UIEnhancePopup", "ReinfoceButton")});
     }};
 
-const Rule skillSlots{
-    "slot skills", []() -> Errand {
-        std::vector<const PlayerSkillData*> slotted;
-        for (int slot = 0; slot < SkillManager::slots; slot++) slotted.push_back(skills().inSlot(slot));
-        const int free = int(std::ranges::find(slotted, nullptr) - slotted.begin());
-        if (free == SkillManager::slots) return {};
-        const auto learned = skills().slottable();
-        for (size_t i = 0; i < learned.size(); i++)
-            if (std::ranges::count(slotted, learned[i]) == 0)
-                return inHub(0, 4,
-                             {touch(hub, skillPages, 1), touch(hub, "SkillEquip/ActiveSlot", free),
-                              touch(hub, "SkillEquip/Scroll View/Content", int(i)), touch(hub, "ActiveSkillEquipButton")});
-        return {};
-    }};
+const Rule skillSlots{"slot skills", []() -> Errand {
+                          std::vector<const PlayerSkillData*> slotted;
+                          for (int slot = 0; slot < SkillManager::slots; slot++)
+                              slotted.push_back(skills().inSlot(slot));
+                          const int free = int(std::ranges::find(slotted, nullptr) - slotted.begin());
+                          if (free == SkillManager::slots) return {};
+                          const auto learned = skills().slottable();
+                          for (size_t i = 0; i < learned.size(); i++)
+                              if (std::ranges::count(slotted, learned[i]) == 0)
+                                  return inHub(0, 4,
+                                               {touch(hub, skillPages, 1), touch(hub, "SkillEquip/ActiveSlot", free),
+                                                touch(hub, "SkillEquip/Scroll View/Content", int(i)),
+                                                touch(hub, "ActiveSkillEquipButton")});
+                          return {};
+                      }};
 
 // --- cards ---
 
@@ -147,49 +148,48 @@ const Rule cards{
 
 // --- the fairy ---
 
-const Rule research{
-    "research essences", []() -> Errand {
-        if (!cleared("fairy equipment")) return {};
-        const auto listed = essences::listed();
-        for (size_t i = 0; i < listed.size(); i++) {
-            const FairyResearchData& essence = *listed[i];
-            const Step card = touch(hub, "FairyResearch/RightPanel/Scroll View/Content", int(i));
-            if (!essences::equipped() && essences::isOwned(essence))
-                return inHub(1, 1, {card, touch(hub, "FairyResearch/RightPanel/Buttons/EquipButton")});
-            if (essences::canUpgrade(essence))
-                return inHub(1, 1,
-                             {card, touch(hub, "FairyResearch/RightPanel/Buttons/UpgradeButton"),
-                              touch("UIEnhancePopup", "EnhanceButton").repeatWhile([&essence] {
-                                  return essences::canUpgrade(essence);
-                              })});
-        }
-        return {};
-    }};
+const Rule research{"research essences", []() -> Errand {
+                        if (!cleared("fairy equipment")) return {};
+                        const auto listed = essences::listed();
+                        for (size_t i = 0; i < listed.size(); i++) {
+                            const FairyResearchData& essence = *listed[i];
+                            const Step card = touch(hub, "FairyResearch/RightPanel/Scroll View/Content", int(i));
+                            if (!essences::equipped() && essences::isOwned(essence))
+                                return inHub(1, 1, {card, touch(hub, "FairyResearch/RightPanel/Buttons/EquipButton")});
+                            if (essences::canUpgrade(essence))
+                                return inHub(1, 1,
+                                             {card, touch(hub, "FairyResearch/RightPanel/Buttons/UpgradeButton"),
+                                              touch("UIEnhancePopup", "EnhanceButton").repeatWhile([&essence] {
+                                                  return essences::canUpgrade(essence);
+                                              })});
+                        }
+                        return {};
+                    }};
 
 /// The first skill of each group, then the second of each, and so on.
-const Rule fairyBoard{
-    "raise fairy skills", []() -> Errand {
-        using enum EFAIRY_SKILL_TYPE;
-        constexpr std::pair<int, EFAIRY_SKILL_TYPE> groups[] = {
-            {4, FST_SUPPLY}, {0, FST_PLAYER}, {2, FST_PARTY}, {1, FST_FAIRY}, {3, FST_SUPPORT}};
-        constexpr size_t mostInGroup = 12;
-        if (!cleared("fairy skill") || fairySkills::pointsLeft() <= 0) return {};
-        for (size_t slot = 0; slot < mostInGroup; slot++)
-            for (auto [toggle, group] : groups) {
-                const auto skills = fairySkills::ofGroup(group);
-                if (slot >= skills.size()) continue;
-                auto canRise = [&skill = *skills[slot]] {
-                    return !fairySkills::isLocked(skill) && fairySkills::levelOf(skill) < skill.max_level &&
-                           fairySkills::pointsLeft() > 0;
-                };
-                if (canRise())
-                    return inHub(1, 4,
-                                 {touch(hub, "FairySkill/LeftPanel/Menu", toggle),
-                                  touch(hub, "FairySkill/LeftPanel/Slots", int(slot)),
-                                  touch(hub, "UpButton").repeatWhile(canRise)});
-            }
-        return {};
-    }};
+const Rule fairyBoard{"raise fairy skills", []() -> Errand {
+                          using enum EFAIRY_SKILL_TYPE;
+                          constexpr std::pair<int, EFAIRY_SKILL_TYPE> groups[] = {
+                              {4, FST_SUPPLY}, {0, FST_PLAYER}, {2, FST_PARTY}, {1, FST_FAIRY}, {3, FST_SUPPORT}};
+                          constexpr size_t mostInGroup = 12;
+                          if (!cleared("fairy skill") || fairySkills::pointsLeft() <= 0) return {};
+                          for (size_t slot = 0; slot < mostInGroup; slot++)
+                              for (auto [toggle, group] : groups) {
+                                  const auto skills = fairySkills::ofGroup(group);
+                                  if (slot >= skills.size()) continue;
+                                  auto canRise = [&skill = *skills[slot]] {
+                                      return !fairySkills::isLocked(skill) &&
+                                             fairySkills::levelOf(skill) < skill.max_level &&
+                                             fairySkills::pointsLeft() > 0;
+                                  };
+                                  if (canRise())
+                                      return inHub(1, 4,
+                                                   {touch(hub, "FairySkill/LeftPanel/Menu", toggle),
+                                                    touch(hub, "FairySkill/LeftPanel/Slots", int(slot)),
+                                                    touch(hub, "UpButton").repeatWhile(canRise)});
+                              }
+                          return {};
+                      }};
 
 const Rule fairyStep{"transcend the fairy", []() -> Errand {
                          if (!cleared("fairy transcendence") || !fairyTranscendence::canTry(0)) return {};

@@ -113,7 +113,8 @@ void UIPartySelectCard::Setup(const PartyData& member) {
     m_Power = DataManager::GetCharacterPower({unit->characterType, &unit->status});
     showIcon(member.icon_name);
     showName(nameOf(member.textcode_name));
-    showValue("Lv." + std::to_string(levelUp::levelOf(member)) + " " + DataManager::GetPartyClassName(member.party_type));
+    showValue("Lv." + std::to_string(levelUp::levelOf(member)) + " " +
+              DataManager::GetPartyClassName(member.party_type));
     m_PowerInfo->Setup(nameOf("name_power"), m_Power, ENUMBER_TYPE::NT_ESSENCE);
 }
 

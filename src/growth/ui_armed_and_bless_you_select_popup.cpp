@@ -66,7 +66,8 @@ std::vector<Value> valuesOf(bool styles) {
 }
 
 /// The radar's corners for each battle style, in the order of the labels in the scene file.
-const std::vector<float> m_PrograssValueArray[] = {{0.69f, 0.759f, 0.612f, 1, 0.832f}, {0.586f, 0.9f, 0.9f, 0.6f, 0.5f}};
+const std::vector<float> m_PrograssValueArray[] = {{0.69f, 0.759f, 0.612f, 1, 0.832f},
+                                                   {0.586f, 0.9f, 0.9f, 0.6f, 0.5f}};
 constexpr float m_fStatPolygonTimeLength = 1;
 
 const PlayerData* heroRowOf(const Value& value) {
@@ -230,7 +231,8 @@ void ChoicePopup::OnClickOkButton() {
 void ChoicePopup::select() {
     if (page_ == Style) mine().ChangeBattleStyle(EBATTLE_STYLE_TYPE(shown_));
     else mine().ChangeCampType(ECAMP_TYPE(shown_));
-    (page_ == Style ? mine().battleResetTimeStamp : mine().campResetTimeStamp) = game().TimeManager()->GetTimeStampAddDays(1);
+    (page_ == Style ? mine().battleResetTimeStamp : mine().campResetTimeStamp) =
+        game().TimeManager()->GetTimeStampAddDays(1);
     const bool celebrates = !std::exchange(m_bIsOpeing, false);
     UIPopupBase::ClosePopup();
     if (celebrates) {

@@ -131,7 +131,8 @@ void UIEnhancePopup::Setup(const PlayerSkillData& skill) {
     currentTitle_->setText(ownText("현재 레벨 Lv.{0}", {std::to_string(mine->level)}));
     nextTitle_->setText(next ? ownText("다음 레벨 Lv.{0}", {std::to_string(next->level)}) : "");
     m_PlayerSkillCurrentLevelInformationText->setText(now ? skills().GetPlayerSkillInformation(skill, *now) : "");
-    m_PlayerSkillNextLevelInformationText->setText(next ? skills().GetPlayerSkillInformation(skill, *next) : "MAX LEVEL");
+    m_PlayerSkillNextLevelInformationText->setText(next ? skills().GetPlayerSkillInformation(skill, *next)
+                                                        : "MAX LEVEL");
 
     const bool grows = now && next;
     ownedPoints_->setText(std::to_string(points) + "p");

@@ -77,7 +77,7 @@ static void showRanking(Node& row, const std::string& place, const std::string& 
 }
 
 void UIUserInfoPopup::showRankings() {
-    //RANKINGS
+    // RANKINGS
     showRanking(*adventurerRank_, "", "");
     showRanking(*stageRank_, "", "");
     showRanking(*arenaRank_, "", "");

@@ -22,7 +22,8 @@ bool AuthoritySlot::isOpen() const {
 }
 
 const UserDetailDemonSoldierCardData* AuthoritySlot::card() const {
-    const auto* saved = isOfCamp() ? hero().GetCampDataSlotData(camp, index) : hero().GetBattleStyleDataSlotData(style, index);
+    const auto* saved =
+        isOfCamp() ? hero().GetCampDataSlotData(camp, index) : hero().GetBattleStyleDataSlotData(style, index);
     return saved && saved->monsterCard.id ? &saved->monsterCard : nullptr;
 }
 

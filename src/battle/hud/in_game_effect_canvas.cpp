@@ -73,10 +73,13 @@ void InGameEffectCanvas::onStruck(Character& whom, const Blow& blow, Character& 
     auto* enemy = dynamic_cast<Enemy*>(&whom);
     // Of what the party takes, only a king's blows are worth telling.
     if (!enemy && &whom != battle().InGameObjectManager->guarded() && !dynamic_cast<RaidMonster*>(&by)) return;
-    // In front of the face, each beside the last one, so that all can be read.
-    static constexpr Vec2 places[] = {{-1.1f, 0.3f}, {-2.3f, 1}, {-0.3f, 1.2f}, {-1.7f, 1.7f}, {-2.9f, 0.3f}};
+    // One unit above the head. Each stands beside the last one, and never on the party's side.
+    static constexpr Vec2 places[] = {{0, 0}, {1.7f, 0.35f}, {0.5f, 0.8f}, {2.4f, -0.4f}, {2.2f, 1}};
     const Vec2 aside = places[struck_++ % std::size(places)];
-    SetNumberEffect(blow.amount, whom.hitPoint(Character::Head) + aside, blow.type, by);
+    constexpr float belowTheBossBar = 1.2f;
+    Vec2 at = aboveHead(whom) + Vec2{0, 0.7f};
+    at.y = std::min(at.y, belowTheBossBar);
+    SetNumberEffect(blow.amount, at + aside, blow.type, by);
     if (!enemy || blow.type == eDamageType::eMiss) return;
     if (!enemy->isBoss() && battleMode().life == BattleMode::Life::Floating) barOf(*enemy);
     m_UICombo->AddCombo();

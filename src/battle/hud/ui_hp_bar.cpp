@@ -49,7 +49,9 @@ void UIHPBar::SetupHPBar(Character* unit) {
 void UIHPBar::follow() {
     if (!m_target || m_target->isDead() || m_target->m_curHP <= 0.01) return Release();
     SetupHPBar(m_target->m_curHP, m_target->status.healthPoint);
-    node().setPosition(InGameEffectCanvas::Instance()->GetSpawnWorldPostionToViewPort(aboveHead(*m_target)));
+    // The hero's hair and feather reach higher than a monster's head, and her signs hang below the bar.
+    const Vec2 clear{0, m_target->characterType == eCharacterType::CT_PLAYER ? 1.f : 0};
+    node().setPosition(InGameEffectCanvas::Instance()->GetSpawnWorldPostionToViewPort(aboveHead(*m_target) + clear));
 }
 
 void UIHPBar::SetupHPBar(double cur, double max) {

@@ -50,6 +50,7 @@ void AuthorityCardInfo::Setup(const DemonSoldierCardItemData* card) {
     card_->node().show(card);
     name_->setText(card ? nameOf(card->textcode_name) : "-");
     name_->colour = game().ResourcesManager()->GetRatingColor(card ? card->rating_type : ERATING_TYPE::RT_NONE);
-    if (card) bonus_->Setup(explanationOf(card->textcode_explain), "+" + numberText(card->value_amount, Measure::Percent));
+    if (card)
+        bonus_->Setup(explanationOf(card->textcode_explain), "+" + numberText(card->value_amount, Measure::Percent));
     else bonus_->Setup("-", "");
 }

@@ -73,7 +73,8 @@ void AuthorityTab::onCreated() {
         button->clicked.add(this, [this] { OnClickChangeButton(); });
     authorityButton_->clicked.add(this, [this] { OnClickAuthorityButton(); });
     decompositionButton_->clicked.add(this, [this] { OnClickDecompositionButton(); });
-    infoButton_->clicked.add(this, [] { popups().m_UITotalHelpPopup->ShowCharacterTranscendenceJobInformationPanel(); });
+    infoButton_->clicked.add(this,
+                             [] { popups().m_UITotalHelpPopup->ShowCharacterTranscendenceJobInformationPanel(); });
     alchemyButton_->clicked.add(this, [] { goTo("UIAlchemyPopup 1"); });
     // Cards are made in the alchemy, which opens over this tab.
     game().ItemManager()->added.add(this, [this](const ItemDataBase& item, double) {
@@ -118,7 +119,8 @@ void AuthorityTab::showJob() {
     using Job = PlayerTranscendenceJobData;
     const AuthoritySlot job = slotAt(0);
     const auto& jobs = game().DataManager()->serializablePlayerTranscendenceJobData.datas;
-    const Job* row = isCamp() ? first(jobs, &Job::camp_type, job.camp) : first(jobs, &Job::battle_style_type, job.style);
+    const Job* row =
+        isCamp() ? first(jobs, &Job::camp_type, job.camp) : first(jobs, &Job::battle_style_type, job.style);
     jobName_->setText(isCamp() ? DataManager::GetCampTypeName(job.camp) : DataManager::GetBattleStyleName(job.style));
     if (row) jobIcon_->setSprite(iconOf(row->icon_name));
 

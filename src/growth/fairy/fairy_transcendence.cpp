@@ -66,7 +66,8 @@ static void roll(const FairyUpgradeData& step, int chanceItems) {
     const int level = levelOf(line);
     const std::string before = numberText(valueOf(line), Measure::Percent);
 
-    const bool success = fairy().UpgradeTranscendanceData(line.fairy_transcendance_type, &step, bonusChances[chanceItems]);
+    const bool success =
+        fairy().UpgradeTranscendanceData(line.fairy_transcendance_type, &step, bonusChances[chanceItems]);
     game().InGameManager()->FairyManager->SetupFairyStatus();
     storeTotalPower();
 

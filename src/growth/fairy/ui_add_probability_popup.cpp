@@ -50,7 +50,9 @@ void UIAddProbabilityPopup::Setup(const ItemDataBase& item) {
         Node& choice = m_toggle[count]->node();
         choice.find("IconImage")->get<Image>()->setSprite(iconOf(item.icon_name));
         choice.find("CountText")->get<Text>()->setText("×" + std::to_string(count));
-        choice.find("BonusText")->get<Text>()->setText("+" + numberText(fairyTranscendence::bonusChances[count], Measure::Percent));
+        choice.find("BonusText")
+            ->get<Text>()
+            ->setText("+" + numberText(fairyTranscendence::bonusChances[count], Measure::Percent));
     }
     OnClickToggle(true, m_CurToggleIdx);
 }

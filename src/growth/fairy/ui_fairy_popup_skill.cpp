@@ -110,8 +110,8 @@ void UIFairyPopup_Skill::showSkill() {
     const bool locked = fairySkills::isLocked(*skill);
     const AdventurerData* rank = adventurerRating::current();
     m_UISkillInfoPanel->SetupInfoPanel(infoOf(*skill));
-    m_UISkillInfoPanel->SetupSkillPoint(points,
-                                        rank ? game().DataManager()->calcData.GetMaxFairySkillData(rank->max_level) : 0);
+    m_UISkillInfoPanel->SetupSkillPoint(
+        points, rank ? game().DataManager()->calcData.GetMaxFairySkillData(rank->max_level) : 0);
     m_SkillConditionText->setText(
         locked ? ownText("<color=#FF0000>오픈 조건 : 스테이지 {0}</color>", {std::to_string(skill->unlock_stage)})
                : ownText("<color=#06AD50>오픈 완료</color>"));

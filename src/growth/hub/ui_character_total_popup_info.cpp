@@ -14,14 +14,14 @@
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
 #include "growth/fairy/essences.h"
+#include "growth/hub/ui_character_detail_info_panel.h"
+#include "growth/hub/ui_character_level_up_button.h"
 #include "growth/hub/ui_character_total_popup.h"
+#include "growth/level_up.h"
 #include "growth/party/special_attacks.h"
 #include "growth/representative.h"
 #include "growth/screen_helpers.h"
 #include "growth/skills/skill_info.h"
-#include "growth/hub/ui_character_detail_info_panel.h"
-#include "growth/hub/ui_character_level_up_button.h"
-#include "growth/level_up.h"
 #include "growth/ui_character_spine_control.h"
 #include "items/bag/ui_inventory_popup.h"
 #include "items/bag/ui_item_information_popup.h"
@@ -129,8 +129,8 @@ void UICharacterTotalPopup_Info::SetupSimpleInfo() {
     m_SpecificityInfoText->setText(ownText(trait));
     m_IconImage->setSprite(iconOf(row.symbol_icon_name));
     const auto* member = dynamic_cast<const PartyData*>(&row);
-    m_SimplePanelImage->colour =
-        game().ResourcesManager()->GetCharacterColor(row.character_type, member ? member->party_type : ePartyType::PT_NONE);
+    m_SimplePanelImage->colour = game().ResourcesManager()->GetCharacterColor(
+        row.character_type, member ? member->party_type : ePartyType::PT_NONE);
 }
 
 void UICharacterTotalPopup_Info::SetupStatusInfo() {

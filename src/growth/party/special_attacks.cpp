@@ -34,9 +34,7 @@ const Level* next(const PartyData& member) {
     return now && now->target_level < now->max_level ? levelAbove(member, 1) : nullptr;
 }
 
-static Cost priceAt(const Level& level) {
-    return Cost::goods(EGOODS_TYPE::GT_GOLD, level.next_level_need_gold_amount);
-}
+static Cost priceAt(const Level& level) { return Cost::goods(EGOODS_TYPE::GT_GOLD, level.next_level_need_gold_amount); }
 
 bool canBuy(const PartyData& member) { return next(member) && priceAt(*current(member)).isAffordable(); }
 
@@ -58,7 +56,8 @@ static void raise(const PartyData& member, const Level& from, const Level& to) {
 void buy(const PartyData& member) {
     const Level *from = current(member), *to = next(member);
     if (!to) return;
-    Purchase{.cost = priceAt(*from), .whenShort = "골드가 부족합니다.", .done = [&] { raise(member, *from, *to); }}.complete();
+    Purchase{.cost = priceAt(*from), .whenShort = "골드가 부족합니다.", .done = [&] { raise(member, *from, *to); }}
+        .complete();
 }
 
 // --- rewards ---
@@ -78,7 +77,8 @@ void claim(const PartyData& member, const Level& level) {
     // Only the highest claimed level is saved, so what waits below it is paid now or never.
     for (const Level* due : rewardLevels(member)) {
         if (due->is_evolution || due->target_level > level.target_level || stateOf(*due) != Reward::Waiting) continue;
-        const auto* goods = dynamic_cast<const GoodsItemData*>(game().DataManager()->GetItemData(due->reward_item_target_id));
+        const auto* goods =
+            dynamic_cast<const GoodsItemData*>(game().DataManager()->GetItemData(due->reward_item_target_id));
         if (goods) game().ItemManager()->AddGoods(goods->goods_type, due->reward_item_amount);
     }
     party().GetUserDetailPartyData(member.id)->receiveSkillLevelStep = level.target_level;

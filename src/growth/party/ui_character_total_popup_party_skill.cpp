@@ -101,7 +101,8 @@ void SpecialAttackTab::OnClickReceiveItem(int index) {
     if (index < 0 || index >= int(levels.size())) return;
     const PartySkillLevelPerData& level = *levels.rbegin()[index];
     if (specialAttacks::stateOf(level) == Reward::Ahead && !level.is_evolution)
-        game().SubPopupPanel()->m_UIInfoPopup->ShowPopup(game().DataManager()->GetItemData(level.reward_item_target_id));
+        game().SubPopupPanel()->m_UIInfoPopup->ShowPopup(
+            game().DataManager()->GetItemData(level.reward_item_target_id));
     specialAttacks::claim(*member_, level);
     Setup(*member_);
 }

@@ -45,7 +45,9 @@ void UIEquippedPlayerActiveSkillCard::OnClickReChargeButton() {
     Purchase{
         .cost = rechargePrice(),
         .whenShort = "루비가 부족합니다.",
-        .question = {.key = "notice_recharge_skill", .items = {rechargePrice().parts.front().itemDataBase}, .beforeTests = true},
+        .question = {.key = "notice_recharge_skill",
+                     .items = {rechargePrice().parts.front().itemDataBase},
+                     .beforeTests = true},
         .done = recharge,
     }
         .start();

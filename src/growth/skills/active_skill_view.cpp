@@ -98,4 +98,3 @@ void UIActiveSkillInfo::OnClickButton() {
     if (IsEquip()) game().SubPopupPanel()->m_UIInfoPopup->ShowPopup(GetPlayerSkillData());
     else goTo("UICharacterTotalPopup 0 4");
 }
-

@@ -94,6 +94,7 @@ SkillInfo infoOf(const PartyData& member, const PartySkillLevelPerData& now, con
                               {{ownText("데미지"), specialDamageText(member, row)},
                                {ownText("발동 확률"), specialChanceText(member, row)}}};
     };
-    return {nameOf(now.textcode_name), now.icon_name, nameOf("name_special_attack_kind"),
-            explanationOf(now.textcode_explain), now.max_level, describe(now), describe(next ? *next : now)};
+    return {nameOf(now.textcode_name),           now.icon_name, nameOf("name_special_attack_kind"),
+            explanationOf(now.textcode_explain), now.max_level, describe(now),
+            describe(next ? *next : now)};
 }

@@ -41,7 +41,8 @@ void UISkillSlot::Setup(const PlayerSkillData* skill) {
     SetActiveEquip(learned);
     SetActiveLock(!skill || !skills().isOpen(*skill));
     m_DontSelectedTR->show(holder && holder != skill);
-    m_EquipTR->show(mine && game().UserManager()->m_UserSkillData.activeSkillSlot.find(&UserDetailSkillData::id, mine->id));
+    m_EquipTR->show(mine &&
+                    game().UserManager()->m_UserSkillData.activeSkillSlot.find(&UserDetailSkillData::id, mine->id));
     m_EnhanceText->setText(mine ? "+" + std::to_string(mine->level) : "");
     m_EquippedImage->node().show(learned);
     m_iconImage->node().show(skill);
@@ -49,7 +50,8 @@ void UISkillSlot::Setup(const PlayerSkillData* skill) {
     if (!skill) return;
     m_iconImage->setSprite(iconOf(skill->icon_name));
     m_iconImage->node().opacity = m_bIsLock ? 0.35f : 1;
-    m_EquippedImage->setSprite(skill->skill_type == ESKILL_TYPE::ST_ACTIVE ? "ui/ui_skill_active" : "ui/ui_skill_passive");
+    m_EquippedImage->setSprite(skill->skill_type == ESKILL_TYPE::ST_ACTIVE ? "ui/ui_skill_active"
+                                                                           : "ui/ui_skill_passive");
     m_skillPointText->setText(std::to_string(skill->required_skill_point));
 }
 
