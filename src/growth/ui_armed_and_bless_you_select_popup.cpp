@@ -177,10 +177,7 @@ void ChoicePopup::showDetails(int index) {
         icon.colour = &one == &value ? Colour() : Colour{0.5f, 0.5f, 0.5f};
     });
     dress(*figure_, value);
-    if (const PlayerData* row = heroRowOf(value)) {
-        illustration_->SetupSkeletonDataAsset(row->illustration_spine_name, row->illustration_initial_skin_name);
-        illustration_->SetAnimation(0, "idle", true);
-    }
+    if (const PlayerData* row = heroRowOf(value)) showIllustration(*illustration_, *row);
     icon_->setSprite(iconOf(value.icon));
     name_->setText(value.name);
     explanation_->setText(value.explain);

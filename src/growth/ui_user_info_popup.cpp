@@ -12,6 +12,7 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
+#include "growth/dresser.h"
 #include "growth/hub/ui_character_total_popup.h"
 #include "growth/level_up.h"
 #include "growth/representative.h"
@@ -52,9 +53,7 @@ void UIUserInfoPopup::Setup() {
     const UserInfoData& account = saved.m_UserInfoData;
     const CharacterData* representative = game().DataManager()->GetCharacterData(account.representativeCharacterID);
     if (!representative) return;
-    illustration_->SetupSkeletonDataAsset(representative->illustration_spine_name,
-                                          representative->illustration_initial_skin_name);
-    illustration_->SetAnimation(0, "idle", true);
+    showIllustration(*illustration_, *representative);
     m_RankText->setText(std::to_string(account.level));
     m_RankGaugeImage->setSprite(game().ResourcesManager()->GetAdventurerRatingBackFrameSprite(account.level));
     m_NickNameText->setText(account.nickname);
@@ -77,7 +76,6 @@ static void showRanking(Node& row, const std::string& place, const std::string& 
 }
 
 void UIUserInfoPopup::showRankings() {
-    // RANKINGS
     showRanking(*adventurerRank_, "", "");
     showRanking(*stageRank_, "", "");
     showRanking(*arenaRank_, "", "");

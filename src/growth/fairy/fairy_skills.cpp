@@ -32,7 +32,7 @@ int fairySkills::pointsLeft() { return saved().m_UserFairyData.GetRemainSkillPoi
 static void changeLevel(const FairySkillData& skill, int by) {
     const std::string unit = unitOf(skill);
     tell(explanationOf(skill.textcode_explain) + " " + plainNumber(skill.value * float(fairySkills::levelOf(skill))) +
-         unit + " " + gainTag((by > 0 ? "+" : "") + plainNumber(skill.value * float(by)) + unit));
+         unit + " (" + (by > 0 ? "+" : "") + plainNumber(skill.value * float(by)) + unit + ")");
     saved().m_UserSkillData.LevelUpSkill(skill.id, by);
     game().InGameManager()->BuffManager->SetupFairySkillBuff();
 }
