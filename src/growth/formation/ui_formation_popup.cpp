@@ -48,6 +48,8 @@ static const std::array<const char*, 3> bonusNames[] = {
 
 static FormationManager& formations() { return *game().InGameManager()->FormationManager; }
 
+static Cost priceOf(const FormationData& row) { return Cost::goods(EGOODS_TYPE::GT_RUBY, row.purchase_ruby_price); }
+
 /// Of a formation's row or of one of its levels.
 static std::array<double, 3> bonusesOf(const auto& row) {
     return {row.take_effect_start_amount_01, row.take_effect_start_amount_02, row.take_effect_start_amount_03};
