@@ -12,7 +12,7 @@ static const Add names{Name, {
     {"name_special_attack_kind", "필살기", "Special attack", "必殺技"},
     {"name_special_attack_hint", "필살기는 일반 공격 대신 일정 확률로 발동합니다.", "The special attack sometimes replaces a normal attack.", "必殺技は通常攻撃の代わりに一定確率で発動します。"},
     {"name_preview", "미리보기", "Preview", "プレビュー"},
-    {"name_level_rewards", "레벨 보상과 진화", "Rewards and evolutions by level", "レベル報酬と進化"},
+    {"name_special_rewards", "레벨 보상과 진화", "Rewards and evolutions by level", "レベル報酬と進化"},
     {"배우기", "Learn", "覚える"},
     {"초기화", "Reset", "リセット"},
     {"보스전에 가져갈 스킬", "Skills for boss fights", "ボス戦に持っていくスキル"},
