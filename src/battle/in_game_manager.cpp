@@ -87,6 +87,13 @@ void InGameManager::onStarted() {
         if (!paused) game().ItemManager()->SetupOfflineReward();
     });
     game().UserManager()->OnBeforeSave.add(this, [this] { stampTime(); });
+    // After a crash, time that was played must not be paid again as time away.
+    game().UserManager()->OnBeforeSend.add(this, [] {
+        if (game().ItemManager()->IsOfflineRewardWaiting()) return;
+        UserInfoData& info = game().UserManager()->m_UserInfoData;
+        info.lastEndTimeStamp = game().TimeManager()->GetTimeStamp();
+        info.sendAlong("lastEndTimeStamp");
+    });
     OnChangedBossChallange();
 }
 

@@ -50,6 +50,8 @@ class UIBlacksmithPopup : public UIPopupBase {
     void showMaterials(int slots);
     void SetupProducts();
     Bench bench() const;
+    /// Clears the anvil if what lay on it was used up elsewhere meanwhile, and says so.
+    bool dropLostTarget();
     void fillUp();
     void begin();
     void finish();
