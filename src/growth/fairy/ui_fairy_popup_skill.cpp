@@ -41,13 +41,16 @@ void UIFairySkillSlot::parts(Binder& b) {
 
 void UIFairySkillSlot::Setup(const FairySkillData& skill) {
     const int level = fairySkills::levelOf(skill);
-    const bool locked = fairySkills::isLocked(skill);
+    m_skillData = &skill;
+    m_bStageLock = fairySkills::isLocked(skill);
+    m_bCanLevelUp = level < skill.max_level;
+    m_bCanLevelDown = level > 0;
     m_iconImage->setSprite(iconOf(skill.icon_name));
     name_->setText(nameOf(skill.textcode_name));
     m_levelText->setText(twoDigits(level) + " / " + twoDigits(skill.max_level));
     gauge_->amount = float(level) / float(std::max(skill.max_level, 1));
-    m_UpTR->show(!locked && level < skill.max_level);
-    m_lockTR->show(locked);
+    m_UpTR->show(!m_bStageLock && m_bCanLevelUp);
+    m_lockTR->show(m_bStageLock);
     lockText_->setText(ownText("STAGE {0}", {std::to_string(skill.unlock_stage)}));
 }
 

@@ -15,10 +15,16 @@ struct FairySkillData;
 class UIFairySkillSlot : public engine::Component {
   public:
     void Setup(const FairySkillData& skill);
+    const FairySkillData* GetSkillData() const { return m_skillData; }
+    bool CanLevelUp() const { return m_bCanLevelUp; }
+    bool CanLevelDown() const { return m_bCanLevelDown; }
+    bool IsLock() const { return m_bStageLock; }
 
     void parts(engine::Binder& b) override;
 
   private:
+    const FairySkillData* m_skillData = nullptr;
+    bool m_bCanLevelUp = false, m_bCanLevelDown = false, m_bStageLock = false;
     engine::Part<engine::Image> m_iconImage, gauge_;
     engine::Part<engine::Text> m_levelText, name_, lockText_;
     engine::Part<engine::Node> m_UpTR, m_lockTR;
