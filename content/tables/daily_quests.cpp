@@ -57,7 +57,7 @@ const Achievement achievements[] = {
     {QCT_REACH_STAGE, 20, 10, OT_PLUS, {"먼 길", "The Long Road", "遠い道"},
      {"스테이지 {0} 도달", "Reach stage {0}", "ステージ{0}に着く"}, 310001, 50},
     {QCT_REACH_ADVENTURER_RATING, 2, 1, OT_PLUS, {"등급이 오르는 소리", "The Sound of Rising", "等級が上がる音"},
-     {"모험가 등급 {0} 달성", "Reach adventurer rating {0}", "冒険者等級{0}になる"}, 310001, 100},
+     {"모험가 등급 {0} 달성", "Reach adventurer rank {0}", "冒険者ランク{0}になる"}, 310001, 100},
     {QCT_REACH_CHARACTER_LEVEL, 50, 50, OT_PLUS,
      {"자라는 기사", "A Growing Knight", "育つ騎士"}, {"기사 레벨 {0} 달성", "Knight level {0}", "騎士レベル{0}"}},
     {QCT_REACH_FAIRY_LEVEL, 50, 50, OT_PLUS, {"자라는 요정", "A Growing Fairy", "育つ妖精"},

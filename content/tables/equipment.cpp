@@ -36,14 +36,15 @@ const std::vector<Slot> fairySlots = {
     {3, "fairy-dew", "", {"이슬", "Dew", "露"},
      {"새벽에만 모을 수 있다.", "Gathered only at dawn.", "夜明けにだけ集められる。"}, 1},
 };
+// Speed and weight are added as they are; experience and prices are fractions.
 const std::vector<Slot> caravanSlots = {
     {0, "caravan-handle", "", {"손잡이", "Handle", "ハンドル"},
-     {"이동 시간이 줄어든다.", "Shortens the journey.", "移動時間が縮む。"}, 2},
+     {"이동 시간이 줄어든다.", "Shortens the journey.", "移動時間が縮む。"}, 0.04},
     {1, "caravan-wheel", "", {"바퀴", "Wheel", "車輪"}, {"짐을 더 싣는다.", "Carries more.", "荷を多く積める。"}, 20},
     {2, "caravan-suspension", "", {"완충기", "Suspension", "緩衝器"},
-     {"교역 경험치가 오른다.", "More trade experience.", "交易経験値が上がる。"}, 2},
+     {"교역 경험치가 오른다.", "More trade experience.", "交易経験値が上がる。"}, 0.02},
     {3, "caravan-booster", "", {"추진기", "Booster", "推進器"},
-     {"더 좋은 값에 판다.", "Better prices.", "より良い値で売れる。"}, 1},
+     {"더 좋은 값에 판다.", "Better prices.", "より良い値で売れる。"}, 0.01},
 };
 // clang-format on
 

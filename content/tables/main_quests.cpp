@@ -84,7 +84,7 @@ const Quest quests[] = {
     {"rediscover to the blacksmith", 28, 1, {"다시 대장간으로", "Back to the Forge", "再び鍛冶屋へ"},
      {"장비를 진화시킨다.", "Evolve your equipment.", "装備を進化させる。"}, 340012, 5},
     {"Adventurer's Advancement", 30, 1, {"한 계단 위로", "One Step Up", "一段上へ"},
-     {"모험가 등급을 올린다.", "Raise your adventurer rating.", "冒険者の等級を上げる。"}, 310001, 100, 2},
+     {"모험가 등급을 올린다.", "Raise your adventurer rank.", "冒険者の等級を上げる。"}, 310001, 100, 2},
 
     // What the companions know.
     {"change formation", 32, 1, {"자리 바꾸기", "Changing Places", "立ち位置を変える"},

@@ -48,20 +48,25 @@ Vec2 RandomPlayer::pointIn(const Rect& area) {
     return {area.x + random_.between(0, area.w), area.y + random_.between(0, area.h)};
 }
 
-/// Aims at a few widgets, and of what a finger would really meet there takes the least touched.
+/// Aims at a few widgets, and of what a finger would really meet there prefers the least touched. Always taking it
+/// would end in a cycle, such as one that cancels the same question for ever.
 RandomPlayer::Spot RandomPlayer::choose() {
-    std::vector<Touchable*> widgets;
+    std::vector<Touchable*> widgets, compared;
     for (const Canvas* canvas : Canvas::shown()) collectUsable(canvas->node(), widgets);
     Spot best{nullptr, pointIn(screen().picture())};
-    int* fewest = nullptr;
+    int* chosen = nullptr;
+    double lowest = INFINITY;
     for (int i = 0; i < spotsCompared && !widgets.empty(); i++) {
         const Vec2 at = pointIn(anyOf(widgets)->node().screenRect());
         Touchable* met = screen().picture().contains(at) ? touchableAt(at) : nullptr;
         if (!met) continue;
         int& count = touches_[met->node().path()];
-        if (!fewest || count < *fewest) best = {met, at}, fewest = &count;
+        if (std::ranges::count(compared, met)) continue;
+        compared.push_back(met);
+        const double score = (count + 1) * random_.unit();
+        if (score < lowest) best = {met, at}, chosen = &count, lowest = score;
     }
-    if (fewest) ++*fewest;
+    if (chosen) ++*chosen;
     return best;
 }
 

@@ -4,6 +4,7 @@
 #include "core/language_manager.h"
 #include "engine/scene/build.h"
 #include "engine/widgets/image.h"
+#include "ui/navigation.h"
 
 using namespace engine;
 
@@ -48,6 +49,16 @@ TEST_F(ControlLookTest, TheDotFollowsItsQuestionButNeverShowsOnALock) {
     waits = false;
     run(0.3f);
     EXPECT_FALSE(hasDot(open));
+}
+
+TEST_F(ControlLookTest, TheWelcomeGiftHasADotUntilItIsClaimed) {
+    const Node& dot = *findControl("MainUIManager", "FirstAttendanceButton/UIRedDot");
+    run(0.3f);
+    EXPECT_TRUE(dot.isShown());
+    goTo("UIFirstAttendancePopup");
+    ASSERT_TRUE(pressControl("UIFirstAttendancePopup", "ReceiveButton"));
+    run(0.3f);
+    EXPECT_FALSE(dot.isShown());
 }
 
 TEST_F(ControlLookTest, ATextSetByKeyFollowsTheLanguage) {

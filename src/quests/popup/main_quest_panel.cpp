@@ -84,7 +84,6 @@ void UIQuestCard::Setup(const MainQuestTask& task, std::function<void()> shortCu
     shortCut_ = std::move(shortCut);
     m_ClearPanel->show(isDone);
     node().find("Active")->show(task.state == MainQuestTask::Active);
-    m_UIStatsInfo->node().opacity = task.state == MainQuestTask::Active ? 1 : 0.6f;
     m_ShortCutButton->node().show(bool(shortCut_));
     m_StateText->node().show(!shortCut_);
     m_StateText->setText(isDone ? ownText("완료") : isKnown ? ownText("진행중") : "???");

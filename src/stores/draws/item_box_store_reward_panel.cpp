@@ -18,6 +18,7 @@
 #include "stores/draws/ui_item_box_card.h"
 #include "stores/draws/ui_item_box_store_popup.h"
 #include "ui/stack/sub_popup_panel.h"
+#include "ui/widgets/control_look.h"
 #include "ui/widgets/fill.h"
 #include "ui/widgets/ui_item_card.h"
 #include "ui/widgets/ui_scale_ctrl.h"
@@ -179,6 +180,7 @@ Routine ItemBoxStoreRewardPanel::revealAll() {
     }
     againButton_->node().show(!draw_.isFree());
     showPrice(*priceIcon_, *priceText_, draw_);
+    showState(againButton_->node(), affordableIf(draw_.isAffordable()));
     for (const char* later : {"Level", "Buttons"}) all_->find(later)->show();
     co_await growBox();
 }
