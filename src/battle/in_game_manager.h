@@ -4,6 +4,7 @@
 #include "engine/base/event.h"
 #include "engine/world/camera.h"
 
+class BuffManager;
 class Enemy;
 class EnemyManager;
 class FairyManager;
@@ -48,6 +49,7 @@ class InGameManager : public engine::Component {
     engine::Part<::InGameTimeManager> InGameTimeManager;      engine::Part<::PartyManager> PartyManager;
     engine::Part<::InGameObjectManager> InGameObjectManager;  engine::Part<::FeverManager> FeverManager;
     engine::Part<::SkillManager> SkillManager;                engine::Part<::StatusEffectManager> StatusEffectManager;
+    engine::Part<::FairyManager> FairyManager;                engine::Part<::BuffManager> BuffManager;
     // clang-format on
 
     void onCreated() override;
@@ -74,6 +76,8 @@ class InGameManager : public engine::Component {
     engine::Event<> OnClearFailedStage;
     bool m_bIsNewStage = false, m_bFailedBossChallange = false;  ///< how the last fight ended, for the road
     const FightRequest& CurrentFight() const { return m_Fight; }
+
+    bool m_bMagicRunawayMode = false;
 
     /// 0 freezes and darkens the battle.
     void SetInGameScale(float scale);

@@ -1,22 +1,28 @@
 #pragma once
+#include "battle/skills/bought_buffs.h"
 #include "data/monsters.h"
-#include "engine/tree/component.h"
 
 class Enemy;
 
 /// Puts into the registry what counts in fights without being worn: what the fairy has researched and learned, and what
 /// makes a boss stage its own.
-class BuffManager : public engine::Component {
+class BuffManager : public BoughtBuffs {
   public:
     /// To be called again after a change.
     void SetupFairyResearchBuff();
     void SetupFairySkillBuff();
+    void SetAllFavorabilityVowBuff();
+    void SetupDemonSoldierBuff();
 
     /// The boss is stronger in some things, the party weaker in others; the more towns are free, the less. How strong a
     /// stage's buff is, in percent, for a boss of that rank.
     double CalculateMonsterBuffValue(const MonsterBuffData& buff, eStageMonsterType rank) const;
     void onCreated() override;
+    void onStarted() override { SetupBuffStore(); }
+    void onFrame() override;
 
   private:
     void SetupStageBuffs(Enemy& boss);
 };
+
+BuffManager& buffs();
