@@ -42,7 +42,7 @@ void IllustrationControl::onCreated() {
     for (Button* button : {m_IllustrationButton.get(), skeletonButton_.get()})
         button->clicked.add(this, [this] { OnClickIllustration(); });
     m_SkeletonGraphicController->OnComplete.add(this, [this](const PlayingClip& clip) {
-        if (clip.name() == reaction) playIdle(0.2f);
+        if (clip.name == reaction) playIdle(0.2f);
     });
     game().InGameManager()->CharacterManager->linesChanged.add(this, [this] {
         SetupCharacterScriptsData(game().InGameManager()->CharacterManager->m_AvailableCharacterScriptItemData);
