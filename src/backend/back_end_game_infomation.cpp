@@ -34,13 +34,13 @@ void BackEndGameInfomation::GetMyData(BackEndData& data, Then<> next, int limit)
             });
 }
 
-void BackEndGameInfomation::InsertData(BackEndData& data, Then<> next) {
-    if (!data.inDate.empty()) return UpdateData(data, next);
+void BackEndGameInfomation::InsertData(BackEndData& data, Then<> next, Then<const std::string&> failed) {
+    if (!data.inDate.empty()) return UpdateData(data, data.GetParam(), next, failed);
     if (!hub().Initialized()) return;
     if (!data.read_) return engine::log("Not saved, because it was never read: " + data.tableName);
     if (data.inserting_) {
-        data.waiting_.add([this, table = Table(&data), next] {
-            if (table) InsertData(*table, next);
+        data.waiting_.add([this, table = Table(&data), next, failed] {
+            if (table) InsertData(*table, next, failed);
         });
         return;
     }
@@ -57,18 +57,26 @@ void BackEndGameInfomation::InsertData(BackEndData& data, Then<> next) {
             if (table) table->inDate = reply.rowId;
             end();
         },
-        [end](auto&) { end(); });
+        [end, failed](const std::string& error) {
+            failed(error);
+            end();
+        });
 }
 
 void BackEndGameInfomation::UpdateData(BackEndData& table, Then<> next) { UpdateData(table, table.GetParam(), next); }
 
-void BackEndGameInfomation::UpdateData(BackEndData& table, const std::string& columns, Then<> next) {
+void BackEndGameInfomation::UpdateData(BackEndData& table, const std::string& columns, Then<> next,
+                                       Then<const std::string&> failed) {
     if (columns.empty()) return;
-    if (table.inDate.empty()) return InsertData(table, next);
+    if (table.inDate.empty()) return InsertData(table, next, failed);
     request(
         operations::UpdateData,
         {{"table", table.tableName}, {"row", table.inDate}, {"columns", service::toCells(columns)}},
-        [next](auto&) { next(); }, [next](auto&) { next(); });
+        [next](auto&) { next(); },
+        [next, failed](const std::string& error) {
+            failed(error);
+            next();
+        });
 }
 
 void BackEndGameInfomation::GetData(const std::string& tableName, const std::string& ownerInDate,

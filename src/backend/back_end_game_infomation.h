@@ -10,11 +10,13 @@ class BackEndGameInfomation : public SubClient {
 
     /// Fills the table from the player's own row, or makes that row from the table.
     void GetMyData(BackEndData& table, Then<> next, int limit = 1);
-    void InsertData(BackEndData& table, Then<> next = {});
+    /// A write goes on with `next` whatever became of it; when it was not stored, `failed` hears why before that.
+    void InsertData(BackEndData& table, Then<> next = {}, Then<const std::string&> failed = {});
     /// Writes all columns.
     void UpdateData(BackEndData& table, Then<> next = {});
     /// Writes only these columns: the text of a plain JSON object.
-    void UpdateData(BackEndData& table, const std::string& columns, Then<> next = {});
+    void UpdateData(BackEndData& table, const std::string& columns, Then<> next = {},
+                    Then<const std::string&> failed = {});
 
     /// The row of any account, by the account's id. Of others only what the rankings show can be read.
     void GetData(const std::string& tableName, const std::string& ownerInDate, Then<const Rows&> next,

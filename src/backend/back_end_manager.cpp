@@ -37,7 +37,7 @@ void BackEndManager::onFrame() {
 
 bool BackEndManager::AwaitReplies(float seconds) {
     using Time = std::chrono::steady_clock;
-    const auto end = Time::now() + std::chrono::duration<float>(seconds);
+    const auto end = Time::now() + std::chrono::milliseconds(int64_t(seconds * 1000));
     while (Initialized() && service_->isWaiting() && Time::now() < end) {
         service_->poll();
         if (service_->isWaiting()) std::this_thread::sleep_for(std::chrono::milliseconds(1));

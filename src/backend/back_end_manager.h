@@ -23,6 +23,8 @@ class BackEndManager : public engine::Component, public Manager {
     /// To be called before `Init`: whom to ask, and where the game around stands.
     void Connect(std::unique_ptr<service::Client> service, Surroundings surroundings);
     void Init() override;
+    /// At the very end: the service closes its file, which only then holds the whole game without its log.
+    void Disconnect() { service_.reset(); }
 
     engine::Part<BackEndInitialize> BackEndInit;
     engine::Part<BackEndAuthentication> BackEndAuth;

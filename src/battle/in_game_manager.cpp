@@ -3,6 +3,7 @@
 #include "battle/battle_mode.h"
 #include "battle/formation_manager.h"
 #include "battle/hud/in_game_ui_manager.h"
+#include "battle/hud/main/main_ui_manager.h"
 #include "battle/in_game_time_manager.h"
 #include "battle/skills/fever_manager.h"
 #include "battle/skills/skill_manager.h"
@@ -83,6 +84,13 @@ void InGameManager::onStarted() {
         if (!paused) game().ItemManager()->SetupOfflineReward();
     });
     game().UserManager()->OnBeforeSave.add(this, [this] { stampTime(); });
+    // After a crash, time that was played must not be paid again as time away.
+    game().UserManager()->OnBeforeSend.add(this, [] {
+        if (game().ItemManager()->IsOfflineRewardWaiting()) return;
+        UserInfoData& info = game().UserManager()->m_UserInfoData;
+        info.lastEndTimeStamp = game().TimeManager()->GetTimeStamp();
+        info.sendAlong("lastEndTimeStamp");
+    });
     OnChangedBossChallange();
 }
 
@@ -193,6 +201,7 @@ void InGameManager::leaveField() {
 
 bool InGameManager::MoveInGameBossBattle(FightRequest request) {
     if (switching_) return false;
+    if (game().m_GameType == GT_TOWN) game().MainUIManager()->MoveInGameToTown(false);
     m_Fight = std::move(request);
     m_bIsNewStage = m_bFailedBossChallange = false;
     usedSkills = 0;

@@ -18,6 +18,20 @@ void SequentialCallbackManager::onFrame() {
     runSafely(action);
 }
 
+void CallbackManager::AddCallback(std::function<void()> callback, float delayTime) {
+    m_Callbacks.push_back({std::move(callback), delayTime, engine::frameTime().frame()});
+}
+
+void CallbackManager::onFrame() {
+    std::vector<std::function<void()>> due;  // a callback may add another
+    for (CallBackFunc& entry : std::exchange(m_Callbacks, {})) {
+        if (entry.addedInFrame < engine::frameTime().frame()) entry.timeLeft -= engine::frameTime().step();
+        if (entry.timeLeft < 0) due.push_back(std::move(entry.func));
+        else m_Callbacks.push_back(std::move(entry));
+    }
+    for (auto& callback : due) runSafely(callback);
+}
+
 void AsyncCallbackManager::AddAsyncCallback(std::function<void()> action, std::function<void()> done) {
     std::shared_future<void> before = jobs_.empty() ? std::shared_future<void>() : jobs_.back().end;
     auto job = [before, action = std::move(action)] {

@@ -21,6 +21,25 @@ class SequentialCallbackManager : public Singleton<SequentialCallbackManager> {
     bool running_ = false;  ///< one was run in the last frame
 };
 
+/// Calls back after a delay in game time. Unlike a timeline it belongs to no node and outlives every scene.
+class CallbackManager : public Singleton<CallbackManager> {
+  public:
+    static constexpr const char* typeName = "CallbackManager";
+
+    /// Never in this frame, and never while the game is halted.
+    void AddCallback(std::function<void()> callback, float delayTime);
+
+    void onFrame() override;
+
+  private:
+    struct CallBackFunc {
+        std::function<void()> func;
+        float timeLeft;
+        uint64_t addedInFrame;
+    };
+    std::vector<CallBackFunc> m_Callbacks;
+};
+
 /// Runs jobs in the background, one after another. A job works on copies: it touches no scene object and no saved game.
 class AsyncCallbackManager : public Singleton<AsyncCallbackManager> {
   public:

@@ -1,5 +1,6 @@
 #include "core/camera_manager.h"
 
+#include "engine/base/log.h"
 #include "engine/base/random.h"
 #include "engine/scene/kinds.h"
 #include "engine/tree/timeline.h"
@@ -26,4 +27,18 @@ void CameraManager::Shake(float fShakeTimeLength, float fShakeAmount) {
                   })
             .call([=, this] { node().setPosition(home); })
             .play(*this);
+}
+
+float CameraManager::GetAspectRatio(int aScreenWidth, int aScreenHeight) {
+    static const std::map<std::string, std::string> names = {
+        {"2.00", "18:9"}, {"2.37", "21:9"}, {"2.39", "21:9"}, {"2.22", "20:9"},  {"2.11", "19:9"},
+        {"1.25", "5:4"},  {"1.33", "4:3"},  {"1.50", "3:2"},  {"1.56", "16:10"}, {"1.60", "16:10"},
+        {"1.67", "16:9"}, {"1.77", "16:9"}, {"1.78", "16:9"}, {"0.67", "2:3"},   {"0.56", "9:16"},
+    };
+    const float ratio = float(aScreenWidth) / float(aScreenHeight);
+    char digits[48];
+    std::snprintf(digits, sizeof digits, "%.2f", ratio);
+    const auto name = names.find(digits);
+    log(std::string("Aspect ratio ") + digits + " " + (name == names.end() ? "UnValue" : name->second));
+    return ratio;
 }

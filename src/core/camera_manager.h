@@ -6,6 +6,8 @@ class CameraManager : public engine::Component {
   public:
     void Shake(float fShakeTimeLength = 0.5f, float fShakeAmount = 0.5f);
     void onDisabled() override { rest(); }
+    /// Width by height; the log gets its usual name, such as "16:9".
+    static float GetAspectRatio(int aScreenWidth, int aScreenHeight);
 
   private:
     void rest();

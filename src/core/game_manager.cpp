@@ -109,11 +109,12 @@ void GameManager::HandleChangedNetwork() {
 
 // --- the end ---
 
-void GameManager::SaveAndWait() {
+bool GameManager::SaveAndWait() {
     ::SavedGame* saved = SavedGame();
     if (saved && saved->isLoaded() && m_UserDataType != eUserDataType::eNone) saved->SaveAllData();
     if (saved) saved->awaitFiles();
-    if (BackEndManager()) BackEndManager()->AwaitReplies(longestWait);
+    const bool answered = !BackEndManager() || BackEndManager()->AwaitReplies(longestWait);
+    return answered && !(saved && saved->hasSaveFailed());
 }
 
 void GameManager::ApplicationUpdate() {

@@ -57,7 +57,8 @@ class GameManager : public Singleton<GameManager> {
     void Quit() { quits_ = true; }  ///< after this frame
     bool IsQuitting() const { return quits_; }
     /// What is earned is safe afterwards: saves, and waits until the service has answered, for a few seconds at most.
-    void SaveAndWait();
+    /// False when something could not be stored.
+    bool SaveAndWait();
     void ApplicationUpdate();  ///< opens the game's page in the store
 
     // --- the network ---

@@ -1,6 +1,7 @@
 #include "core/language_manager.h"
 
 #include "core/game_manager.h"
+#include "core/resources_manager.h"
 #include "core/texts.h"
 #include "engine/base/log.h"
 #include "engine/platform/files.h"
@@ -71,6 +72,10 @@ std::string LanguageManager::GetLocalizeText(ELOCALIZE_TEXT_YPE type, const std:
                           : m_Language == E_LANGUAGE_TYPE::E_Japanese ? 2
                                                                       : 0;
     return param.empty() ? found->second[column] : filledIn(found->second[column], param);
+}
+
+engine::Font& LanguageManager::GetLocalizeFont() const {
+    return game().ResourcesManager()->GetFont(E_RESOURCE_FONT::E_ARIAL);
 }
 
 void LanguageManager::ChangeLanguage(E_LANGUAGE_TYPE type) {

@@ -5,6 +5,10 @@
 #include "engine/base/manager.h"
 #include "engine/tree/component.h"
 
+namespace engine {
+class Font;
+}
+
 /// The player's language, with the numbers that devices use for it.
 enum class E_LANGUAGE_TYPE : int32_t { E_English = 10, E_Japanese = 22, E_Korean = 23 };
 
@@ -17,6 +21,7 @@ class LanguageManager : public engine::Component, public Manager {
     std::string GetLocalizeText(ELOCALIZE_TEXT_YPE type, const std::string& textCode,
                                 const std::vector<std::string>& param = {}) const;
     void ChangeLanguage(E_LANGUAGE_TYPE type);
+    engine::Font& GetLocalizeFont() const;
 
     E_LANGUAGE_TYPE m_Language = E_LANGUAGE_TYPE::E_Korean;
 

@@ -3,13 +3,16 @@
 #include <chrono>
 #include <thread>
 
+#include "backend/back_end_manager.h"
 #include "core/game_manager.h"
 #include "core/popups.h"
+#include "core/texts.h"
 #include "core/wall_clock.h"
 #include "engine/base/log.h"
 #include "engine/base/random.h"
 #include "engine/draw/graphics.h"
 #include "engine/platform/files.h"
+#include "engine/platform/folder_lock.h"
 #include "engine/platform/loop.h"
 #include "engine/platform/preferences.h"
 #include "engine/platform/window.h"
@@ -45,11 +48,21 @@ eUserDataType placeOfSave(const std::string& mode) {
                                  : eUserDataType::eBackEndServerData;
 }
 
+/// Tells why the game ends badly, and gives the exit status.
+int fail(const std::string& why, bool inDialog) {
+    std::fprintf(stderr, "%s\n", why.c_str());
+    if (inDialog) showMessageBox("Vesperin", why);
+    return 1;
+}
+
 }  // namespace
 
 int play(const Options& options, HeadlessPlayer& bot) {
     const bool rushes = options.headlessSeconds >= 0;
     if (!options.saveFolder.empty()) setSaveFolder(options.saveFolder);
+    std::optional<FolderLock> lock;  // two games on one folder would write over each other
+    if (placeOfSave(options.dataMode) != eUserDataType::eNone && lock.emplace(saveFolder()).isTaken())
+        return fail("Vesperin is already running.", !rushes);
     keepLog(saveFolder() + "/log.txt");
     if (options.seed >= 0) dice().reseed(uint64_t(options.seed));
     double played = 0;
@@ -85,9 +98,11 @@ int play(const Options& options, HeadlessPlayer& bot) {
         if (good) drawFrame();
         good = good && graphics().savePicture(options.shotFile);
     }
-    game().SaveAndWait();
+    const bool saved = game().SaveAndWait();
+    if (BackEndManager* hub = game().BackEndManager()) hub->Disconnect();
     preferences().setNumber(lastStamp, wallClock());
     if (!hasWindow) bot.end();
     graphics().close();
+    if (!saved) return fail(ownText(SavedGame::cannotSaveText), hasWindow);
     return good && !stuck ? 0 : 1;
 }

@@ -2,12 +2,14 @@
 #include "data/enums.h"
 #include "engine/base/colour.h"
 #include "engine/base/manager.h"
+#include "engine/draw/font.h"
 #include "engine/draw/sprite.h"
 #include "engine/figure/figure_asset.h"
 #include "engine/sound/mixer.h"
 #include "engine/tree/component.h"
 
 enum class E_RESOURCE_TYPE : int32_t { E_Icon = 0, E_UI = 1, E_InGame = 2 };
+enum class E_RESOURCE_FONT : int32_t { E_ARIAL = 1 };
 
 /// Where screens get pictures by name and the colours that mean the same everywhere. Files are loaded when first asked
 /// for.
@@ -19,6 +21,8 @@ class ResourcesManager : public engine::Component, public Manager {
     const engine::Sprite* GetSprite(E_RESOURCE_TYPE type, const std::string& spriteName) const;
     const engine::FigureAsset* GetSkeletonDataAsset(const std::string& keyName) const;
     engine::Clip* GetAudioClip(const std::string& name) const { return engine::findClip(name); }
+    /// One typeface serves every kind and every language.
+    engine::Font& GetFont(E_RESOURCE_FONT) const { return engine::font(); }
 
     /// White for anything without a rating.
     engine::Colour GetRatingColor(ERATING_TYPE rating) const { return ratingOf(rating).colour; }

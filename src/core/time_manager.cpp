@@ -20,7 +20,11 @@ static int64_t stampOf(std::tm local) {
     return std::mktime(&local);
 }
 
-int64_t TimeManager::GetTimeStamp() const { return wallClock(); }
+int64_t TimeManager::GetTimeStamp() const { return wallClock() + diffTimeStamp; }
+
+void TimeManager::SetTimeStampToServerTimeStamp(int64_t serverTimeStamp) {
+    diffTimeStamp = serverTimeStamp - wallClock();
+}
 
 std::tm TimeManager::UnixTimestampToDateTime(int64_t unixTime) {
     const std::time_t at = unixTime;

@@ -30,6 +30,15 @@ class TimeManager : public engine::Component, public Manager {
     int64_t GetRemainTime(int64_t end) const { return end - GetTimeStamp(); }
     float GetRemainTimeToMinutes(int64_t end) const;  ///< never below 0
 
+    // --- the server's clock: all later stamps follow it instead of the device's ---
+    void SetTimeStampToServerTimeStamp(int64_t serverTimeStamp);
+    void SetTimeStampSyncByServerDateTime(const std::tm& utc) {
+        SetTimeStampToServerTimeStamp(DateTimeToUnixTimestamp(utc));
+    }
+
     /// When the player was here before. The saved game tells it once it is loaded.
     int64_t LastLoginTimeStamp = 0;
+
+  private:
+    int64_t diffTimeStamp = 0;
 };

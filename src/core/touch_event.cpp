@@ -6,6 +6,8 @@
 using namespace engine;
 
 COMPONENT(TouchEvent);
+COMPONENT(DragObjectEvent);
+COMPONENT(PointerObjectEvent);
 
 void TouchEvent::onFrame() {
     const auto& fingers = input().fingers();

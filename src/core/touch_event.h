@@ -18,3 +18,23 @@ class TouchEvent : public engine::Touchable {
     void onDrag(engine::Vec2 at, engine::Vec2 moved) override;
     void onClick(engine::Vec2 at) override;
 };
+
+/// Tells of every drag on its node, however many fingers are down.
+class DragObjectEvent : public engine::Touchable {
+  public:
+    engine::Event<engine::Vec2> OnBeginDragAction, OnEndDragAction;
+    engine::Event<engine::Vec2, engine::Vec2> OnDragAction;
+
+    bool takesDrags() const override { return true; }
+    void onDragBegin(engine::Vec2 at) override { OnBeginDragAction(at); }
+    void onDragEnd(engine::Vec2 at) override { OnEndDragAction(at); }
+    void onDrag(engine::Vec2 at, engine::Vec2 moved) override { OnDragAction(at, moved); }
+};
+
+/// Tells of every click on its node.
+class PointerObjectEvent : public engine::Touchable {
+  public:
+    engine::Event<engine::Vec2> OnOnPointerClickAction;
+
+    void onClick(engine::Vec2 at) override { OnOnPointerClickAction(at); }
+};

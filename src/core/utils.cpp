@@ -3,8 +3,10 @@
 #include <array>
 #include <cstdio>
 #include <numeric>
+#include <sstream>
 
 #include "engine/base/log.h"
+#include "engine/platform/files.h"
 
 namespace {
 
@@ -144,4 +146,41 @@ std::string UtilsClass::GetUniqueID(int language, int platform, int64_t unixSeco
     std::string id = std::string(text).substr(0, 20);
     engine::log("Generated Unique ID: " + id);
     return id;
+}
+
+std::array<float, 3> UtilsClass::GetRandomInsiceUnitSphere(std::array<float, 3> around, float radius,
+                                                           engine::Random& random) {
+    while (true) {
+        const float x = random.between(-1, 1), y = random.between(-1, 1), z = random.between(-1, 1);
+        if (x * x + y * y + z * z <= 1) return {around[0] + x * radius, around[1] + y * radius, around[2] + z * radius};
+    }
+}
+
+std::string UtilsClass::ConvertThousandUnit(int number) {
+    if (number == 0) return "";
+    std::string text = std::to_string(number);
+    for (int at = int(text.size()) - 3; at > (number < 0); at -= 3) text.insert(size_t(at), ",");
+    return text;
+}
+
+std::vector<std::map<std::string, std::string>> UtilsClass::ConvertCsvFileToJsonObject(const std::string& filePath,
+                                                                                       const std::string& fileName) {
+    auto split = [](const std::string& text, char at) {
+        std::vector<std::string> pieces;
+        std::istringstream stream(text);
+        for (std::string piece; std::getline(stream, piece, at);) pieces.push_back(piece);
+        return pieces;
+    };
+    std::string text = engine::readAsset(filePath + fileName).value_or("");
+    std::erase(text, '\r');
+    const std::vector<std::string> lines = split(text, '\n');
+    if (lines.empty()) return {};
+    const std::vector<std::string> names = split(lines[0], ',');
+    std::vector<std::map<std::string, std::string>> rows(lines.size() - 1);
+    for (size_t i = 0; i < rows.size(); i++) {
+        std::vector<std::string> fields = split(lines[i + 1], ',');
+        fields.resize(names.size());
+        for (size_t k = 0; k < names.size(); k++) rows[i][names[k]] = fields[k];
+    }
+    return rows;
 }

@@ -1,4 +1,6 @@
 #pragma once
+#include <array>
+#include <map>
 #include <string>
 #include <vector>
 
@@ -20,6 +22,11 @@ struct UtilsClass {
     /// Seconds as clock text with 1 to 4 parts ("01:40"), or only the highest part that is not 0 ("05h").
     static std::string ConvertFloatToTime(float seconds, int unitCount, bool onlyHighest = false);
     static double RoundDown(double value, int digits);
+    /// "1,234,567"; 0 has no text.
+    static std::string ConvertThousandUnit(int number);
+    /// The lines of a shipped file of comma-separated fields, each by the names in its first line. Nothing is quoted.
+    static std::vector<std::map<std::string, std::string>> ConvertCsvFileToJsonObject(const std::string& filePath,
+                                                                                      const std::string& fileName);
 
     /// "RRGGBB" or "RRGGBBAA" with or without "#"; white when it is neither.
     static engine::Colour GetColorByHexCode(const std::string& code);
@@ -51,11 +58,19 @@ struct UtilsClass {
                                                   engine::Random& random = engine::visualRandom()) {
         return around + random.insideCircle() * radius;
     }
+    /// The same in three dimensions.
+    static std::array<float, 3> GetRandomInsiceUnitSphere(std::array<float, 3> around, float radius,
+                                                          engine::Random& random = engine::visualRandom());
     /// The first nickname of a new account: at most 20 characters that nobody else is likely to have.
     static std::string GetUniqueID(int language, int platform, int64_t unixSeconds, float playedSeconds);
 
     /// A point of the curve that leaves `from` towards `control` and arrives at `to`.
     static engine::Vec2 BezierInterpolate3(engine::Vec2 from, engine::Vec2 control, engine::Vec2 to, float t) {
         return mix(mix(from, control, t), mix(control, to, t), t);
+    }
+    /// The same with two control points.
+    static engine::Vec2 BezierInterpolate4(engine::Vec2 from, engine::Vec2 c0, engine::Vec2 c1, engine::Vec2 to,
+                                           float t) {
+        return mix(BezierInterpolate3(from, c0, c1, t), BezierInterpolate3(c0, c1, to, t), t);
     }
 };

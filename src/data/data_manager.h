@@ -229,7 +229,7 @@ class DataManager : public engine::Component, public Tables, public Manager, pub
     static std::string GetCaravanEquipItemMainIconName(ECARAVAN_EQUIP_ITEM_TYPE type);
     static std::string GetCoustumeItemMainIcon(ECOSTUME_ITEM_TYPE type);
     static std::string GetETCItemMainIconName(EETC_ITEM_TYPE type);
-    static std::string GetFairyResearchItemMainIconName() { return "dew"; }
+    static std::string GetFairyResearchItemMainIconName() { return "icon_chr_research"; }
     static std::string GetMagicStoneMainIconName() { return "rare_00"; }
     static std::string GetDemonSoliderMainIconName() { return "defalut_demonsolidercard"; }
     static std::string GetMonsterTribeIconName(EMONSTER_TRIBE_TYPE tribe);

@@ -17,30 +17,31 @@ template <class E> struct Label {
 using Text = ELOCALIZE_TEXT_YPE;
 using enum EEQUIP_ITEM_TYPE;
 constexpr Label<EEQUIP_ITEM_TYPE> equipment[] = {
-    {ET_WEAPON, "name_weapon", "sword"}, {ET_SHIELD, "name_shield", "shield"}, {ET_HELMET, "name_helmet", "helmet"},
-    {ET_COAT, "name_coat", "coat"},      {ET_SHOES, "name_shoes", "shoes"},    {ET_BELT, "name_belt", "belt"},
+    {ET_WEAPON, "name_weapon", "icon_default_weapon"}, {ET_SHIELD, "name_shield", "icon_defalut_shield"},
+    {ET_HELMET, "name_helmet", "icon_default_helmet"}, {ET_COAT, "name_coat", "icon_default_coat"},
+    {ET_SHOES, "name_shoes", "icon_default_shoes"},    {ET_BELT, "name_belt", "icon_default_belt"},
 };
 using enum EACC_ITEM_TYPE;
 constexpr Label<EACC_ITEM_TYPE> accessories[] = {
-    {AT_EARRING, "name_earring", "earring"},
-    {AT_NECKLACE, "name_necklace", "necklace"},
-    {AT_BRACELET, "name_bracelet", "bracelet"},
-    {AT_RING, "name_ring", "ring"},
+    {AT_EARRING, "name_earring", "icon_default_earring"},
+    {AT_NECKLACE, "name_necklace", "icon_defalut_necklace"},
+    {AT_BRACELET, "name_bracelet", "icon_default_bracelet"},
+    {AT_RING, "name_ring", "icon_default_rings"},
 };
 using enum EFAIRY_EQUIP_ITEM_TYPE;
 constexpr Label<EFAIRY_EQUIP_ITEM_TYPE> fairyEquipment[] = {
     // the names themselves
-    {FET_WINGS, "날개", "wing"},
-    {FET_BODY, "몸체", "fairy-dress"},
-    {FET_ETHER, "광배", "ether"},
-    {FET_DEW, "이슬", "dew"},
+    {FET_WINGS, "날개", "icon_default_fairy_wing"},
+    {FET_BODY, "몸체", "icon_default_fairy_body"},
+    {FET_ETHER, "광배", "icon_default_fairy_ether"},
+    {FET_DEW, "이슬", "icon_default_fairy_dew"},
 };
 using enum ECARAVAN_EQUIP_ITEM_TYPE;
 constexpr Label<ECARAVAN_EQUIP_ITEM_TYPE> caravanParts[] = {
-    {CET_HANDLE, "name_handle", "handle"},
-    {CET_WHEEL, "name_wheel", "wheel"},
-    {CET_SUSPENSION, "name_suspension", "spring"},
-    {CET_BOOSTER, "name_booster", "booster"},
+    {CET_HANDLE, "name_handle", "icon_default_caravan_handle"},
+    {CET_WHEEL, "name_wheel", "icon_default_caravan_wheel"},
+    {CET_SUSPENSION, "name_suspension", "icon_default_caravan_suspension"},
+    {CET_BOOSTER, "name_booster", "icon_defalut_caravan_booster"},
 };
 constexpr Label<ECARAVAN_EQUIP_ITEM_TYPE> caravanStats[] = {
     {CET_HANDLE, "name_reducedurationtime"},
@@ -50,10 +51,13 @@ constexpr Label<ECARAVAN_EQUIP_ITEM_TYPE> caravanStats[] = {
 };
 using Costume = ECOSTUME_ITEM_TYPE;
 constexpr Label<Costume> costumes[] = {
-    {Costume::CT_HELMET, "name_helmet", "helmet"}, {Costume::CT_HAIR, "name_hair", "hair"},
-    {Costume::CT_FACE, "name_face", "mask"},       {Costume::CT_COAT, "name_coat", "coat"},
-    {Costume::CT_SHOES, "name_shoes", "shoes"},    {Costume::CT_WEAPON, "name_weapon", "sword"},
-    {Costume::CT_SHIELD, "name_shield", "shield"},
+    {Costume::CT_HELMET, "name_helmet", "icon_default_helmet"},
+    {Costume::CT_HAIR, "name_hair", "icon_default_head"},
+    {Costume::CT_FACE, "name_face", "icon_default_face"},
+    {Costume::CT_COAT, "name_coat", "icon_default_coat"},
+    {Costume::CT_SHOES, "name_shoes", "icon_default_shoes"},
+    {Costume::CT_WEAPON, "name_weapon", "icon_default_weapon"},
+    {Costume::CT_SHIELD, "name_shield", "icon_defalut_shield"},
 };
 using Etc = EETC_ITEM_TYPE;
 constexpr Label<Etc> etcItems[] = {

@@ -17,6 +17,11 @@ void NumericalCalculator::RemoveNumerical(const std::string& name, EOPERATOR_TYP
     CalculateNumerical();
 }
 
+void NumericalCalculator::RemoveContainsString(const std::string& text) {
+    std::erase_if(m_CurNumericalList, [&](auto& entry) { return entry.name.find(text) != std::string::npos; });
+    CalculateNumerical();
+}
+
 double NumericalCalculator::ExistNumerical(const std::string& name, EOPERATOR_TYPE how) const {
     for (auto& entry : m_CurNumericalList)
         if (entry.name == name && entry.how == how) return entry.amount;

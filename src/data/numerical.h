@@ -26,6 +26,8 @@ class NumericalCalculator {
     /// A name stands once for each operator: adding it again replaces the amount. Division subtracts from the percents.
     void AddNumerical(const std::string& name, double value, EOPERATOR_TYPE how);
     void RemoveNumerical(const std::string& name, EOPERATOR_TYPE how);
+    /// Removes every amount whose name contains the text.
+    void RemoveContainsString(const std::string& text);
     /// The amount under this name, or 0.
     double ExistNumerical(const std::string& name, EOPERATOR_TYPE how) const;
 

@@ -32,7 +32,7 @@ levelUp::Answer levelUp::canBuy(const CharacterData& who, int levels) {
     const bool waits = who.character_type == eCharacterType::CT_FAIRY &&
                        !game().QuestManager()->CheckClearedMainQuest("fairy equipment");
     if (level == 0 || waits) return Answer::NotHere;
-    if (level + levels > game().DataManager()->calcData.GetCharacterMaxLevel(who.id)) return Answer::LastLevel;
+    if (level > game().DataManager()->calcData.GetCharacterMaxLevel(who.id) - levels) return Answer::LastLevel;
     return saved().m_UserGoodsData.Gold < cost(who, level, levels) ? Answer::NoGold : Answer::Yes;
 }
 

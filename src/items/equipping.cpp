@@ -5,6 +5,7 @@
 #include "data/data_manager.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
+#include "world/town_manager.h"
 
 using enum EITEM_TYPE;
 
@@ -43,6 +44,7 @@ static void tellWhoeverWears(const SlotAddress& place) {
     if (!unit) return;
     unit->SetupStatus(true);
     unit->SetupCharacterSpine();
+    game().TownManager()->SetupTownCharactersSpine();
 }
 
 void ItemManager::EquipItem(const UserDetailItemData& item, int wearer) {

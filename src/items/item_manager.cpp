@@ -190,6 +190,8 @@ void ItemManager::SetupOfflineReward() {
     else AddItem(rewards);
 }
 
+bool ItemManager::IsOfflineRewardWaiting() const { return offlineRewards() && offlineRewards()->isOpen(); }
+
 void ItemManager::PayOfflineReward() {
-    if (auto* popup = offlineRewards(); popup && popup->isOpen()) popup->ClosePopup();
+    if (IsOfflineRewardWaiting()) offlineRewards()->ClosePopup();
 }

@@ -113,6 +113,7 @@ class ItemManager : public engine::Component, public Manager {
     void SetupOfflineReward();
     /// What is still on show, as if the player had taken it.
     void PayOfflineReward();
+    bool IsOfflineRewardWaiting() const;
 
   private:
     void SetupCostumeSets();

@@ -2,10 +2,11 @@
 // A save table names its columns once. That one list loads it, saves it, and sends a single column:
 //
 //     template <class V> void fields(V& v) {
-//         v("level", level);
+//         v("level", level, Range{1, 99});
 //         v("nickname", nickname, Kept::InFile);
 //         v("boxItemList", boxItemList, Merge::Replace, &UserDetailBoxItemData::id);
 //     }
+#include <limits>
 #include <set>
 
 #include "engine/json/fields.h"
@@ -25,14 +26,21 @@ enum class Merge {
     HigherLevel,  ///< the stored one moves to the end and keeps the higher of both levels
 };
 
+/// A stored number outside these bounds is brought into them, and its table counts as damaged.
+struct Range {
+    double least, most = std::numeric_limits<double>::max();
+};
+
 inline Kept keptWhere() { return Kept::Everywhere; }
 inline Kept keptWhere(Kept kept) { return kept; }
+inline Kept keptWhere(Range) { return Kept::Everywhere; }
 template <class Key> Kept keptWhere(Merge, Key) { return Kept::Everywhere; }
 
 /// Fills a table from a plain JSON object.
 class ColumnReader {
   public:
-    ColumnReader(const rapidjson::Value& row, std::vector<std::string>& problems) : row_(row, &problems) {}
+    ColumnReader(const rapidjson::Value& row, std::vector<std::string>& problems)
+        : row_(row, &problems), problems_(problems) {}
     /// What a newer version wrote and a save from here would lose.
     int strangers() {
         std::string unused;
@@ -44,6 +52,12 @@ class ColumnReader {
     template <class T> ColumnReader& operator()(const char* name, T& field, Kept kept = Kept::Everywhere) {
         T unused{};
         row_(name, kept == Kept::Noted ? unused : field);
+        return *this;
+    }
+    template <class T> ColumnReader& operator()(const char* name, T& field, Range range) {
+        row_(name, field);
+        const T within = T(std::clamp(double(field), range.least, range.most));
+        if (std::exchange(field, within) != within) problems_.push_back(std::string(name) + ": out of range");
         return *this;
     }
     template <class List, class Key> ColumnReader& operator()(const char* name, List& field, Merge merge, Key key) {
@@ -65,6 +79,7 @@ class ColumnReader {
 
   private:
     engine::JsonReader row_;
+    std::vector<std::string>& problems_;
 };
 
 /// Writes a table as a plain JSON object: all that belongs to one place, or only some columns.
@@ -72,7 +87,9 @@ class ColumnWriter {
   public:
     using Names = std::set<std::string, std::less<>>;
 
-    ColumnWriter(Kept place, const Names* only = nullptr) : place_(place), only_(only) { out_.open('{'); }
+    ColumnWriter(Kept place, const Names* only = nullptr) : out_(place == Kept::InFile), place_(place), only_(only) {
+        out_.open('{');
+    }
 
     template <class T, class... How> ColumnWriter& operator()(const char* name, T& field, const How&... how) {
         if (only_ ? only_->contains(name) : belongs(keptWhere(how...))) out_(name, field);

@@ -11,8 +11,39 @@ namespace fs = std::filesystem;
 using engine::log;
 
 struct UserManager::Writing {
-    std::future<void> done;
+    std::future<bool> stored;
 };
+
+namespace {
+
+using Files = std::vector<std::pair<std::string, std::string>>;  ///< path and text
+
+/// No file is replaced before all are on the disk: a full disk must not store a price without what it bought.
+bool writeAll(const Files& files) {
+    auto staged = [](const std::string& path) { return path + ".next"; };
+    bool good = std::all_of(files.begin(), files.end(),
+                            [&](auto& file) { return engine::writeFile(staged(file.first), file.second); });
+    for (auto& [path, text] : files) {
+        std::error_code error;
+        if (good) fs::rename(staged(path), path, error);
+        good = good && !error;
+        if (!good) fs::remove(staged(path), error);
+    }
+    return good;
+}
+
+/// In a list, {"NULL": true} is an empty place just as null is.
+void dropEmptyPlaces(rapidjson::Value& json) {
+    if (json.IsObject())
+        for (auto& member : json.GetObject()) dropEmptyPlaces(member.value);
+    if (!json.IsArray()) return;
+    for (auto& item : json.GetArray()) {
+        if (item.IsObject() && item.HasMember("NULL")) item.SetNull();
+        else dropEmptyPlaces(item);
+    }
+}
+
+}  // namespace
 
 std::string UserManager::fileOf(const SavedTable& table) const { return data_path + table.tableName + ".json"; }
 
@@ -29,31 +60,40 @@ void UserManager::LoadDataInLocal(SavedTable& table) {
         return log("Could not read " + path);
     }
     engine::JsonText file(*text, &table.problems_);
-    if (file.isObject()) table.Load(file.root());
+    rapidjson::Document row;
+    row.CopyFrom(file.root(), row.GetAllocator());
+    dropEmptyPlaces(row);
+    if (file.isObject()) table.Load(row);
     else table.problems_.push_back("no saved game");
     if (!table.problems_.empty()) table.original_ = *text;
 }
 
 void UserManager::SaveInLocal() {
-    std::vector<std::pair<std::string, std::string>> files;
+    Files files;
     for (SavedTable* table : m_UserDataList) {
         if (!table->canSave_) continue;
         // Other programs expect a byte-order mark, except on the items.
         const char* mark = table == &m_UserItemData ? "" : "\xEF\xBB\xBF";
         files.emplace_back(fileOf(*table), mark + table->text(Kept::InFile, nullptr));
     }
-    awaitFiles();
     std::error_code error;
     fs::create_directories(data_path, error);
     // The disk takes its time with each, and the game goes on meanwhile.
     files_ = std::make_shared<Writing>();
-    files_->done = std::async(std::launch::async, [files = std::move(files)] {
-        for (auto& [path, text] : files) engine::writeFile(path, text);
-    });
+    files_->stored = std::async(std::launch::async, [files = std::move(files)] { return writeAll(files); });
 }
 
 void UserManager::awaitFiles() {
-    if (auto writing = std::exchange(files_, nullptr)) writing->done.get();
+    if (auto writing = std::exchange(files_, nullptr); writing && !writing->stored.get()) saveFailed();
+}
+
+/// Files are saved only when the player leaves, which is too late to tell her that the folder takes none.
+void UserManager::probeFolder() {
+    const std::string path = data_path + "probe";
+    std::error_code error;
+    fs::create_directories(data_path, error);
+    if (!engine::writeFile(path, "probe")) saveFailed();
+    fs::remove(path, error);
 }
 
 void UserManager::setAside(SavedTable& table) {

@@ -32,6 +32,7 @@ class UserCaravanData : public SaveTable<UserCaravanData> {
         if (part) worn.wear(*part);
     }
     void UnEquipCaravanEquipData(int id) { worn.takeOff(EITEM_TYPE::IT_CARAVAN_EQUIPMENT, id); }
+    void RemoveCaravanEquipData(int id) { UnEquipCaravanEquipData(id); }
     UserDetailCaravanEquipItemData* GetEquipedUserDetailCaravanEquipItemData(ECARAVAN_EQUIP_ITEM_TYPE slot) const {
         return m_EquippedCaravanEquipmentItemList.find(&UserDetailCaravanEquipItemData::caravan_equip_type, slot);
     }

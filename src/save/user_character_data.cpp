@@ -9,6 +9,12 @@ UserCharacterData::UserCharacterData() {
         transcendanceDataList.findOrMake(&UserDetailTranscendanceData::transcendanceType, ETRANSCENDANCE_TYPE(type));
 }
 
+Range UserCharacterData::levelRange() {
+    const DataManager* data = game().DataManager();
+    if (!data || data->serializablePlayerLevelData.datas.empty()) return {1};
+    return {1, double(data->serializablePlayerLevelData.datas.back().max_level)};
+}
+
 void UserCharacterData::onLoaded() {
     worn.dropUnsound();
     auto mend = [](auto& jobs) {
@@ -54,6 +60,12 @@ void UserCharacterData::ChangeCampType(ECAMP_TYPE type) {
 void UserCharacterData::ChangeBattleStyle(EBATTLE_STYLE_TYPE type) {
     battleStyleType = battleStyle(type).battleStyle;
     send({"battleStyleType", "battleStyleData"});
+}
+
+UserDetailTranscendenceJobData& UserCharacterData::GetUserDetailTranscendenceJobData(ECAMP_TYPE campType,
+                                                                                     EBATTLE_STYLE_TYPE style) {
+    if (campType == ECAMP_TYPE::CT_NONE) return battleStyle(style);
+    return camp(campType);
 }
 
 static UserDetailAuthoritySlotData* slotOf(const UserDetailTranscendenceJobData* job, int slot) {

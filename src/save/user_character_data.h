@@ -47,7 +47,9 @@ class UserCharacterData : public SaveTable<UserCharacterData> {
     Records<UserDetailTranscendenceCampData> campData;
 
     template <class V> void fields(V& v) {
-        v("maxPower", maxPower)("level", level)("campType", campType)("battleStyleType", battleStyleType);
+        v("maxPower", maxPower);
+        v("level", level, levelRange());
+        v("campType", campType)("battleStyleType", battleStyleType);
         v("campResetTimeStamp", campResetTimeStamp, Kept::Noted);
         v("battleResetTimeStamp", battleResetTimeStamp, Kept::Noted);
         v("equippedItemList", equippedItemList)("costumeItemList", costumeItemList)("accItemList", accItemList);
@@ -55,6 +57,8 @@ class UserCharacterData : public SaveTable<UserCharacterData> {
         v("transcendanceDataList", transcendanceDataList, Merge::HigherLevel,
           &UserDetailTranscendanceData::transcendanceType);
     }
+
+    void SetupPower(double power) { maxPower = power; }
 
     // --- worn items ---
     Worn worn{*this,
@@ -94,6 +98,8 @@ class UserCharacterData : public SaveTable<UserCharacterData> {
     // --- camp and battle style ---
     void ChangeCampType(ECAMP_TYPE camp);
     void ChangeBattleStyle(EBATTLE_STYLE_TYPE style);
+    /// The record of the camp, or without a camp that of the style. A missing one is made.
+    UserDetailTranscendenceJobData& GetUserDetailTranscendenceJobData(ECAMP_TYPE campType, EBATTLE_STYLE_TYPE style);
     UserDetailAuthoritySlotData* GetCampDataSlotData(ECAMP_TYPE camp, int slot);
     UserDetailAuthoritySlotData* GetBattleStyleDataSlotData(EBATTLE_STYLE_TYPE style, int slot);
     /// The slot keeps a copy of the card.
@@ -106,6 +112,7 @@ class UserCharacterData : public SaveTable<UserCharacterData> {
     void onLoaded() override;
 
   private:
+    static Range levelRange();
     UserDetailTranscendenceCampData& camp(ECAMP_TYPE type) {
         return campData.findOrMake(&UserDetailTranscendenceCampData::campType, type);
     }

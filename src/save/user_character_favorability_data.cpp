@@ -27,6 +27,13 @@ void UserCharacterFavorabilityData::AddFavorabilityPoint(const CharacterData& ch
     }
 }
 
+void UserCharacterFavorabilityData::LevelUpFavorability(const CharacterData& character) {
+    UserDetailCharacterFavorabilityData& mine = GetUserDetailCharacterFavorabilityData(character);
+    const auto& ratings = game().DataManager()->serializableFavorabilityRatingData.datas;
+    const auto* rating = first(ratings, &FavorabilityRatingData::level, mine.level);
+    if (rating && mine.point >= rating->favorability_end && mine.level < rating->max_level) mine.level++;
+}
+
 void UserCharacterFavorabilityData::CheckAndResetAwakenRewardTimeStamp() {
     const TimeManager& time = *game().TimeManager();
     if (awakenResetTimeStamp >= time.GetTimeStamp()) return;

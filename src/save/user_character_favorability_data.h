@@ -55,6 +55,8 @@ class UserCharacterFavorabilityData : public SaveTable<UserCharacterFavorability
     }
 
     void AddFavorabilityPoint(const CharacterData& character, float points);
+    /// One level up, if the points have reached the end of this one.
+    void LevelUpFavorability(const CharacterData& character);
     void CheckAndResetAwakenRewardTimeStamp();
 
   protected:

@@ -29,13 +29,14 @@ class UserGoodsData : public SaveTable<UserGoodsData> {
         CaravanFood{*this, "CaravanFood"};
 
     template <class V> void fields(V& v) {
-        for (Balance* balance : all()) v(balance->column_, balance->amount_);
+        for (Balance* balance : all()) v(balance->column_, balance->amount_, Range{0});
     }
 
     engine::Event<EGOODS_TYPE> OnChangedGoods;
     /// False when it would leave less than nothing, or no number: then nothing changes.
     bool AddGoods(EGOODS_TYPE type, double amount);
     double GetGoods(EGOODS_TYPE type);
+    void SaveGold() { send({"Gold"}); }
 
   private:
     std::array<Balance*, 7> all() {

@@ -5,6 +5,7 @@
 #include "backend/back_end_manager.h"
 #include "core/callbacks.h"
 #include "core/game_manager.h"
+#include "core/popups.h"
 #include "core/time_manager.h"
 #include "data/data_manager.h"
 #include "engine/base/log.h"
@@ -87,6 +88,7 @@ void UserManager::HandleDataLoadComplete() {
     m_UserRankData.maxStage = m_UserMapData.maxStage;
     engine::log("UserManager HandleDataLoadComplete");
     tellSetAside();
+    if (game().m_UserDataType == eUserDataType::eLocalData) probeFolder();
     if (BackEndManager* hub = game().BackEndManager(); hub && hub->Initialized()) {
         OnDataLoadComplete();
         hub->BackEndAuth->CheckAutoPutDeviceToken();
@@ -117,13 +119,22 @@ void UserManager::sendAtFrameEnd() {
 void UserManager::sendChanges() {
     sending_ = false;
     if (!isOnline()) return;
+    OnBeforeSend();
     BackEndManager& hub = *game().BackEndManager();
     hub.Together([&] {
         for (SavedTable* table : m_UserDataList) {
             const auto columns = std::exchange(table->changed_, {});
             const bool all = std::exchange(table->allChanged_, false);
             if (!table->canSave_ || (columns.empty() && !all)) continue;
-            hub.BackEndGameInfo->UpdateData(*table, table->text(Kept::OnService, all ? nullptr : &columns));
+            // What was not stored leaves again with the next change: a later price is never stored without these goods.
+            auto markAgain = [this, table, columns, all](const std::string& error) {
+                table->changed_.insert(columns.begin(), columns.end());
+                table->allChanged_ |= all;
+                toldSaveFailed_ |= error == BackEndManager::takenOver;  // that has a notice of its own
+                saveFailed();
+            };
+            hub.BackEndGameInfo->UpdateData(*table, table->text(Kept::OnService, all ? nullptr : &columns), {},
+                                            {this, markAgain});
         }
     });
 }
@@ -131,6 +142,8 @@ void UserManager::sendChanges() {
 void UserManager::SaveAllData() {
     if (!m_bIsLoadBackEndData) return;
     OnBeforeSave();
+    awaitFiles();
+    saveFailed_ = false;
     if (isOnline()) {
         for (SavedTable* table : m_UserDataList) table->allChanged_ = true;
         sendChanges();
@@ -138,6 +151,11 @@ void UserManager::SaveAllData() {
         m_UserInfoData.lastAccessTimeStamp = game().TimeManager()->GetTimeStamp();
         SaveInLocal();
     }
+}
+
+void UserManager::saveFailed() {
+    saveFailed_ = true;
+    if (!std::exchange(toldSaveFailed_, true)) popups().showNotice(Popups::Notice{cannotSaveText});
 }
 
 // --- the account ---

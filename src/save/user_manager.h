@@ -71,7 +71,9 @@ class UserManager : public engine::Component, public Manager, public SavedGame {
     // --- saving ---
     void SaveAllData() override;
     void awaitFiles() override;
+    bool hasSaveFailed() const override { return saveFailed_; }
     engine::Event<> OnBeforeSave;  ///< whoever stamps the time of the pause does it here
+    engine::Event<> OnBeforeSend;  ///< changed columns are about to leave: the last moment for `sendAlong`
     /// Whether a change is sent at once.
     bool isOnline() const;
     void sendAtFrameEnd();
@@ -103,12 +105,15 @@ class UserManager : public engine::Component, public Manager, public SavedGame {
     std::string fileOf(const SavedTable& table) const;
     void setAside(SavedTable& table);
     void tellSetAside();
+    void probeFolder();
+    void saveFailed();
     void sendChanges();
     Worn* wornBy(int wearer, EITEM_TYPE kind);
 
     std::string data_path;
     bool m_bSetAside = false;  ///< the player must hear of it
     bool sending_ = false;
+    bool saveFailed_ = false, toldSaveFailed_ = false;
     struct Writing;
     std::shared_ptr<Writing> files_;  ///< the files on their way to the disk
 };

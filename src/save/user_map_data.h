@@ -12,7 +12,9 @@ class UserMapData : public SaveTable<UserMapData> {
     bool bIsNewChapter = false;
 
     template <class V> void fields(V& v) {
-        v("maxStage", maxStage)("stage", stage)("stagePrograss", stagePrograss);
+        v("maxStage", maxStage, Range{1});
+        v("stage", stage, Range{1});
+        v("stagePrograss", stagePrograss);
         v("receiveLevelPerRewardStage", receiveLevelPerRewardStage);
         v("receiveFirstRewardStage", receiveFirstRewardStage);
         v("bIsBoss", bIsBoss, Kept::Noted)("bIsNewChapter", bIsNewChapter, Kept::Noted);
@@ -20,5 +22,8 @@ class UserMapData : public SaveTable<UserMapData> {
 
     void AddStage();  ///< the current stage was cleared
     void ChangeStage(int to) { stage = to, send({"stage"}); }
+    void UpdateReceiveLevelPerRewardStage(int to) {
+        receiveLevelPerRewardStage = to, send({"receiveLevelPerRewardStage"});
+    }
     void UpdateReceiveFirstRewardStage(int to) { receiveFirstRewardStage = to, send({"receiveFirstRewardStage"}); }
 };

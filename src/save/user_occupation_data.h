@@ -38,4 +38,9 @@ class UserOccupationData : public SaveTable<UserOccupationData> {
     std::vector<Stage*> GetUserDetailOccupationDatasToWorldLevel(int worldLevel) const {
         return occupationList.all(&Stage::target_world_level, worldLevel);
     }
+    std::vector<Stage*> GetUserDetailOccupationDatasToChapterLevel(int chapterLevel) const {
+        return occupationList.all(&Stage::target_chater_level, chapterLevel);
+    }
+    std::vector<Chapter*> GetOccupationClearChapterDatas() const { return occupationChapterList.all(); }
+    int OccupationCount() const { return int(occupationList.size()); }
 };

@@ -10,7 +10,8 @@ struct UserDetailQuestData {
 };
 struct UserDetailMainQuestData : UserDetailQuestData {
     int task_step = 0;
-    FIELDS_AFTER(UserDetailQuestData, task_step)
+    bool bReceivedGift = false;  ///< of its scene, which starts over when the game was left in the middle of it
+    FIELDS_AFTER(UserDetailQuestData, task_step, bReceivedGift)
 };
 struct UserDetailDailyQuestData : UserDetailQuestData {
     bool bShowingQuest = false;  ///< in focus on the battle screen
@@ -44,6 +45,9 @@ class UserQuestData : public SaveTable<UserQuestData> {
     UserDetailMainQuestData* StartMainQuest(int id);
     void ClearMainQuest(int id);
     void FailedMainQuest(int id);
+    void SetMainQuestStep(int id, int step) {
+        if (auto* mine = GetUserDetailMainQuestDataDontMakeData(id)) mine->task_step = step;
+    }
     void SortingMainQuest() { userDetailMainQuestDatas.sortDown(&UserDetailMainQuestData::id); }
 
     // --- daily quests ---

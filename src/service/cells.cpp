@@ -62,15 +62,22 @@ Value number(const Value& text, Allocator& memory) {
 
 Value members(const Value& row, Allocator& memory);
 
+Value damaged(const Value& cell, Allocator& memory) {
+    Value object(rapidjson::kObjectType);
+    object.AddMember("damagedCell", Value(cell, memory), memory);
+    return object;
+}
+
 Value plain(const Value& cell, Allocator& memory) {
-    if (!cell.IsObject() || cell.MemberCount() != 1) return {};
+    if (!cell.IsObject() || cell.MemberCount() != 1) return damaged(cell, memory);
     std::string_view type = cell.MemberBegin()->name.GetString();
     const Value& value = cell.MemberBegin()->value;
     if (type == "S" && value.IsString()) return Value(value, memory);
     if (type == "N" && value.IsString()) return number(value, memory);
     if (type == "BOOL" && value.IsBool()) return Value(value.GetBool());
     if (type == "M" && value.IsObject()) return members(value, memory);
-    if (type != "L" || !value.IsArray()) return {};
+    if (type == "NULL") return {};
+    if (type != "L" || !value.IsArray()) return damaged(cell, memory);
     Value list(rapidjson::kArrayType);
     for (auto& item : value.GetArray())
         if (Value one = plain(item, memory); !one.IsNull()) list.PushBack(one, memory);

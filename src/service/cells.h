@@ -10,7 +10,8 @@ namespace service {
 
 /// The columns of a plain JSON object as typed cells. Numbers keep every digit.
 std::string toCells(std::string_view plainObject);
-/// A row of typed cells as a plain JSON object, without the cells that are empty or no cells.
+/// A row of typed cells as a plain JSON object, without the empty cells. What is no cell becomes {"damagedCell": it},
+/// which no field takes: its table is then set aside with the original.
 rapidjson::Document fromCells(const rapidjson::Value& row);
 
 }  // namespace service

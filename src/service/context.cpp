@@ -41,7 +41,7 @@ static void migrate(Database& database) {
 }
 
 Context::Context(const LocalSettings& settings)
-    : settings(settings), database(settings.file), device(settings.deviceFile) {
+    : settings(settings), device(settings.deviceFile), database(settings.file, device.knowsAccount()) {
     migrate(database);
 }
 

@@ -16,8 +16,8 @@ class Context {
     explicit Context(const LocalSettings& settings);
 
     const LocalSettings& settings;
-    Database database;
     Device device;
+    Database database;
 
     /// The account that this device's token stands for. Refuses when another login took it over.
     std::string account();

@@ -9,7 +9,10 @@ namespace service {
 
 bool DatabaseError::damaged() const { return code == SQLITE_CORRUPT || code == SQLITE_NOTADB; }
 
-Database::Database(const std::string& path) {
+Database::Database(const std::string& path, bool usedBefore) {
+    const DatabaseError empty(SQLITE_CORRUPT, "the file is empty");
+    // Before opening, which would delete the log of an empty file.
+    if (usedBefore && (!std::filesystem::exists(path) || std::filesystem::is_empty(path))) throw empty;
     try {
         check(sqlite3_open_v2(path.c_str(), &file_, SQLITE_OPEN_READWRITE | SQLITE_OPEN_CREATE, nullptr));
         sqlite3_busy_timeout(file_, 2000);
@@ -20,6 +23,7 @@ Database::Database(const std::string& path) {
         script("PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; PRAGMA foreign_keys = ON;");
         if (auto result = run("PRAGMA quick_check(1)"); result.at(0).at(0) != "ok")
             throw DatabaseError(SQLITE_CORRUPT, result[0][0]);
+        if (usedBefore && run("SELECT 1 FROM sqlite_schema LIMIT 1").empty()) throw empty;
     } catch (...) {
         // Closing would work the log into a file that may be damaged.
         if (file_) sqlite3_db_config(file_, SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, 1, nullptr);

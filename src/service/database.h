@@ -19,8 +19,8 @@ struct DatabaseError : std::runtime_error {
 /// One SQLite file. A power cut at any moment leaves a state that was once committed.
 class Database {
   public:
-    /// Opens and tests the file, and makes it when missing.
-    explicit Database(const std::string& path);
+    /// Opens and tests the file, and makes it when missing. One that was `usedBefore` and is empty counts as damaged.
+    explicit Database(const std::string& path, bool usedBefore = false);
     ~Database();
     Database(const Database&) = delete;
 

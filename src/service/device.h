@@ -1,7 +1,13 @@
 #pragma once
+#include <stdexcept>
 #include <string>
 
 namespace service {
+
+/// The device's file is there and cannot be read.
+struct DamagedDevice : std::runtime_error {
+    using runtime_error::runtime_error;
+};
 
 /// What this device keeps to be known again: the token of the last login and, apart from it, its identity as a guest.
 class Device {
@@ -10,6 +16,7 @@ class Device {
 
     const std::string& token() const { return kept_.token; }
     const std::string& guest() const { return kept_.guest; }
+    bool knowsAccount() const { return !kept_.token.empty() || !kept_.guest.empty(); }
     /// False when it could not be written; then the old one still holds.
     bool setToken(const std::string& token) { return keep({token, kept_.guest}); }
     bool setGuest(const std::string& guest) { return keep({kept_.token, guest}); }

@@ -7,6 +7,8 @@
 #include "engine/tree/frame.h"
 #include "service/context.h"
 
+namespace fs = std::filesystem;
+
 namespace service {
 namespace {
 
@@ -71,18 +73,31 @@ std::vector<Reply> answerTogether(Context& context, const std::vector<Call>& cal
     return replies;
 }
 
-/// Moves a file that cannot be read out of the way. What this device knows of its accounts goes with it, so that who
+/// An ending under which nothing was set aside yet.
+std::string freeEnding(const LocalSettings& settings) {
+    for (int i = 1;; i++) {
+        const std::string ending = ".damaged" + std::to_string(i);
+        if (!fs::exists(settings.file + ending) && !fs::exists(settings.deviceFile + ending)) return ending;
+    }
+}
+
+/// The key to a guest's account is in no other place, so it is never written over.
+std::string setDeviceAside(const LocalSettings& settings) {
+    const std::string kept = settings.deviceFile + freeEnding(settings);
+    fs::rename(settings.deviceFile, kept);
+    return kept;
+}
+
+/// Moves a store that cannot be read out of the way. What this device knows of its accounts goes with it, so that who
 /// mends the file gets all of it back.
-std::string setAside(const LocalSettings& settings) {
-    std::string ending;
-    for (int i = 1; ending.empty() || std::filesystem::exists(settings.file + ending); i++)
-        ending = ".damaged" + std::to_string(i);
+std::string setStoreAside(const LocalSettings& settings) {
+    const std::string ending = freeEnding(settings);
     // The file's own log must not meet a new file. The file itself goes last: if this is cut short, it is found again.
     for (auto& [from, to] : {std::pair{settings.deviceFile, settings.deviceFile + ending},
                              {settings.file + "-wal", settings.file + ending + "-wal"},
                              {settings.file + "-shm", settings.file + ending + "-shm"},
                              {settings.file, settings.file + ending}})
-        if (std::filesystem::exists(from)) std::filesystem::rename(from, to);
+        if (fs::exists(from)) fs::rename(from, to);
     return settings.file + ending;
 }
 
@@ -96,9 +111,12 @@ LocalService::LocalService(LocalSettings settings) : settings_(std::move(setting
 LocalService::~LocalService() = default;
 
 Reply LocalService::open() {
+    auto* setAside = setStoreAside;
     try {
         context_ = std::make_unique<Context>(settings_);
         return {};
+    } catch (const DamagedDevice&) {
+        setAside = setDeviceAside;
     } catch (const DatabaseError& error) {
         if (!error.damaged()) return failure(broken(error.what()));
     } catch (const std::exception& error) {

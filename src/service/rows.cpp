@@ -25,7 +25,8 @@ void readRows(Context& context, const std::string& table, const std::string& own
         set(ownerColumn, owner);
         for (auto& column : context.database.run("SELECT name, value FROM saveCell WHERE row = ?", {found[0]})) {
             rapidjson::Document cell(&memory);
-            cell.Parse(column[1]);
+            // A damaged cell is handed on as its bare text, which the game keeps.
+            if (cell.Parse(column[1]).HasParseError()) cell.SetString(column[1], memory);
             row.AddMember(rapidjson::Value(column[0], memory), cell, memory);
         }
         rows.PushBack(row, memory);

@@ -1,5 +1,7 @@
 #include "battle/battle_field.h"
 
+#include "battle/units/party.h"
+#include "battle/units/party_manager.h"
 #include "data/data_manager.h"
 
 using enum eState;
@@ -122,6 +124,39 @@ TEST_F(BattleField, AMonsterCanBeSlowed) {
         EXPECT_NEAR(monster().status.attackSpeed, c.interval, 1e-4) << c.percent;
     }
     faster = 0;
+}
+
+TEST_F(BattleField, ASkillCalledWhileTheFightFadesLeavesTheRoadRunning) {
+    enterBoss();
+    run(1.5f);
+    ASSERT_TRUE(battle.MoveInGame());
+    run(0.5f);
+    hero.UsePlayerSkill(500015);
+    run(20);
+    EXPECT_GT(battle.InGameTimeManager->GetTimeScale(), 0);
+}
+
+TEST_F(BattleField, ACompanionsCostumeGivesItsStatAndItsRolledBonus) {
+    constexpr int wizardId = 140000;
+    battle.PartyManager->AddPartyMember(wizardId);
+    Party& wizard = *battle.PartyManager->GetParty(wizardId);
+    const Status before = wizard.status;
+    const auto& costumes = game().DataManager()->serializableCostumeData.datas;
+    const CostumeData& row = *first(costumes, &CostumeData::status_type, ESTATUS_TYPE::ST_INTELLIGENCE);
+    UserDetailCostumeData& worn = saved.m_UserPartyData.costumeItemList.add();
+    worn.id = row.id;
+    worn.level = 1;
+    worn.targetId = wizardId;
+    worn.costumeItemType = row.costume_item_type;
+    worn.statusType = ESTATUS_TYPE::ST_CRITICAL_CHANCE;
+    worn.value = 2;
+    NumericalControlManager& all = *game().NumericalControlManager();
+    NumericalCalculator& slot = all.m_PlayerCostumes[row.costume_item_type];
+    all.put("test", {{slot, 50 - slot.m_fMultiplyNumerical}});
+    wizard.SetupStatus(true);
+    EXPECT_DOUBLE_EQ(wizard.status.intelligence, before.intelligence + row.status_value * 1.5);
+    EXPECT_FLOAT_EQ(wizard.status.criticalRate, before.criticalRate + 52);
+    EXPECT_GT(wizard.status.damage, before.damage);
 }
 
 TEST_F(BattleField, AFrozenBattleStandsStillAndGoesOn) {

@@ -4,6 +4,7 @@
 #include "core/language_manager.h"
 #include "core/object_pool_manager.h"
 #include "core/screen_manager.h"
+#include "core/state_machine.h"
 #include "core/time_manager.h"
 #include "engine/scene/build.h"
 #include "engine/scene/kinds.h"
@@ -47,7 +48,58 @@ TEST_F(MechanismsTest, DaysBeginAtThePlayersMidnight) {
     setTimeZone("UTC");
 }
 
+TEST_F(MechanismsTest, StampsFollowTheServersClockOnceItIsKnown) {
+    TimeManager& time = *game().TimeManager();
+    wallClock = [] { return 1000; };
+    time.SetTimeStampSyncByServerDateTime(time.UnixTimestampToDateTime(5000));
+    wallClock = [] { return 1007; };
+    EXPECT_EQ(time.GetTimeStamp(), 5007);
+}
+
+// --- states ---
+
+TEST(StateMachine, SettingBeginsAnewAndChangingDoesNot) {
+    struct Logging : FSM<std::string> {
+        Logging(std::string& log, char name) : log(log), name(name) {}
+        void Begin() override { log += {'+', name}; }
+        void Execute() override { log += name; }
+        void Exit() override { log += {'-', name}; }
+        std::string& log;
+        char name;
+    };
+    std::string log;
+    Logging a(log, 'a'), b(log, 'b');
+    StateMachine<std::string> machine;
+    machine.SetState(&a);
+    machine.SetState(&a);
+    EXPECT_EQ(machine.prevState, nullptr);
+    machine.ChangeState(&a);
+    machine.ChangeState(&b);
+    EXPECT_EQ(machine.prevState, &a);
+    machine.Execute();
+    machine.Exit();
+    machine.Execute();
+    EXPECT_EQ(log, "+a-a+a-a+bb-b");
+}
+
 // --- queues ---
+
+TEST_F(MechanismsTest, DelayedCallbacksFollowGameTime) {
+    auto& later = *CallbackManager::Instance();
+    std::string done;
+    later.AddCallback([&] { done += "b"; }, 1);
+    later.AddCallback([&] { done += "a", later.AddCallback([&] { done += "A"; }, 0); }, 0);
+    frameTime().scale = 0;
+    run(2);
+    EXPECT_EQ(done, "");
+    frameTime().scale = 1;
+    run(0.01f);
+    EXPECT_EQ(done, "a");
+    run(0.9f);
+    EXPECT_EQ(done, "aA");
+    run(0.2f);
+    EXPECT_EQ(done, "aAb");
+}
 
 TEST_F(MechanismsTest, QueuedWorkIsDoneOneAFrameAndGoesOnAfterAFailure) {
     auto& queue = *SequentialCallbackManager::Instance();

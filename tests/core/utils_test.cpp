@@ -95,3 +95,9 @@ TEST(Utils, LuckFollowsTheWeights) {
     EXPECT_EQ(std::set<int>(some.begin(), some.end()), (std::set<int>{0, 1, 2}));
     EXPECT_EQ(some.size(), 3u);
 }
+
+TEST(Utils, ThousandsAreSeparatedByCommas) {
+    const std::pair<int, const char*> cases[] = {
+        {0, ""}, {999, "999"}, {-999, "-999"}, {1000, "1,000"}, {-1234567, "-1,234,567"}};
+    for (auto [number, text] : cases) EXPECT_EQ(UtilsClass::ConvertThousandUnit(number), text);
+}

@@ -65,3 +65,13 @@ TEST_F(OfflineRewardTest, IsPaidOnceHoweverItCloses) {
         EXPECT_FALSE(popup.isOpen());
     }
 }
+
+TEST_F(OfflineRewardTest, TimeThatWasPlayedIsStampedWithWhateverIsSent) {
+    comeBackAfter(600);
+    saved.OnBeforeSend();
+    EXPECT_EQ(saved.m_UserInfoData.lastEndTimeStamp, now - 600) << "a crash now must not cost the waiting reward";
+    popup.ClosePopup();
+    now += 7200;
+    saved.OnBeforeSend();
+    EXPECT_EQ(saved.m_UserInfoData.lastEndTimeStamp, now);
+}

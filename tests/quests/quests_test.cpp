@@ -224,7 +224,6 @@ TEST_F(Quests, TheCardsCanBePushedAside) {
 }
 
 TEST_F(Quests, EveryShortCutLeadsSomewhere) {
-    auto town = std::exchange(neighbours().showTown, [](bool) {});
     const std::pair<const char*, size_t> counts[] = {
         {"Battle Start", 3}, {"fairy equipment", 4}, {"Demon King Cards and Alchemy", 4}, {"Arena", 2}, {"none", 2}};
     for (auto [keyword, count] : counts)
@@ -236,7 +235,6 @@ TEST_F(Quests, EveryShortCutLeadsSomewhere) {
             go();
             const bool arrived =
                 !game().UIManager()->m_UICallBackFuncList.empty() || game().m_GameType == EGAME_TYPE::GT_TOWN;
-            EXPECT_TRUE(arrived || row.keyword == "backstreet store") << row.keyword;
+            EXPECT_TRUE(arrived) << row.keyword;
         }
-    neighbours().showTown = town;
 }

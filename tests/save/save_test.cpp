@@ -2,6 +2,7 @@
 #include <csignal>
 
 #include "save/saved_game.h"
+#include "service/database.h"
 
 namespace {
 
@@ -118,6 +119,7 @@ TEST_F(SaveTest, WhatCannotBeReadIsKeptBeforeTheFirstSave) {
              Case{"[1]", 1, true},
              Case{R"({"stage":9,"maxStage":null})", 9, false},
              Case{R"({"stage":"many","maxStage":5})", 1, true},
+             Case{R"({"stage":0})", 1, true},
              Case{R"({"stage":9,"columnOfTheNextVersion":{"a":1}})", 9, true},
          }) {
         end();
@@ -132,6 +134,76 @@ TEST_F(SaveTest, WhatCannotBeReadIsKeptBeforeTheFirstSave) {
         EXPECT_EQ(kept(), c.keeps ? std::vector{c.text} : std::vector<std::string>{});
         EXPECT_EQ(notices.size(), c.keeps) << c.text;
     }
+}
+
+TEST_F(SaveTest, FilesAreIndentedAndMayHaveEmptyPlacesInTheirLists) {
+    std::filesystem::create_directories(folder + "/Data");
+    engine::writeFile(fileOf("UserPartyData"), R"({"partyList":[{"NULL":true},null,{"id":140000,"level":4}]})");
+    start(Mode::eLocalData);
+    EXPECT_EQ(saved->m_UserPartyData.partyList.size(), 1);
+    EXPECT_TRUE(game().SaveAndWait());
+    EXPECT_TRUE(kept().empty());
+    EXPECT_NE(engine::readFile(fileOf("UserPartyData"))->find("\n    \"partyList\""), std::string::npos);
+}
+
+TEST_F(SaveTest, ADamagedCellIsKeptAndTold) {
+    struct Case {
+        const char *column, *cell, *keptText;
+    };
+    start(Mode::eBackEndServerData);
+    for (const Case& c : {Case{"level", R"({"N":"4711)", "4711"}, Case{"level", R"({"O":"4712"})", "4712"},
+                          Case{"level", R"({"N":"-4713"})", "-4713"}, Case{"Gold", R"({"N":"-4714"})", "-4714"}}) {
+        ASSERT_TRUE(game().SaveAndWait());
+        end();
+        std::filesystem::remove_all(folder + "/Data");
+        service::Database(folder + "/service.db")
+            .run(
+                "UPDATE saveCell SET value = ? WHERE name = ? AND row IN (SELECT id FROM saveRow WHERE name <> "
+                "'UserInfoData' AND name <> 'UserFairyData')",
+                {c.cell, c.column});
+        notices.clear();
+        start(Mode::eBackEndServerData);
+        EXPECT_EQ(notices.size(), 1) << c.cell;
+        ASSERT_FALSE(kept().empty()) << c.cell;
+        EXPECT_NE(kept()[0].find(c.keptText), std::string::npos);
+        EXPECT_EQ(saved->m_UserCharacterData.level, 1);
+        EXPECT_EQ(saved->m_UserGoodsData.Gold, 0);
+    }
+}
+
+TEST_F(SaveTest, WhatTheServiceDidNotStoreIsToldOnceAndLeavesAgain) {
+    start(Mode::eBackEndServerData);
+    service::Database store(folder + "/service.db");
+    const char* refuse = "CREATE TRIGGER full BEFORE INSERT ON saveCell BEGIN SELECT RAISE(FAIL, 'full'); END";
+    store.script(refuse);
+    saved->m_UserItemData.AddItem(data->GetItemData(340001), 1);
+    frames(2);
+    saved->m_UserMapData.ChangeStage(2);
+    frames(2);
+    EXPECT_EQ(notices.size(), 1);
+
+    store.script("DROP TRIGGER full");
+    service->units.clear();
+    saved->m_UserGoodsData.Ruby = 5;
+    frames(2);
+    EXPECT_EQ(service->units, std::vector<std::string>{"stage etcItemList Ruby "});
+
+    store.script(refuse);
+    EXPECT_FALSE(game().SaveAndWait());
+    store.script("DROP TRIGGER full");
+    EXPECT_TRUE(game().SaveAndWait());
+}
+
+TEST_F(SaveTest, FilesAreReplacedAllOrNone) {
+    start(Mode::eLocalData);
+    ASSERT_TRUE(game().SaveAndWait());
+    saved->m_UserMapData.stage = 9;
+    std::filesystem::create_directories(fileOf("UserQuestData") + ".next.new/in the way");
+    EXPECT_FALSE(game().SaveAndWait());
+    EXPECT_EQ(notices.size(), 1);
+    end();
+    start(Mode::eLocalData);
+    EXPECT_EQ(saved->m_UserMapData.stage, 1);
 }
 
 TEST_F(SaveTest, ARowOfANewerVersionLosesNothing) {

@@ -193,6 +193,38 @@ TEST_F(ServiceTest, ADamagedFileIsSetAsideAndReported) {
     EXPECT_FALSE(fs::exists(file + ".damaged2"));
 }
 
+TEST_F(ServiceTest, NoNewGameTakesTheOldOnesPlaceWithoutAWord) {
+    struct Case {
+        const char *file, *content;
+        bool storeGoesAside;
+    };
+    for (const Case& c : {Case{"service.db", "", true}, Case{"phone.json", R"({"token":"0123)", false},
+                          Case{"phone.json", "", false}, Case{"phone.json", R"({"token":"","guest":7})", false}}) {
+        fs::remove_all(folder);
+        fs::create_directories(folder);
+        ask(*device("phone"), "login/guest");
+        engine::writeFile(folder / c.file, c.content);
+        std::string error;
+        device("phone", &error);
+        EXPECT_EQ(error, "DamagedFileException") << c.file << c.content;
+        EXPECT_EQ(ask(*device("phone"), "login/guest").error, "");
+        EXPECT_EQ(engine::readFile(folder / (c.file + std::string(".damaged1"))), c.content);
+        EXPECT_TRUE(fs::exists(folder / "phone.json.damaged1"));
+        EXPECT_EQ(fs::exists(folder / "service.db.damaged1"), c.storeGoesAside);
+    }
+}
+
+TEST_F(ServiceTest, AStoreThatLostItsLogCountsAsDamaged) {
+    auto phone = device("phone");
+    ask(*phone, "login/guest");
+    const std::string withoutLog = *engine::readFile(folder / "service.db");
+    phone.reset();
+    engine::writeFile(folder / "service.db", withoutLog);
+    std::string error;
+    device("phone", &error);
+    EXPECT_EQ(error, "DamagedFileException");
+}
+
 TEST(Cells, PlainJsonComesBackToTheLastBit) {
     const std::string plain =
         R"({"d":0.1,"e":5e-324,"f":1.7976931348623157e308,"g":-0.0,"i":9007199254740993,"s":"금\"",)"
@@ -205,5 +237,5 @@ TEST(Cells, PlainJsonComesBackToTheLastBit) {
     EXPECT_EQ(textOf(fromCells(cells)), textOf(expected));
 
     cells.Parse(R"({"rank":{"N":"RT_S"},"bad":{"N":5},"gone":{"NULL":true},"list":{"L":[{"NULL":true},{"N":"7"}]}})");
-    EXPECT_EQ(textOf(fromCells(cells)), R"({"rank":"RT_S","list":[7]})");
+    EXPECT_EQ(textOf(fromCells(cells)), R"({"rank":"RT_S","bad":{"damagedCell":{"N":5}},"list":[7]})");
 }

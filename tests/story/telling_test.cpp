@@ -3,6 +3,7 @@
 #include "core/texts.h"
 #include "quests/quest_manager.h"
 #include "story/production/step.h"
+#include "story/production/ui_main_quest_production_popup.h"
 #include "story/skill_cut/ui_skill_cut_popup.h"
 #include "story/ui_narration_popup.h"
 
@@ -70,6 +71,23 @@ TEST_F(Telling, TheFirstLessonWaitsForThePlayerAndLeavesHimStronger) {
     ASSERT_TRUE(sword);
     EXPECT_EQ(sword->id, 202000);
     EXPECT_GT(battleTime().scale, 0);
+}
+
+TEST_F(Telling, ASceneThatStartsOverGivesItsGiftOnce) {
+    QuestManager& quests = *game().QuestManager();
+    auto& scene = *scenes().all<UIMainQuestProductionPopup>().front();
+    auto swords = [&] {
+        return saved.m_UserItemData.equippedItemList.all(&UserDetailEquipItemData::id, 202000).size();
+    };
+    saved.m_UserQuestData.userDetailMainQuestDatas.clear();
+    saved.m_UserItemData.equippedItemList.clear();
+    saved.m_UserMapData.stage = saved.m_UserMapData.maxStage = 1;
+    for (int start = 0; start < 2; start++) {
+        quests.InGameSetup();
+        for (const Step& step : productionOf("Battle Start")->steps)
+            if (step.play == &UIMainQuestProductionPopup::GrantItem) scene.run(scene.GrantItem(step));
+        EXPECT_EQ(swords(), 1);
+    }
 }
 
 TEST_F(Telling, EveryLineOfTheQuestsHasItsWords) {

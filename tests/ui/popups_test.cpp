@@ -1,5 +1,7 @@
 #include "battle/in_game_manager.h"
+#include "core/language_manager.h"
 #include "data/items.h"
+#include "engine/draw/sprites.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
 #include "growth/ui_content_loading_popup.h"
@@ -36,9 +38,10 @@ struct SharedPopups : BattleScreen {
 };
 
 TEST_F(SharedPopups, EachOpensAndClosesTwiceAndLeavesNothingBehind) {
+    forgetComplaints();                     // of the tests before
     game().InGameManager()->node().hide();  // the fight has comings and goings of its own
     const auto all = scenes().all<UIPopupBase>();
-    EXPECT_EQ(all.size(), 71u) << "67 in the battle, one inside the magic stones, 3 above everything";
+    EXPECT_EQ(all.size(), 74u) << "70 in the battle, one inside the magic stones, 3 above everything";
     auto round = [&] {
         for (UIPopupBase* one : all) {
             one->ShowPopup();
@@ -184,4 +187,26 @@ TEST_F(SharedPopups, ReceivedItemsAppearOneByOneAndThenMayBeClosed) {
     EXPECT_EQ(complete, 1);
     EXPECT_TRUE(close());
     EXPECT_EQ(open(), Names{});
+}
+
+TEST_F(BattleScreen, ASystemNoticeSpeaksThePlayersLanguage) {
+    game().LanguageManager()->ChangeLanguage(E_LANGUAGE_TYPE::E_English);
+    popups().showNotice({"비밀번호가 8자리 이하입니다."});
+    Names shown;
+    for (auto* text : game().SystemPopupPanel()->m_UISystemNoticePopup->node().all<engine::Text>())
+        shown.push_back(text->text());
+    EXPECT_EQ(std::ranges::count(shown, "The password is too short."), 1);
+}
+
+TEST_F(BattleScreen, EveryEmptySlotHasItsIcon) {
+    Names icons{DataManager::GetFairyResearchItemMainIconName()};
+    auto add = [&]<class Slot>(std::string (*iconOf)(Slot), int slots) {
+        for (int slot = 0; slot < slots; slot++) icons.push_back(iconOf(Slot(slot)));
+    };
+    add(DataManager::GetEquipItemMainIconName, 6);
+    add(DataManager::GetAccItemMainIconName, 4);
+    add(DataManager::GetFairyEquipItemMainIconName, 4);
+    add(DataManager::GetCoustumeItemMainIcon, 7);
+    add(DataManager::GetCaravanEquipItemMainIconName, 4);
+    for (const std::string& icon : icons) EXPECT_TRUE(engine::findSprite("icon/" + icon)) << icon;
 }

@@ -31,6 +31,19 @@ struct ForgeTest : BattleScreen {
     }
 };
 
+TEST_F(ForgeTest, ATargetThatIsGoneClearsTheAnvil) {
+    items.AddItem(sword(2), 2);
+    for (const char* name : {"FillButton", "WorkButton"}) {
+        items.AddItem(sword(1), 1);
+        auto* target = owned.find(&UserDetailEquipItemData::id, sword(1)->id);
+        forge.ShowReinforcePopup(*target);
+        items.UseItem(target, 1);
+        press(name);
+        EXPECT_FALSE(button(forge, "WorkPanel/Buttons/FillButton").node().isVisible()) << name;
+        EXPECT_EQ(owned.size(), 2u);
+    }
+}
+
 TEST_F(ForgeTest, ThreeCopiesMakeAWornSwordStronger) {
     items.AddItem(sword(1), 4);
     items.AddItem(sword(2), 1);

@@ -22,6 +22,7 @@ COMPONENT(InGameUIManager);
 MANAGER(InGameUIManager, "InGameUIManager");
 
 void InGameUIManager::parts(Binder& b) {
+    b("InGame Canvas/InGamePanel", m_InGamePanel);
     b("InGame Canvas/InGamePanel/MainPopup/InGameBossPopup", m_inGameBossPopup);
     b("Curtain/BossWarringPopup", m_UIBossWaringPopup);
 }

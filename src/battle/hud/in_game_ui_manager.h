@@ -9,6 +9,8 @@ class UIBossWaringPopup;
 /// and the result.
 class InGameUIManager : public engine::Component {
   public:
+    engine::Part<engine::Node> m_InGamePanel;  ///< takes the touches on the battlefield
+
     /// The curtain before a fight: `atBlack` runs while it covers the field, `atEnd` once it is gone.
     void showWarning(EGAME_TYPE to, std::function<void()> atBlack, std::function<void()> atEnd);
     /// Shows a fight's result, which leads back with `InGameManager::backToRoad`.

@@ -34,6 +34,7 @@ void Character::Release() {
     lands_ = nullptr;
     changes_.clear();
     Target = nullptr;
+    stateMachine_.Exit();
     state = prevState = eState::Die;
     m_bBlockNormalAttack = m_bBlockSkillAttack = m_bBlockTakeDamage = m_bAntiStatusEffect = false;
     PoolingObject::Release();
@@ -56,16 +57,18 @@ Status Character::changed(Status now) const {
 void Character::ChangeState(eState next) {
     if (!knows(next)) return;
     const eState old = state;
-    end(old);
-    lands_ = nullptr;
-    prevState = old;
-    state = next;
-    begin(next);
+    stateMachine_.SetState(&states_.try_emplace(next, *this, next).first->second);
     left(old);
 }
 
+void Character::State::Begin() {
+    owner.lands_ = nullptr;
+    owner.prevState = std::exchange(owner.state, id);
+    owner.begin(id);
+}
+
 void Character::onFrame() {
-    during(state);
+    stateMachine_.Execute();
     // Who stands lower stands in front.
     node().order = int(100 - 100 * node().worldPosition().y);
 }

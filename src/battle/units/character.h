@@ -2,6 +2,7 @@
 #include "battle/units/damage.h"
 #include "core/figures/skeleton_controller.h"
 #include "core/pooling_object.h"
+#include "core/state_machine.h"
 #include "data/characters.h"
 #include "engine/world/contacts.h"
 
@@ -92,6 +93,18 @@ class Character : public PoolingObject {
              std::function<void()> lands = nullptr);
 
   private:
+    /// A state runs the unit's `begin`, `during` and `end`.
+    struct State final : FSM<Character> {
+        State(Character& owner, eState id) : owner(owner), id(id) {}
+        void Begin() override;
+        void Execute() override { owner.during(id); }
+        void Exit() override { owner.end(id); }
+        Character& owner;
+        const eState id;
+    };
+    std::map<eState, State> states_;
+    StateMachine<Character> stateMachine_;
+
     std::map<std::string, std::vector<StatChange>> changes_;
     std::function<void()> lands_;
 };

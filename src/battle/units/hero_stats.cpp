@@ -1,6 +1,7 @@
 #include "battle/units/hero_stats.h"
 
 #include "battle/battle_mode.h"
+#include "battle/units/costume_stats.h"
 #include "battle/units/level_stats.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
@@ -26,22 +27,9 @@ void addModifiers(Status& bonus) {
 }
 
 void addCostumes(UserCharacterData& hero, Status& bonus) {
-    for (int part = 0; part < int(ECOSTUME_ITEM_TYPE::CT_NONE); part++) {
-        const auto slot = ECOSTUME_ITEM_TYPE(part);
-        const auto* worn = hero.GetCostumeItemData(slot);
-        const auto* row = worn && worn->id > 0 && worn->level > 0
-                              ? dynamic_cast<const CostumeData*>(game().DataManager()->GetItemData(worn->id))
-                              : nullptr;
-        if (!row) continue;
-        const auto& more = game().NumericalControlManager()->m_PlayerCostumes[slot];
-        auto add = [&](ESTATUS_TYPE type, double value) {
-            if (type < ST_ATTACK_SPEED) value = more.m_fPlusNumerical + value * (more.m_fMultiplyNumerical + 100) / 100;
-            else if (type < ST_NONE) value += more.m_fMultiplyNumerical;
+    for (int part = 0; part < int(ECOSTUME_ITEM_TYPE::CT_NONE); part++)
+        for (auto [type, value] : costumeStats(hero.GetCostumeItemData(ECOSTUME_ITEM_TYPE(part))))
             bonus.SetAdditionalStatusValueByStatusType(type, value, ENUMBER_TYPE::NT_PERCENT);
-        };
-        add(row->status_type, row->status_value);
-        add(worn->statusType, worn->value);
-    }
 }
 
 void addTranscendence(UserCharacterData& hero, Status& bonus) {

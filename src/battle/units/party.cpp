@@ -2,6 +2,7 @@
 
 #include "battle/in_game_manager.h"
 #include "battle/units/attack_obj.h"
+#include "battle/units/costume_stats.h"
 #include "battle/units/level_stats.h"
 #include "battle/units/special_attack.h"
 #include "core/game_manager.h"
@@ -61,6 +62,9 @@ void Party::SetupStatus(bool) {
         else value += percent(own);
         now.SetStatusValueByStatusType(type, value);
     }
+    for (int part = 0; part < int(ECOSTUME_ITEM_TYPE::CT_NONE); part++)
+        for (auto [type, value] : costumeStats(saved.GetCostumeData(ID, ECOSTUME_ITEM_TYPE(part))))
+            now.SetStatusValueByStatusType(type, now.GetStatusValueByStatusType(type) + value);
     now.criticalRate += percent(all.m_PartyStatus[ST_CRITICAL_CHANCE]);
     now.criticalDamage += percent(all.m_PartyStatus[ST_CRITICAL_DAMAGE]);
     double converted = 0;

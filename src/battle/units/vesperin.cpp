@@ -66,7 +66,8 @@ void Vesperin::begin(eState next) {
         case eState::Idle: return loop(row()->animation_name_idle);
         case eState::Move:
             m_AttackCount = 0;
-            called_ = nullptr;  // the fight is over
+            // The fight is over: a skill in its close-up is dropped, and the clock that it holds runs again.
+            if (std::exchange(called_, nullptr)) battle().SetInGameScale(1);
             game().SoundManager()->PlayInGameSound("Boss_Tiger_Walk_Forward", true);
             return loop(row()->animation_name_move, float(status.moveSpeed));
         case eState::Attack: return strike();

@@ -69,10 +69,34 @@ void SkeletonController::ReleaseAllMixTrack() {
 // --- look ---
 
 void SkeletonController::SetupSkin(const std::string& baseSkinName, const std::vector<std::string>& equpSkinName) {
-    std::vector<std::string> skins{baseSkinName.empty() ? "default" : baseSkinName};
-    for (const std::string& name : equpSkinName)
-        if (!name.empty()) skins.push_back(name);
+    SetupSkin(baseSkinName, equpSkinName, {}, {});
+}
+
+void SkeletonController::SetupSkin(const std::string& baseSkinName, const std::vector<std::string>& equipSkinNames,
+                                   std::vector<std::string> slotNames, std::vector<std::string> keyNames) {
+    worn_ = SkinNames = equipSkinNames;
+    worn_.insert(worn_.begin(), baseSkinName.empty() ? "default" : baseSkinName);
+    SlotName = std::move(slotNames);
+    KeyName = std::move(keyNames);
+    wearSkins();
+}
+
+void SkeletonController::ChangeEquip(int equipType) {
+    const size_t part = size_t(equipType);
+    if (part >= SkinNames.size() || part + 1 >= worn_.size()) return;
+    worn_[part + 1] = SkinNames[part];
+    wearSkins();
+}
+
+void SkeletonController::wearSkins() {
+    std::vector<std::string> skins = worn_;
+    std::erase(skins, "");
     figure().setSkins(skins);
+    SetAttachmentsSkin();
+}
+
+void SkeletonController::SetAttachmentsSkin() {
+    for (size_t i = 0; i < SlotName.size() && i < KeyName.size(); i++) figure().setPicture(SlotName[i], KeyName[i]);
 }
 
 void SkeletonController::SetupSkeletonDataAsset(const std::string& asset, const std::string& initSkinName) {

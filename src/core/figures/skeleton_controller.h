@@ -33,6 +33,13 @@ class SkeletonController : public engine::Component {
     // --- look ---
     /// A base skin and what is worn over it; an empty name is a part that is not shown.
     void SetupSkin(const std::string& baseSkinName, const std::vector<std::string>& equpSkinName);
+    /// The same, and in each of these slots the picture of the key beside it.
+    void SetupSkin(const std::string& baseSkinName, const std::vector<std::string>& equipSkinNames,
+                   std::vector<std::string> slotNames, std::vector<std::string> keyNames);
+    void SetAttachmentsSkin();
+    /// The parts of the look. After changing one, `ChangeEquip` with its index puts it on.
+    std::vector<std::string> SkinNames;
+    void ChangeEquip(int equipType);
     /// Another puppet on the same spot.
     void SetupSkeletonDataAsset(const std::string& asset, const std::string& initSkinName = {});
     void SetColor(engine::Colour colour) { figure().colour = colour; }
@@ -50,6 +57,9 @@ class SkeletonController : public engine::Component {
     engine::Part<engine::Figure> figure_;
     std::map<int, std::string> curAnimNames;  ///< what was last started on each track
     bool isAnimMix = false;
+    void wearSkins();
+    std::vector<std::string> worn_;  ///< the base skin, then the parts
+    std::vector<std::string> SlotName, KeyName;
 };
 
 /// Beside a figure of the world.

@@ -50,6 +50,8 @@ bool Window::open(const std::string& title) {
 void Window::heedSignals() {
     std::signal(SIGTERM, [](int) { asked = 1; });
     std::signal(SIGINT, [](int) { asked = 1; });
+    // A closed terminal ends the game in the same way, unless it was started with nohup.
+    if (std::signal(SIGHUP, [](int) { asked = 1; }) == SIG_IGN) std::signal(SIGHUP, SIG_IGN);
 }
 
 void Window::listen() {
@@ -121,6 +123,10 @@ std::string deviceLanguage() {
     return first;
 }
 
-bool openAddress(const std::string& url) { return SDL_OpenURL(url.c_str()) == 0; }
+void showMessageBox(const std::string& title, const std::string& text) {
+    SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_WARNING, title.c_str(), text.c_str(), graphics().window());
+}
+
+bool openAddress(const std::string& url) { return graphics().isOpen() && SDL_OpenURL(url.c_str()) == 0; }
 
 }  // namespace engine

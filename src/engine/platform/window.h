@@ -38,5 +38,7 @@ std::string deviceLanguage();
 
 /// Opens a page in the player's browser. The address is handed over as it is, never through a shell.
 bool openAddress(const std::string& url);
+/// The system's own dialog, for when the game has no screen yet or none any more. Without a display nothing happens.
+void showMessageBox(const std::string& title, const std::string& text);
 
 }  // namespace engine

@@ -20,6 +20,7 @@
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/ui_equippable_item_slot.h"
 #include "ui/widgets/ui_stats_info.h"
+#include "world/town_manager.h"
 
 using namespace engine;
 using enum ECOSTUME_ITEM_TYPE;
@@ -111,6 +112,7 @@ void UICharacterTotalPopup_Costume::OnChangeView(const UICostumeStatusInfoCard& 
     SetupCharacterPanel();
     if (auto* unit = game().InGameManager()->CharacterManager->GetCharacter(*m_CharacterData))
         unit->SetupCharacterSpine();
+    game().TownManager()->SetupTownCharactersSpine();
 }
 
 UICostumeStatusInfoCard* UICharacterTotalPopup_Costume::GetCostumeStatusInfoCard(ECOSTUME_ITEM_TYPE part) const {

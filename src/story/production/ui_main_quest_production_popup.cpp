@@ -184,6 +184,9 @@ Routine UIMainQuestProductionPopup::Alert(const Step& step) {
     co_await seconds(1.6f);
 }
 Routine UIMainQuestProductionPopup::GrantItem(const Step& step) {
+    UserDetailMainQuestData* quest = game().QuestManager()->CurrentUserMainQuestData();
+    if (quest && std::exchange(quest->bReceivedGift, true)) co_return;
+    game().UserManager()->m_UserQuestData.sendAlong("userDetailMainQuestDatas");  // with the gift, or not at all
     if (const ItemDataBase* item = game().DataManager()->GetItemData(step.item)) game().ItemManager()->AddItem(item, 1);
     co_return;
 }

@@ -2,6 +2,7 @@
 #include "core/game_manager.h"
 #include "core/language_manager.h"
 #include "core/popups.h"
+#include "core/texts.h"
 #include "engine/tree/frame.h"
 #include "ui/navigation.h"
 #include "ui/shared/ui_effect_popup.h"
@@ -29,7 +30,7 @@ struct ShownPopups final : Popups {
                 if (notice()) showNotice(wanted);
             });
         notice()->Release();  // another message may stand there
-        notice()->ShowPopup(wanted.text)->ShowOKButton(wanted.ok.action, wanted.ok.label);
+        notice()->ShowPopup(ownText(wanted.text))->ShowOKButton(wanted.ok.action, wanted.ok.label);
         if (wanted.canCancel) notice()->ShowCancelButton(wanted.cancel.action, wanted.cancel.label);
         // At the frame's end it has closed for good, and may be shown again.
         if (wanted.closed) notice()->m_OnClose.add([closed = wanted.closed] { atFrameEnd(closed); });

@@ -25,6 +25,8 @@
     POPUP(UIMagicStoneUnderGroundDungeonPopup,  FULL_SCREEN_POPUP, "name_underground_dungeon") \
     POPUP(UIFavorabilityPopup,                  FULL_SCREEN_POPUP, "name_favorability") \
     POPUP(UIStorePopup,                         FULL_SCREEN_POPUP, "name_store") \
+    POPUP(UIBackStreetStorePopup,               FULL_SCREEN_POPUP, "house-backstreet") \
+    POPUP(UIAdventurersGuildPopup,              FULL_SCREEN_POPUP, "name_adventurers_guild") \
     POPUP(UIRankingPopup,                       FULL_SCREEN_POPUP, "name_ranking") \
     POPUP(UICostumeStatusResetPopup,        NONE_FULL_SCREEN_POPUP, "name_costume_status_reset") \
     POPUP(UIBossChallengePopup,             NONE_FULL_SCREEN_POPUP, "name_boss_challenge") \
@@ -51,6 +53,7 @@
     POPUP(UISettingPopup,                   NONE_FULL_SCREEN_POPUP, "name_setting") \
     POPUP(UINightRaidPopup,                 NONE_FULL_SCREEN_POPUP, "name_night_raid") \
     POPUP(UITradeManagePopup,               NONE_FULL_SCREEN_POPUP, "name_trade") \
+    POPUP(UIEventLogListPopup,              NONE_FULL_SCREEN_POPUP, "name_trade") \
     POPUP(UITotalHelpPopup,                 NONE_FULL_SCREEN_POPUP, "name_help") \
     POPUP(UIAdventurerRatingPopup,          NONE_FULL_SCREEN_POPUP, "name_adventurer_rating") \
     POPUP(UIEventStorePopup,                NONE_FULL_SCREEN_POPUP, "name_event_store") \

@@ -156,7 +156,14 @@ Bench UIBlacksmithPopup::bench() const {
     return bench;
 }
 
+bool UIBlacksmithPopup::dropLostTarget() {
+    if (!target_ || bench().target) return false;
+    SetupItemList();
+    return true;
+}
+
 void UIBlacksmithPopup::OnClickItemCardsButton(UIItemSmityCard& card) {
+    if (dropLostTarget()) return;
     const UserDetailItemData* item = card.GetUserDetailItemData();
     if (!item || item->count < 1 || &card == target_) return;
     if (work().hasTarget && !target_) {
@@ -185,6 +192,7 @@ void UIBlacksmithPopup::OnClickItemCardsCancelButton(UIItemSmityCard& card) {
 
 /// From the end of the list, where the least things lie.
 void UIBlacksmithPopup::fillUp() {
+    if (dropLostTarget()) return;
     for (auto [card, count] : std::exchange(m_SeletedCards, {})) card->SetActiveCancelButton(false);
     const auto cards = list_->cards();
     for (auto card = cards.rbegin(); card != cards.rend() && target_; ++card) {
@@ -237,6 +245,7 @@ void UIBlacksmithPopup::begin() {
 }
 
 void UIBlacksmithPopup::finish() {
+    if (dropLostTarget()) return;
     const Bench bench = this->bench();
     if (const std::string why = work().work(bench); !why.empty()) return refuse(why);
     SetupItemList();

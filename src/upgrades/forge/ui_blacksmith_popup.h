@@ -48,6 +48,8 @@ class UIBlacksmithPopup : public UIPopupBase {
     void SetupWorkPanel();
     void SetupProducts();
     Bench bench() const;
+    /// Clears the anvil if what lay on it was used up elsewhere meanwhile, and says so.
+    bool dropLostTarget();
     void fillUp();
     void begin();
     void finish();

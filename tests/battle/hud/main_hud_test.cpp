@@ -42,9 +42,6 @@ TEST_F(Hud, TheMenuLeadsEverywhereUnlessTheBossIsChallengedByItself) {
 
 TEST_F(Hud, TheTownTakesThePlaceOfTheRoad) {
     auto battle = [] { return game().SoundManager()->m_inGameAudioSource->volume(); };
-    pressControl("MainUIManager", "TownButton");
-    EXPECT_EQ(game().m_GameType, EGAME_TYPE::GT_INGAME) << "there is no town yet";
-    neighbours().showTown = [](bool) {};
     game().m_GameType = EGAME_TYPE::GT_INGAME_BOSS;
     pressControl("MainUIManager", "TownButton");
     EXPECT_EQ(game().m_GameType, EGAME_TYPE::GT_INGAME_BOSS) << "not from a fight";

@@ -72,6 +72,7 @@ void UIInGameBossBattleActiveSkill::onFrame() {
 bool UIInGameBossBattleActiveSkill::canBeCalled() const {
     if (!m_skillData || m_skillUsageCount <= 0 || m_fCoolTime > 0 || hero().m_bBlockSkillAttack || hero().isDead())
         return false;
+    if (game().m_GameType == EGAME_TYPE::GT_LOADING || hero().state == eState::Emotion) return false;  // it is over
     // Nobody strikes at nothing.
     return m_skillData->player_skill_use_type != EPLAYER_SKILL_USE_TYPE::PSUT_ATTACK || hero().hasLiveTarget();
 }

@@ -1,5 +1,6 @@
 #include "battle/hud/main/main_ui_manager.h"
 
+#include "battle/hud/in_game_ui_manager.h"
 #include "battle/hud/main/ui_event_notice.h"
 #include "battle/hud/main/ui_profile.h"
 #include "battle/in_game_manager.h"
@@ -19,6 +20,7 @@
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/shared/ui_info_popup.h"
 #include "ui/stack/sub_popup_panel.h"
+#include "world/town_manager.h"
 
 using namespace engine;
 
@@ -46,11 +48,7 @@ void MainUIManager::parts(Binder& b) {
 }
 
 void MainUIManager::onCreated() {
-    m_townButton->clicked.add(this, [this] {
-        game().SoundManager()->PlayEffectSound(click, false);
-        if (game().m_GameType == EGAME_TYPE::GT_TOWN) MoveInGameToTown(false);
-        else if (game().m_GameType == EGAME_TYPE::GT_INGAME) MoveInGameToTown(true);
-    });
+    m_townButton->clicked.add(this, [this] { OnClickTownButton(); });
     m_GameSpeedBtn->clicked.add(this, [this] { explainGameSpeed(); });
     neighbours().dungeonsChanged.add(this, [this] { SetupDungeonButtons(); });
 }
@@ -60,14 +58,20 @@ void MainUIManager::onStarted() {
     SetupGameSpeedText();
 }
 
+void MainUIManager::OnClickTownButton() {
+    game().SoundManager()->PlayEffectSound(click, false);
+    if (game().m_GameType == EGAME_TYPE::GT_TOWN) MoveInGameToTown(false);
+    else if (game().m_GameType == EGAME_TYPE::GT_INGAME) MoveInGameToTown(true);
+}
+
 void MainUIManager::MoveInGameToTown(bool bMoveTown) {
     if (bMoveTown && game().InGameManager()->IsOnAutoBossChallange()) return (void)goTo("UIAutoChallangeNoticePopup");
-    if (bMoveTown && !neighbours().showTown) return refuse(ownText("name_coming"));  // nobody lives there yet
     for (auto& piece : onlyOnTheRoad_) piece->show(!bMoveTown);
+    game().InGameUIManager()->m_InGamePanel->show(!bMoveTown);
     m_townButtonText->setText(ownText(bMoveTown ? "마을 나가기" : "마을 진입"));
     game().m_GameType = bMoveTown ? EGAME_TYPE::GT_TOWN : EGAME_TYPE::GT_INGAME;
     game().SoundManager()->PlayBGMSound(bMoveTown ? "QOV_BGM_Start" : "QOV_BGM_Battle_03", true);
-    ask(neighbours().showTown, bMoveTown);
+    game().TownManager()->SetActiveTown(bMoveTown);
     game().SoundManager()->SetMutePlayInGameSound(bMoveTown, true);
 }
 

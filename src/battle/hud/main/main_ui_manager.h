@@ -18,6 +18,7 @@ class MainUIManager : public engine::Component, public BattleExits {
     engine::Part<UIProfile> m_UIProfile;
     engine::Part<UIEventNotice> m_UIEventNotice;
 
+    void OnClickTownButton();
     void MoveInGameToTown(bool bMoveTown) override;
     void leaveFight() override;
     void SetupDungeonButtons();

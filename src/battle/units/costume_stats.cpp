@@ -1,0 +1,19 @@
+#include "battle/units/costume_stats.h"
+
+#include "core/game_manager.h"
+#include "data/data_manager.h"
+#include "save/user_manager.h"
+
+using enum ESTATUS_TYPE;
+
+std::vector<CostumeStat> costumeStats(const UserDetailCostumeData* worn) {
+    if (!worn || worn->id < 1 || worn->level < 1) return {};
+    const auto* row = dynamic_cast<const CostumeData*>(game().DataManager()->GetItemData(worn->id));
+    if (!row) return {};
+    const NumericalCalculator& more = game().NumericalControlManager()->m_PlayerCostumes[worn->costumeItemType];
+    auto raised = [&](ESTATUS_TYPE type, double value) -> CostumeStat {
+        if (type < ST_ATTACK_SPEED) return {type, more.GetCalculateValue(value)};
+        return {type, type < ST_NONE ? value + more.m_fMultiplyNumerical : value};
+    };
+    return {raised(row->status_type, row->status_value), raised(worn->statusType, worn->value)};
+}

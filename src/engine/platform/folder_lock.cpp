@@ -1,0 +1,19 @@
+#include "engine/platform/folder_lock.h"
+
+#include <cerrno>
+
+#include <fcntl.h>
+#include <sys/file.h>
+#include <unistd.h>
+
+namespace engine {
+
+FolderLock::FolderLock(const std::string& folder)
+    : file_(open(folder.c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC)),
+      taken_(file_ >= 0 && flock(file_, LOCK_EX | LOCK_NB) != 0 && errno == EWOULDBLOCK) {}
+
+FolderLock::~FolderLock() {
+    if (file_ >= 0) close(file_);
+}
+
+}  // namespace engine

@@ -1,0 +1,65 @@
+#include "world/town_manager.h"
+
+#include "battle/hud/main/main_ui_manager.h"
+#include "core/figures/skeleton_controller.h"
+#include "core/game_manager.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/scene/settings.h"
+#include "engine/widgets/button.h"
+#include "quests/quest_manager.h"
+#include "ui/widgets/ui_popup_top_ui.h"
+#include "world/town/town_map_ctrl.h"
+#include "world/town/ui_town_character.h"
+
+using namespace engine;
+
+COMPONENT(TownManager);
+MANAGER(TownManager, "TownManager");
+
+void TownManager::parts(Binder& b) {
+    const std::string walker = "View/TownCanvas/TownView/Content/Walkers/UITownCharacter_";
+    b("View", view_);
+    b("View/HeaderCanvas/TopUI", m_UIPopupTopUI);
+    b(walker + "Main", m_UIMainCharacterSpine);
+    b(walker + "Fairy", m_UIFairyCharacterSpine);
+    for (auto member : {"Wizard", "Warrior", "Shooter", "Summoner"})
+        b(walker + member, m_UIPartyCharacterSpine.emplace_back());
+    b.maybe(walker + "Main/Figure/Weapon_FX_Follwer/Weapon_FX_Spine", m_CharacterWeaponFXSpine);
+}
+
+void TownManager::settings(Settings& s) { s("walk-speed", m_fCharacterMoveSpeed); }
+
+void TownManager::onStarted() {
+    m_UIPopupTopUI->ShowGoods(EGOODS_TYPE::GT_GOLD)->ShowGoods(EGOODS_TYPE::GT_RUBY);
+    m_UIPopupTopUI->PrevButton().clicked.add(this, [this] { OnClickMoveToInGameButton(); });
+    m_UIPopupTopUI->HomeButton().node().hide();
+    Setup();
+}
+
+/// The managers come up in this order, after the battle's.
+void TownManager::Setup() {}
+
+void TownManager::onFrame() {
+    if (view_->isShown()) CharacterStateUpdate();
+}
+
+void TownManager::ShowTown() {
+    view_->show();
+    TownMapCtrl()->ShowPopup();
+    SetupTownCharactersSpine();
+    if (!introPlayed_ && game().QuestManager()->CheckCurrentMainQuest("discovery of town")) FirstOpenTown();
+    OnMovedTown();
+}
+
+void TownManager::HideTown() {
+    TownMapCtrl()->ClosePopup();
+    view_->hide();
+}
+
+void TownManager::FirstOpenTown() {
+    introPlayed_ = true;
+    TownMapCtrl()->MoveContent();
+}
+
+void TownManager::OnClickMoveToInGameButton() { game().MainUIManager()->OnClickTownButton(); }
