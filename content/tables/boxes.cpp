@@ -32,7 +32,7 @@ const Box boxes[] = {
      {"만지면 따뜻하다.", "Warm to the touch.", "触ると温かい。"},
      60},
     {"box-reinforcement",
-     {"강화석 상자", "Reinforcement Box", "強化石の箱"},
+     {"강화석 상자", "Enhancement Box", "強化石の箱"},
      {"대장장이의 냄새가 난다.", "Smells of the forge.", "鍛冶場の匂いがする。"},
      30},
     {"box-essence",

@@ -30,6 +30,7 @@ Check::Check(const Files& files, const std::string& assets) {
         object(text->root(), path);
     }
     bands();
+    tradePrices();
 }
 
 void Check::readArt(const std::string& assets) {
@@ -184,4 +185,23 @@ void Check::bands() {
             ends[key] = to;
         }
     }
+}
+
+/// The bonuses of trade level and booster deepen a fall in price: even all at once must leave a price above zero.
+void Check::tradePrices() {
+    auto most = [&](const char* path, const char* field, bool onlyBoosters) {
+        double found = 0;
+        for (auto& row : rows(path).GetArray())
+            if (!onlyBoosters || row["caravan_equip_item_type"].GetInt() == int(ECARAVAN_EQUIP_ITEM_TYPE::CET_BOOSTER))
+                found = std::max(found, row[field].GetDouble());
+        return found;
+    };
+    const double bonus = most("Data/Store/TradeLevelPerData", "add_increase_exchange_amount", false) +
+                         most("Data/Item/CaravanEquipItemData", "add_price_change_amount", true) +
+                         most("Data/Item/Reference/ReinforceableItemLevelPerData", "reinfoce_per_multiply", true);
+    const std::string path = "Data/Store/TradeStorePriceReferenceData";
+    for (auto& town : rows(path).GetArray())
+        for (auto& fall : town["decline_price_amount"].GetArray())
+            if (1 + fall.GetDouble() * (1 + bonus) < 0)
+                mistakes.push_back(path + ": a price below zero in town " + std::to_string(town["target_id"].GetInt()));
 }

@@ -28,6 +28,7 @@ class Check {
     void word(const std::string& name, const std::string& value, const std::string& place);
     void number(const std::string& name, int value, const std::string& place);
     void bands();
+    void tradePrices();
 
     void art(const std::string& kind, const std::string& name, const std::string& place);
     const Value& rows(const std::string& path) const;

@@ -34,7 +34,7 @@ const Daily dailies[] = {
     {QCT_GUILD_BULLETIN_BOARD, 1, {"길드의 부탁", "A Favour for the Guild", "ギルドの頼み"},
      {"길드 의뢰 {0}회 완료", "Finish {0} guild request", "ギルドの依頼を{0}回終える"}, 310002, 20},
     {QCT_REINFORCE_EQUIPMENT, 1, {"망치질 한 번", "One Swing of the Hammer", "槌を一振り"},
-     {"장비 강화 {0}회", "Reinforce {0} time", "装備を{0}回強化"}, 340012, 1},
+     {"장비 강화 {0}회", "Enhance {0} time", "装備を{0}回強化"}, 340012, 1},
 };
 // clang-format on
 
@@ -57,7 +57,7 @@ const Achievement achievements[] = {
     {QCT_REACH_STAGE, 20, 10, OT_PLUS, {"먼 길", "The Long Road", "遠い道"},
      {"스테이지 {0} 도달", "Reach stage {0}", "ステージ{0}に着く"}, 310001, 50},
     {QCT_REACH_ADVENTURER_RATING, 2, 1, OT_PLUS, {"등급이 오르는 소리", "The Sound of Rising", "等級が上がる音"},
-     {"모험가 등급 {0} 달성", "Reach adventurer rating {0}", "冒険者等級{0}になる"}, 310001, 100},
+     {"모험가 등급 {0} 달성", "Reach adventurer rank {0}", "冒険者ランク{0}になる"}, 310001, 100},
     {QCT_REACH_CHARACTER_LEVEL, 50, 50, OT_PLUS,
      {"자라는 기사", "A Growing Knight", "育つ騎士"}, {"기사 레벨 {0} 달성", "Knight level {0}", "騎士レベル{0}"}},
     {QCT_REACH_FAIRY_LEVEL, 50, 50, OT_PLUS, {"자라는 요정", "A Growing Fairy", "育つ妖精"},
@@ -71,7 +71,7 @@ const Achievement achievements[] = {
     {QCT_REACH_SUMMONER_LEVEL, 50, 50, OT_PLUS, {"자라는 소환사", "A Growing Summoner", "育つ召喚士"},
      {"소환사 레벨 {0} 달성", "Summoner level {0}", "召喚士レベル{0}"}},
     {QCT_REINFORCE_EQUIPMENT, 5, 10, OT_PLUS, {"대장장이의 단골", "The Smith's Regular", "鍛冶屋の常連"},
-     {"장비 강화 {0}회", "Reinforce {0} times", "装備を{0}回強化"}, 340012, 2},
+     {"장비 강화 {0}회", "Enhance {0} times", "装備を{0}回強化"}, 340012, 2},
     {QCT_REVOLUTION_EQUIPMENT, 5, 10, OT_PLUS, {"옛것에서 새것으로", "New from Old", "古きから新しきへ"},
      {"장비 진화 {0}회", "Evolve {0} times", "装備を{0}回進化"}, 340013, 2},
     {QCT_USE_ITEM_BOX, 10, 30, OT_PLUS, {"상자 애호가", "Lover of Boxes", "箱の愛好家"},

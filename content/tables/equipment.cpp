@@ -4,9 +4,9 @@
 // clang-format off
 const std::vector<Slot> equipmentSlots = {
     {0, "sword", "weapon/", {"검", "Sword", "剣"},
-     {"힘을 크게 올린다.", "Gives much strength.", "力を大きく上げる。"}, 6, 0},
+     {"힘을 크게 올린다.", "Greatly raises Strength.", "力を大きく上げる。"}, 6, 0},
     {1, "shield", "shield/", {"방패", "Shield", "盾"},
-     {"체력을 크게 올린다.", "Gives much stamina.", "体力を大きく上げる。"}, 0, 6},
+     {"체력을 크게 올린다.", "Greatly raises Stamina.", "体力を大きく上げる。"}, 0, 6},
     {2, "helmet", "helmet/", {"투구", "Helmet", "兜"},
      {"머리도 생각도 지킨다.", "Guards the head, and the thoughts in it.", "頭も考えも守る。"}, 1, 3},
     {3, "coat", "coat/", {"갑옷", "Armour", "鎧"},
@@ -36,14 +36,15 @@ const std::vector<Slot> fairySlots = {
     {3, "fairy-dew", "", {"이슬", "Dew", "露"},
      {"새벽에만 모을 수 있다.", "Gathered only at dawn.", "夜明けにだけ集められる。"}, 1},
 };
+// Speed and weight are added as they are; experience and prices are fractions.
 const std::vector<Slot> caravanSlots = {
     {0, "caravan-handle", "", {"손잡이", "Handle", "ハンドル"},
-     {"이동 시간이 줄어든다.", "Shortens the journey.", "移動時間が縮む。"}, 2},
+     {"이동 시간이 줄어든다.", "Shortens the journey.", "移動時間が縮む。"}, 0.04},
     {1, "caravan-wheel", "", {"바퀴", "Wheel", "車輪"}, {"짐을 더 싣는다.", "Carries more.", "荷を多く積める。"}, 20},
     {2, "caravan-suspension", "", {"완충기", "Suspension", "緩衝器"},
-     {"교역 경험치가 오른다.", "More trade experience.", "交易経験値が上がる。"}, 2},
+     {"교역 경험치가 오른다.", "More trade experience.", "交易経験値が上がる。"}, 0.02},
     {3, "caravan-booster", "", {"추진기", "Booster", "推進器"},
-     {"더 좋은 값에 판다.", "Better prices.", "より良い値で売れる。"}, 1},
+     {"더 좋은 값에 판다.", "Better prices.", "より良い値で売れる。"}, 0.01},
 };
 // clang-format on
 

@@ -16,7 +16,7 @@ struct Coin {
 const Coin coins[] = {
     {310000, EGOODS_TYPE::GT_GOLD, "gold", {"골드", "Gold", "ゴールド"},
      {"레벨을 올리는 데 쓴다.", "Buys levels.", "レベルを上げるのに使う。"}},
-    {310001, EGOODS_TYPE::GT_RUBY, "ruby", {"루비", "Ruby", "ルビー"},
+    {310001, EGOODS_TYPE::GT_RUBY, "ruby", {"루비", "Rubies", "ルビー"},
      {"소환과 특별한 일에 쓴다.", "For draws and special occasions.", "召喚や特別なことに使う。"}},
     {310002, EGOODS_TYPE::GT_COIN_TOWN, "coin-town", {"마을 주화", "Town Coin", "町の硬貨"},
      {"마을 사람들이 고마움 대신 준다.", "The townsfolk's way to say thanks.", "町の人のお礼のしるし。"}},

@@ -42,7 +42,7 @@ const Quest quests[] = {
     {"fairy equipment", 7, 1, {"앵초꽃 모자", "The Primrose Cap", "桜草の帽子"},
      {"요정 프림을 맞이한다.", "Welcome the fairy Prim.", "妖精プリムを迎える。"}, 340014, 3, 3},
     {"adventurer rating", 8, 1, {"1등급 모험가", "First-Rate Adventurer", "一級の冒険者"},
-     {"모험가 등급을 얻는다.", "Earn an adventurer rating.", "冒険者の等級を得る。"}, 340013, 2, 3},
+     {"모험가 등급을 얻는다.", "Earn an adventurer rank.", "冒険者の等級を得る。"}, 340013, 2, 3},
     {"memory of fire", 9, 1, {"불의 기억", "Memory of Fire", "火の記憶"},
      {"불탄 책장을 들여다본다.", "Look into the burnt page.", "焼けたページをのぞく。"}, 310000, 5000},
     {"first party", 10, 1, {"모자 쓴 마도사", "The Wizard in the Hat", "帽子の魔導士"},
@@ -84,7 +84,7 @@ const Quest quests[] = {
     {"rediscover to the blacksmith", 28, 1, {"다시 대장간으로", "Back to the Forge", "再び鍛冶屋へ"},
      {"장비를 진화시킨다.", "Evolve your equipment.", "装備を進化させる。"}, 340012, 5},
     {"Adventurer's Advancement", 30, 1, {"한 계단 위로", "One Step Up", "一段上へ"},
-     {"모험가 등급을 올린다.", "Raise your adventurer rating.", "冒険者の等級を上げる。"}, 310001, 100, 2},
+     {"모험가 등급을 올린다.", "Raise your adventurer rank.", "冒険者の等級を上げる。"}, 310001, 100, 2},
 
     // What the companions know.
     {"change formation", 32, 1, {"자리 바꾸기", "Changing Places", "立ち位置を変える"},

@@ -1,16 +1,8 @@
 // The map of towns that the demon army holds: twenty towns with four places each.
-#include "content.h"
+#include "realm.h"
 
-namespace {
-
-constexpr int townsPerKingdom = 5;
-
-const Text kingdoms[] = {{"용기왕국", "Lion Kingdom", "勇気の王国"},
-                         {"달콤왕국", "Sweet Kingdom", "甘味の王国"},
-                         {"가시왕국", "Thorn Kingdom", "茨の王国"},
-                         {"어둠왕국", "Dark Kingdom", "闇の王国"}};
 // clang-format off
-const Text towns[] = {
+const std::vector<Text> townNames = {
     {"북골", "Drumdale", "太鼓の里"}, {"보리나루", "Maltferry", "麦の渡し"},
     {"해바라기 마을", "Sunflower End", "ひまわり村"}, {"깃발터", "Bannerfield", "旗の原"},
     {"갈기성", "Manehold", "たてがみ城"},
@@ -23,6 +15,13 @@ const Text towns[] = {
     {"가면시장", "Mask Market", "仮面の市"},
 };
 // clang-format on
+
+namespace {
+
+const Text kingdoms[] = {{"용기왕국", "Lion Kingdom", "勇気の王国"},
+                         {"달콤왕국", "Sweet Kingdom", "甘味の王国"},
+                         {"가시왕국", "Thorn Kingdom", "茨の王国"},
+                         {"어둠왕국", "Dark Kingdom", "闇の王国"}};
 const Text places[] = {{"마왕군 주둔지", "Garrison", "魔王軍の駐屯地"},
                        {"상업 거리", "Trade Street", "商いの通り"},
                        {"특산물 창고", "Specialty Store", "特産品の蔵"},
@@ -40,17 +39,17 @@ void addOccupation(Content& c) {
         row.textcode_name = c.texts.name("occupation_world_" + std::to_string(world + 1), kingdoms[world]);
         row.textcode_explain = c.texts.explain("occupation_world_" + std::to_string(world + 1), kingdoms[world]);
     }
-    const int count = int(std::size(towns));
+    const int count = int(townNames.size());
     for (int i = 0; i < count; i++) {
         OccupationChapterMapData& town = add(t.serializableOccupationChapterMapData);
-        town.id = 720000 + i;
+        town.id = firstTownId + i;
         town.target_level = town.distance_index = i + 1;
         town.target_world = i / townsPerKingdom + 1;
         town.icon_name = "town";
         const std::string key = "town_" + std::to_string(i + 1);
-        town.textcode_name = c.texts.name(key, towns[i]);
-        town.textcode_explain = c.texts.explain(key, towns[i]);
-        town.duration_of_time_amount = float(120 + 60 * i);
+        town.textcode_name = c.texts.name(key, townNames[size_t(i)]);
+        town.textcode_explain = c.texts.explain(key, townNames[size_t(i)]);
+        town.duration_of_time_amount = float(50 + 10 * i);
         // One long road, with a short cut between the first towns of neighbouring kingdoms.
         if (i > 0) town.neighboring_town_ids.push_back(town.id - 1);
         if (i + 1 < count) town.neighboring_town_ids.push_back(town.id + 1);
@@ -64,7 +63,7 @@ void addOccupation(Content& c) {
             OccupationStageMapData& site = add(t.serializableOccupationStageMapData);
             site.id = 730000 + number;
             site.target_level = number + 1;
-            site.target_boss_stage_level = 60 + 4 * number;
+            site.target_boss_stage_level = 61 + 4 * number;  // never the last stage of a chapter
             site.target_dungeon_type = EDUNGEON_TYPE::DT_NONE;
             site.target_occupation_type = EOCCUPATION_TYPE(place);
             site.target_chapter = town.target_level;
@@ -72,10 +71,13 @@ void addOccupation(Content& c) {
             site.icon_name = placeIcons[place];
             site.textcode_name = c.texts.name(site.icon_name, places[place]);
             site.textcode_explain = c.texts.explain(site.icon_name, places[place]);
-            site.continue_reward_caravan_food = 5 + number;
+            site.continue_reward_caravan_food = 40 + 2 * number;
             site.continue_reward_gold = roundPrice(1e5 * std::pow(1.25, number));
-            site.first_reward_item_id = place == 3 ? 310001 : 310004;
-            site.first_reward_item_amount = place == 3 ? 100 : 50 + 10 * number;
+            // Each town outfits the caravan: food for a few trips and coins for a load.
+            constexpr int food = 310006, coins = 310004, ruby = 310001;
+            const std::pair<int, double> firstRewards[] = {
+                {food, 300}, {coins, 250 + 40 * number}, {coins, 250 + 40 * number}, {ruby, 100}};
+            std::tie(site.first_reward_item_id, site.first_reward_item_amount) = firstRewards[place];
             site.continue_reward_caravan_food_duration = site.continue_reward_gold_duration = 86400;
         }
     }
@@ -86,6 +88,6 @@ void addOccupation(Content& c) {
     for (int start = 0; start < 4; start++) {
         auto& row = reference.tollfeedatas.emplace_back();
         row.start_type = EMONSTER_TRIBE_TYPE(start);
-        for (int end = 0; end < 4; end++) row.tollfeeList.push_back(300 * std::abs(start - end));
+        for (int end = 0; end < 4; end++) row.tollfeeList.push_back(60 * std::abs(start - end));
     }
 }

@@ -30,9 +30,14 @@ double strength(int stage) {
     return (10 + 0.8 * std::pow(level - 1, 1.16 + 0.002 * level)) * company(stage);
 }
 
+/// Until gear and the fairy arrive, most of the hero's power is hit points, which do not beat a boss's clock. So the
+/// monsters catch up slowly: the levels that the quests ask for win the first fights without tapping.
+double catchingUp(int stage) { return std::min(1.0, 0.3 + 0.1 * stage); }
+
 }  // namespace
 
 void addStrength(Content& c) {
     for (int stage = 1; stage <= period; stage++)
-        c.tables.multiplyCombatPowerData.target_stage_datas.push_back({stage, strength(stage) / strength(1)});
+        c.tables.multiplyCombatPowerData.target_stage_datas.push_back(
+            {stage, std::pow(strength(stage) / strength(1), catchingUp(stage))});
 }

@@ -1,5 +1,5 @@
 // The caravan: its wagons, what it buys and sells, and what happens on the road.
-#include "content.h"
+#include "realm.h"
 
 namespace {
 
@@ -53,6 +53,50 @@ const Good goods[] = {
 };
 // clang-format on
 
+/// What every town has besides: cheaper, heavier, and open to traders of a lower level.
+const Good staples[] = {
+    {"good-grain-", {"곡물", "Grain", "の穀物"}, {"어디서나 팔린다.", "It sells everywhere.", "どこでも売れる。"}},
+    {"good-cloth-", {"옷감", "Cloth", "の布"}, {"무대 막으로도 쓴다.", "Good for curtains, too.", "幕にも使える。"}},
+    {"good-timber-", {"목재", "Timber", "の材木"}, {"무겁지만 튼튼하다.", "Heavy, but sound.", "重いが丈夫だ。"}},
+};
+
+/// A specialty of the town with this number, counted from 0.
+TradeItemData& addGood(Content& c, int town, const Good& good, const std::string& icon, ERATING_TYPE rating) {
+    auto& table = c.tables.serializableTradeItemData;
+    auto& row = addItem(c, table, 355000 + int(table.datas.size()), IT_ETC, rating, icon, good.name, good.explain);
+    row.etc_item_type = EETC_ITEM_TYPE::ET_TRADE;
+    row.is_specialties = true;
+    row.attached_chapter_target_id = firstTownId + town;
+    row.require_trade_level = 1 + town;
+    row.weight = 2 + town % 5;
+    row.slot_max_weight = 20;
+    row.price = int(roundPrice(20 * std::pow(1.3, town)));
+    row.receive_favorability_amount = float(5 + 3 * town);
+    row.raid_stage_clear_main_probability = row.raid_stage_clear_sub_probability = 5;
+    return row;
+}
+
+void addTradeGoods(Content& c) {
+    const int towns = int(std::size(goods));
+    for (int town = 0; town < towns; town++)
+        addGood(c, town, goods[town], goods[town].icon, ERATING_TYPE(1 + town / townsPerKingdom));
+    for (int town = 0; town < towns; town++)
+        for (int i = 0; i < 2 - town % 2; i++) {
+            Good staple = staples[(town + i) % 3];
+            const Text& home = townNames[size_t(town)];
+            staple.name = {home.kor + " " + staple.name.kor, home.eng + " " + staple.name.eng,
+                           home.jpn + staple.name.jpn};
+            auto& row =
+                addGood(c, town, staple, staple.icon + std::to_string(1 + town / townsPerKingdom), ERATING_TYPE::RT_D);
+            row.is_specialties = false;
+            row.require_trade_level = 1 + town / 2;
+            row.weight += i;
+            row.slot_max_weight = 30;
+            row.price = row.price * (2 + i) / 5;
+            row.receive_favorability_amount = std::ceil(row.receive_favorability_amount / 3);
+        }
+}
+
 struct Wagon {
     const char* icon;
     Text name;
@@ -98,21 +142,9 @@ void addTrade(Content& c) {
     prices.main_maintain_percent = 30;
     prices.main_decline_percent = prices.main_increase_percent = 35;
     prices.sub_decline_percent = prices.sub_increase_percent = {50, 35, 15};
-    for (int i = 0; i < int(std::size(goods)); i++) {
-        const int town = 720000 + i;
-        auto& row = addItem(c, t.serializableTradeItemData, 355000 + i, IT_ETC, ERATING_TYPE(1 + i / 5), goods[i].icon,
-                            goods[i].name, goods[i].explain);
-        row.etc_item_type = EETC_ITEM_TYPE::ET_TRADE;
-        row.is_specialties = true;
-        row.attached_chapter_target_id = town;
-        row.require_trade_level = 1 + i;
-        row.weight = 2 + i % 5;
-        row.slot_max_weight = 20;
-        row.price = int(roundPrice(20 * std::pow(1.3, i)));
-        row.receive_favorability_amount = float(5 + 3 * i);
-        row.raid_stage_clear_main_probability = row.raid_stage_clear_sub_probability = 5;
-        prices.datas.push_back({town, {-0.1f, -0.2f, -0.3f}, {0.1f, 0.25f, 0.45f}});
-    }
+    for (int town = 0; town < int(townNames.size()); town++)
+        prices.datas.push_back({firstTownId + town, {-0.1f, -0.2f, -0.3f}, {0.1f, 0.25f, 0.45f}});
+    addTradeGoods(c);
     for (int i = 0; i < int(std::size(wagons)); i++) {
         const Wagon& wagon = wagons[i];
         auto& row = addItem(c, t.serializableCaravanItemData, 370000 + i, IT_CARAVAN, ERATING_TYPE(i), wagon.icon,
@@ -128,23 +160,23 @@ void addTrade(Content& c) {
     double exp = 0;
     for (int level = 1; level <= 50; level++) {
         const double next = exp + roundPrice(100 * std::pow(1.22, level - 1));
-        t.serializableTradeLevelPerData.datas.push_back({level, exp, next, float(level - 1)});
+        t.serializableTradeLevelPerData.datas.push_back({level, exp, next, 0.01f * float(level - 1)});
         exp = next;
     }
     // The longer the road, the more there is to tell.
     for (int i = 0; i < 5; i++) {
         TradeMovingToTownEventData& row = add(t.serializableTradeMovingToTownEventData);
-        row.move_distance = float(600 * std::pow(4, i));
-        row.occurs_event_percent = 0.3f;
-        row.interrimdeal_percent = 35;
-        row.findbox_percent = 15;
+        row.move_distance = float(100 * std::pow(3, i));
+        row.occurs_event_percent = 1.5f;
+        row.interrimdeal_percent = 45;
+        row.findbox_percent = 5;
         row.tollpayment_percent = 15;
         row.rescue_percent = 20;
         row.findshortcut_percent = 15;
         row.interrimdeal_coin_amount = float(10 * (i + 1));
         row.tollpayment_coin_amount = float(5 * (i + 1));
         row.trade_leve_exp_amount = float(10 * (i + 1));
-        row.reduce_move_second = float(30 * (i + 1));
+        row.reduce_move_second = float(10 * (i + 1));
         row.equip_box_percent = row.acc_bos_percent = 35;
         row.fairyresearch_box_percent = row.magicstone_box_percent = 15;
     }

@@ -6,7 +6,7 @@ static const Add names{Name, {
     {"name_cancel", "취소", "Cancel", "キャンセル"},
     {"name_notice", "알림", "Notice", "お知らせ"},
     {"name_all", "전체", "All", "すべて"},
-    {"name_shortcut", "바로가기", "Go there", "移動する"},
+    {"name_shortcut", "바로가기", "Go", "移動する"},
     {"name_app_update", "업데이트", "Update", "更新"},
     {"name_exit_game", "게임 종료", "Quit", "ゲーム終了"},
     {"name_minute", "분", "min", "分"},

@@ -18,17 +18,18 @@ static const Add names{Name, {
     {"다음레벨", "Next level", "次のレベル"},
     {"현재 레벨 Lv.{0}", "Current Lv.{0}", "現在 Lv.{0}"},
     {"다음 레벨 Lv.{0}", "Next Lv.{0}", "次 Lv.{0}"},
-    {"앞 단계 스킬을 배워야 획득할 수 있습니다.", "Learn a skill of the step before.", "前の段階のスキルが必要です。"},
+    {"앞 단계 스킬을 배워야 획득할 수 있습니다.", "Learn a skill of the previous step first.", "前の段階のスキルが必要です。"},
     {"강화 레벨이 MAX 입니다.", "Highest level reached.", "強化レベルがMAXです。"},
-    {"다른 스킬이 선택되어 이용할 수 없습니다.", "Another skill holds this step.", "別のスキルが選択されています。"},
+    {"다른 스킬이 선택되어 이용할 수 없습니다.", "You have learned another skill of this step.", "別のスキルが選択されています。"},
     {"{0} 선택항목이 초기화 되었습니다.", "{0} has been reset.", "{0}をリセットしました。"},
     {"스킬이 충전되었습니다.", "Skill recharged.", "スキルをチャージしました。"},
-    {"스킬강화", "Level Up", "スキル強化"},
+    {"스킬강화", "Level up", "スキル強化"},
     {"발동 확률", "Chance", "発動率"},
     {"데미지", "Damage", "ダメージ"},
     {"소모", "Cost", "消費"},
     {"성공 확률 {0}%", "{0}% chance", "成功率{0}%"},
     {"성공 확률 : {0:f2}", "Chance: {0:f2}", "成功率：{0:f2}"},
+    {"name_points_spent", "사용", "Spent", "使用"},
 }};
 
 static const Add notifications{Notification, {

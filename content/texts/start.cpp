@@ -15,7 +15,7 @@ static const Add names{Name, {
     {"name_login_email", "이메일로 시작", "Continue with e-mail", "メールではじめる"},
     {"name_login_guest", "게스트로 시작", "Play as a guest", "ゲストではじめる"},
     {"name_email", "이메일 주소", "E-mail address", "メールアドレス"},
-    {"name_password", "비밀번호 (8자리 이상)", "Password, 8 letters or more", "パスワード（8文字以上）"},
+    {"name_password", "비밀번호 (8자리 이상)", "Password, 8 characters or more", "パスワード（8文字以上）"},
     {"name_language", "언어", "Language", "言語"},
     {"앱 업데이트", "App Update", "アプリの更新"},
     {"게임 서버와 연결 할 수 없습니다.", "Cannot reach the game server.", "ゲームサーバーに接続できません。"},

@@ -5,6 +5,8 @@
 #include <numeric>
 #include <sstream>
 
+#include "core/game_manager.h"
+#include "core/language_manager.h"
 #include "engine/base/log.h"
 #include "engine/platform/files.h"
 
@@ -45,6 +47,11 @@ std::string padded(int64_t number, size_t length) {
     return text.size() < length ? std::string(length - text.size(), '0') + text : text;
 }
 
+E_LANGUAGE_TYPE language() {
+    const LanguageManager* manager = GameManager::IsNull() ? nullptr : game().LanguageManager();
+    return manager ? manager->m_Language : E_LANGUAGE_TYPE::E_Korean;
+}
+
 std::string letters(int unit) {
     if (unit <= 26) return {char('A' + unit - 1)};
     if (unit <= 42) return {'A', char('A' + unit - 27)};
@@ -65,10 +72,13 @@ std::string UtilsClass::DoubleToString(double value) {
     }
     std::string text =
         (value < 0 ? "-" : "") + std::to_string(thousandths / 1000) + '.' + padded(thousandths % 1000, 3);
-    return text.substr(0, 5) + ' ' + letters(unit);
+    text.resize(5);
+    if (text.back() == '.') text.pop_back();  // the sign took the last decimal's place
+    return text + ' ' + letters(unit);
 }
 
 std::string UtilsClass::DoubleToUnitString(double value) {
+    if (language() == E_LANGUAGE_TYPE::E_English) return DoubleToString(value);
     if (!hasText(value)) return "";
     const Digits digits(value);
     if (digits.power < 4) return std::to_string(int64_t(value));
@@ -81,7 +91,11 @@ std::string UtilsClass::DoubleToUnitString(double value) {
 std::string UtilsClass::UnitToString(int k) {
     static constexpr std::array units = {"",   "만", "억", "조", "경",     "해",     "자",     "양",       "구",
                                          "간", "정", "재", "극", "항하사", "아승기", "나유타", "불가사의", "무량대수"};
-    return k >= 0 && k < int(units.size()) ? units[size_t(k)] : "";
+    static constexpr std::array japanese = {"",   "万",     "億",     "兆",     "京",       "垓",
+                                            "秭", "穣",     "溝",     "澗",     "正",       "載",
+                                            "極", "恒河沙", "阿僧祇", "那由他", "不可思議", "無量大数"};
+    if (k < 0 || k >= int(units.size())) return "";
+    return (language() == E_LANGUAGE_TYPE::E_Japanese ? japanese : units)[size_t(k)];
 }
 
 std::string UtilsClass::ConvertFloatToTime(float seconds, int unitCount, bool onlyHighest) {

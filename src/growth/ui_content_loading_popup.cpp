@@ -35,10 +35,11 @@ void UIContentLoadingPopup::parts(Binder& b) {
     b("AdventureLoadingPanel/Rating/Rays", rays_);
     b("AdventureLoadingPanel/Rating/IconImage", m_IconImage);
     b("AdventureLoadingPanel/Rating/ValueText", m_ValueText);
+    b("AdventureLoadingPanel/Rating/Plate/Text", rankName_);
     b("AdventureLoadingPanel/Progress", m_ProgressTR);
     b("AdventureLoadingPanel/Progress/Fill", m_ProgressImage);
     b("AdventureLoadingPanel/DescText", m_DescText);
-    b("AdventureLoadingPanel/UICharacterSpineControl", m_UIAdventuererCharacterSpine);
+    b("AdventureLoadingPanel/UICharacterSpineControl/Figure", m_UIAdventuererCharacterSpine);
     b("MoveNextWorldLoadingPanel/UICharacterSpine", m_UICharacterSpine);
     b("MoveNextWorldLoadingPanel/Progress/Fill", m_MoveToNextWorldProgressImage);
     b("MoveNextWorldLoadingPanel/NoticeText", m_MoveNextWorldNotice);
@@ -91,13 +92,13 @@ void UIContentLoadingPopup::ShowAdventureLoadingPopup() {
     const AdventurerData* row = rank();
     if (!row) return;
     begin(*m_AdventureLoadingPanel);
-    m_RatingTR->setPosition({});
+    m_RatingTR->setPosition({0, 90});
+    m_RatingTR->setScale(1);
     rays_->hide();
-    m_UIAdventuererCharacterSpine->node().hide();
+    m_UIAdventuererCharacterSpine->node().parent()->hide();
     m_ProgressTR->show();
     m_DescText->setText(ownText("모험가 등급이 승급중입니다."));
-    m_ValueText->setText(std::to_string(row->level - 1));
-    m_IconImage->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_UI, row->icon_name));
+    showEmblem(row->level - 1);
 
     m_FadeOutAction.add([this] { revealRank(); });
     m_FadeInAction.add([this] { m_CloseBtn->setUsable(true); });
@@ -106,14 +107,22 @@ void UIContentLoadingPopup::ShowAdventureLoadingPopup() {
     whiten(m_fFadeOutLength);
 }
 
+void UIContentLoadingPopup::showEmblem(int level) {
+    const AdventurerData* row = game().DataManager()->GetAdventurerDataToLevel(level);
+    m_IconImage->setSprite(adventurerRating::emblem(level));
+    m_ValueText->setText(std::to_string(level));
+    rankName_->setKey(row ? row->textcode_name : "");
+}
+
 void UIContentLoadingPopup::revealRank() {
     const int level = game().UserManager()->m_UserInfoData.level;
     m_DescText->setText(ownText("화면을 터치하여 닫기"));
     m_ProgressTR->hide();
     rays_->show();
-    m_RatingTR->setPosition({0, 140});
-    m_ValueText->setText(std::to_string(level));
-    m_UIAdventuererCharacterSpine->node().show();
+    m_RatingTR->setPosition({-680, 40});
+    m_RatingTR->setScale(0.82f);
+    showEmblem(level);
+    m_UIAdventuererCharacterSpine->node().parent()->show();
     dress(*m_UIAdventuererCharacterSpine, outfitOfTier(level), "victory", false);
 
     const double before = game().DataManager()->GetTotalPower();

@@ -27,6 +27,7 @@ class UIContentLoadingPopup : public UIPopupBase {
     void begin(engine::Node& panel);
     void whiten(float rise);
     void fillBar(engine::Image& bar, float seconds, std::function<void()> full);
+    void showEmblem(int level);
     void revealRank();
     void arrive();
 
@@ -36,7 +37,7 @@ class UIContentLoadingPopup : public UIPopupBase {
     // the promotion
     engine::Part<engine::Node> m_RatingTR, m_ProgressTR, rays_;
     engine::Part<engine::Image> m_IconImage, m_ProgressImage;
-    engine::Part<engine::Text> m_ValueText, m_DescText;
+    engine::Part<engine::Text> m_ValueText, m_DescText, rankName_;
     engine::Part<UICharacterSpine> m_UIAdventuererCharacterSpine;
     float m_fFadeOutLength = 1;
     // the way

@@ -5,6 +5,7 @@
 #include "data/data_manager.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
+#include "world/caravan/caravan_manager.h"
 #include "world/town_manager.h"
 
 using enum EITEM_TYPE;
@@ -37,7 +38,14 @@ UserDetailItemData* ItemManager::GetUserDetailItemEquippedItem(const UserDetailI
     return worn && ItemKind::of(owned.itemType)->same(*worn, owned) ? worn : nullptr;
 }
 
+/// The caravan, for one of its parts; it exists only in the battle scene.
+static CaravanManager* caravanAt(const SlotAddress& place) {
+    return place.kind == IT_CARAVAN_EQUIPMENT && game().TownManager() ? game().TownManager()->CaravanManager()
+                                                                      : nullptr;
+}
+
 static void tellWhoeverWears(const SlotAddress& place) {
+    if (place.kind == IT_CARAVAN_EQUIPMENT) return;
     const CharacterData* row = game().DataManager()->GetCharacterData(place.wearer);
     Character* unit =
         row && game().InGameManager() ? game().InGameManager()->CharacterManager->GetCharacter(*row) : nullptr;
@@ -60,6 +68,7 @@ void ItemManager::EquipItem(const UserDetailItemData& item, int wearer) {
         saved().m_UserItemData.send({"costumeItemList"});
     }
     if (owned->itemType == IT_FAIRY_RESEARCH) saved().m_UserFairyData.EquipItem(GetItemData(owned->id), owned);
+    else if (auto* caravan = caravanAt(place)) caravan->EquipCaravanEquipment(*owned);
     else saved().wear(place.wearer, *owned);
     if (owned->itemType == IT_COSTUME) SetupCostumeSets();
     tellWhoeverWears(place);
@@ -76,7 +85,8 @@ void ItemManager::UnEquipItem(const UserDetailItemData& item) {
     UserDetailItemData* owned = ownedOf(item);
     if (!owned || owned->itemType == IT_FAIRY_RESEARCH || !GetUserDetailItemEquippedItem(*owned)) return;
     const SlotAddress place = placeOf(*owned);
-    saved().takeOff(place);
+    if (auto* caravan = caravanAt(place)) caravan->UnEquipCaravanEquipment(*owned);
+    else saved().takeOff(place);
     if (std::exchange(owned->targetId, 0)) {
         saved().m_UserItemData.send({"costumeItemList"});
         SetupCostumeSets();

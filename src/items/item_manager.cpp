@@ -5,6 +5,7 @@
 #include "core/wall_clock.h"
 #include "data/data_manager.h"
 #include "engine/scene/kinds.h"
+#include "items/offline_limit.h"
 #include "items/ui_offline_rewards_popup.h"
 #include "save/user_manager.h"
 #include "ui/stack/sub_popup_panel.h"
@@ -162,9 +163,13 @@ void ItemManager::UseItem(const UserDetailItemData* record, int amount) {
 
 // --- while the player was away ---
 
+int64_t longestPaidAbsence() {
+    return longestPaid + int64_t(game().NumericalControlManager()->m_OfflineTimeLength.m_fPlusNumerical);
+}
+
 std::vector<DropItemData> ItemManager::GetOfflineRewards(int stage, int64_t seconds) const {
     auto& all = *game().NumericalControlManager();
-    const int64_t counted = std::min(seconds, longestPaid + int64_t(all.m_OfflineTimeLength.m_fPlusNumerical));
+    const int64_t counted = std::min(seconds, longestPaidAbsence());
     if (counted < secondsAKill) return {};
     const double kills = double(counted / secondsAKill);
     const double gold = game().DataManager()->calcData.GetStagePerMonsterGold(stage) * kills *

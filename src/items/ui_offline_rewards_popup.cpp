@@ -9,10 +9,12 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/text.h"
 #include "items/item_manager.h"
+#include "items/offline_limit.h"
 #include "save/user_manager.h"
 #include "ui/shared/ui_display_received_item_popup.h"
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/fill.h"
+#include "ui/widgets/numbers.h"
 #include "ui/widgets/ui_item_card.h"
 
 using namespace engine;
@@ -23,6 +25,7 @@ void UIOfflineRewardsPopup::parts(Binder& b) {
     b("TouchPanel", m_TouchBtn);
     b("InnerPanel/Content/CenterPanel", m_ItemCards);
     b("InnerPanel/Content/TimePanel/Text", m_PassedTimeText);
+    b("InnerPanel/Content/Limit", limitText_);
     b("InnerPanel/Content/ConfirmeButton", m_ConfirmBtn);
 }
 
@@ -37,7 +40,8 @@ void UIOfflineRewardsPopup::Init() {
 void UIOfflineRewardsPopup::ShowPopup(const std::vector<DropItemData>& rewardItems, float away) {
     m_RewardDropItems = rewardItems;
     ShowPopup();
-    m_PassedTimeText->setText(UtilsClass::ConvertFloatToTime(away, 3));
+    m_PassedTimeText->setText(UtilsClass::ConvertFloatToTime(away, 4));
+    limitText_->setText(ownText("name_offline_limit", {plainNumber(double(longestPaidAbsence()) / 3600)}));
 }
 
 void UIOfflineRewardsPopup::Setup() {

@@ -21,6 +21,6 @@ class UIOfflineRewardsPopup : public UIPopupBase {
   private:
     engine::Part<engine::Node> m_ItemCards;
     engine::Part<engine::Button> m_ConfirmBtn, m_TouchBtn;
-    engine::Part<engine::Text> m_PassedTimeText;
+    engine::Part<engine::Text> m_PassedTimeText, limitText_;
     std::vector<DropItemData> m_RewardDropItems;  ///< not yet paid
 };

@@ -9,3 +9,6 @@ struct Deed {
 
     double addedTo(double count) const { return isLevel ? amount : count + amount; }
 };
+
+/// This kind of deed tells what was reached, so it counts from the start of the game.
+bool isLevelKind(EQUEST_CONDITIONS_TYPE kind);

@@ -57,6 +57,10 @@ const Condition conditions[] = {
 
 }  // namespace
 
+bool isLevelKind(EQUEST_CONDITIONS_TYPE kind) {
+    return std::ranges::any_of(conditions, [kind](const Condition& one) { return one.kind == kind && one.isLevel; });
+}
+
 void QuestManager::report(EQUEST_CONDITIONS_TYPE kind, double amount) {
     for (const Condition& condition : conditions) {
         if (condition.kind != kind) continue;

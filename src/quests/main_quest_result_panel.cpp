@@ -46,7 +46,10 @@ void MainQuestResultPanel::ShowMainQuestResultPanel(const MainQuestData& quest,
     game().SubPopupPanel()->m_UIEffectPopup->ShowPopup();
     node().show();
     m_SystemMessageText->setText(nameOf(quest.textcode_name) + ownText(" 퀘스트를 완료하였습니다."));
-    fill<UIItemCard>(*m_RewardItems, rewards, [](UIItemCard& card, const DropItemData& item) { card.Setup(item); });
+    fill<UIItemCard>(*m_RewardItems, rewards, [](UIItemCard& card, const DropItemData& item) {
+        card.Setup(item);
+        card.SetActiveItemCardButton(false);  // its information would open behind this panel
+    });
     OnShowPanel();
 }
 

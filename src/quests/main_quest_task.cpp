@@ -40,7 +40,7 @@ static const char* nameOfTask(EQUEST_CONDITIONS_TYPE kind) {
         case QCT_MONSTER_KILL: return "몬스터 잡기";
         case QCT_BOSS_MONSTER_KILL: return "보스 잡기";
         case QCT_GOLDEN_PIG_KILL: return "황금돼지 잡기";
-        case QCT_REACH_STAGE: return "스테이지";
+        case QCT_REACH_STAGE: return "name_reach_stage";
         default: return nullptr;
     }
 }
@@ -55,8 +55,8 @@ static MainQuestTask ownTask(const MainQuestData& quest, int step, const UserDet
 std::vector<MainQuestTask> tasksOf(const MainQuestData& quest) {
     using enum MainQuestTask::State;
     std::vector<MainQuestTask> tasks{
-        {Active, ownText("캐릭터 레벨업"), saved().m_UserCharacterData.level, quest.target_character_level},
-        {Active, ownText("스테이지"), saved().m_UserMapData.stage, quest.target_stage},
+        {Active, ownText("name_reach_level"), saved().m_UserCharacterData.level, quest.target_character_level},
+        {Active, ownText("name_reach_stage"), saved().m_UserMapData.stage, quest.target_stage},
     };
     bool mayBegin = game().QuestManager()->CheckCurrentMainQuest(quest.keyword);
     for (MainQuestTask& task : tasks) {

@@ -4,6 +4,7 @@
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
+#include "engine/widgets/text.h"
 #include "quests/quest_manager.h"
 #include "ui/widgets/ui_anchored_position_ctrl.h"
 
@@ -27,6 +28,7 @@ void UIQuestNotice::onCreated() {
     QuestManager& quests = *game().QuestManager();
     quests.OnChangedMainQuest.add(this, [this](auto* quest) { m_UIQuestNoticeCard->SetupCard(quest); });
     quests.OnChangedDailyQuest.add(this, [this](auto*) { Setup(); });
+    Text::languageChanged().add(this, [this] { Setup(); });
     CompleteMoveContent(false);
 }
 

@@ -20,7 +20,7 @@ COMPONENT(UINarrationPopup);
 void UINarrationPopup::parts(Binder& b) {
     b("Contents/UINarrationPanel", m_UINarrationPanel);
     b("Contents/SelectPanel", m_SelectPanel);
-    b("TouchPanel/More", more_);
+    b("Contents/UINarrationPanel/More", more_);
     b("Contents/BGImage", m_BGImage);
     b("Contents/BlurImage", m_BlurTransform);
     b("TouchPanel", m_TouchPanelButton);

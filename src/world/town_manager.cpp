@@ -1,7 +1,6 @@
 #include "world/town_manager.h"
 
 #include "battle/hud/main/main_ui_manager.h"
-#include "core/figures/skeleton_controller.h"
 #include "core/game_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
@@ -9,8 +8,11 @@
 #include "engine/widgets/button.h"
 #include "quests/quest_manager.h"
 #include "ui/widgets/ui_popup_top_ui.h"
+#include "world/caravan/caravan_manager.h"
+#include "world/occupation/occupation_manager.h"
 #include "world/town/town_map_ctrl.h"
 #include "world/town/ui_town_character.h"
+#include "world/trade/trade_manager.h"
 
 using namespace engine;
 
@@ -25,7 +27,6 @@ void TownManager::parts(Binder& b) {
     b(walker + "Fairy", m_UIFairyCharacterSpine);
     for (auto member : {"Wizard", "Warrior", "Shooter", "Summoner"})
         b(walker + member, m_UIPartyCharacterSpine.emplace_back());
-    b.maybe(walker + "Main/Figure/Weapon_FX_Follwer/Weapon_FX_Spine", m_CharacterWeaponFXSpine);
 }
 
 void TownManager::settings(Settings& s) { s("walk-speed", m_fCharacterMoveSpeed); }
@@ -38,7 +39,12 @@ void TownManager::onStarted() {
 }
 
 /// The managers come up in this order, after the battle's.
-void TownManager::Setup() {}
+void TownManager::Setup() {
+    TradeManager()->InGameSetup();
+    OccupationManager()->Setup();
+    CaravanManager()->Setup();
+    TradeManager()->CheckTradeTown();
+}
 
 void TownManager::onFrame() {
     if (view_->isShown()) CharacterStateUpdate();

@@ -8,7 +8,6 @@ class OccupationManager;
 class StoreManager;
 class TownMapCtrl;
 class TradeManager;
-class UICharacterSpine;
 class UIPopupTopUI;
 class UITownCharacter;
 struct CharacterData;
@@ -59,7 +58,6 @@ class TownManager : public engine::Component {
     engine::Part<engine::Node> view_;
     engine::Part<UIPopupTopUI> m_UIPopupTopUI;
     engine::Part<UITownCharacter> m_UIMainCharacterSpine, m_UIFairyCharacterSpine;
-    engine::Part<UICharacterSpine> m_CharacterWeaponFXSpine;
     std::vector<engine::Part<UITownCharacter>> m_UIPartyCharacterSpine, m_UITownCharacterAvailableList;
     float m_fCharacterMoveSpeed = 15, m_fArriveDst = 15;  ///< in canvas units
     float m_fMinCoolTime = 1, m_fMaxCoolTime = 5;         ///< seconds from one departure to the next

@@ -4,9 +4,9 @@
 
 using namespace engine;
 
-namespace {
-
 enum class EKIND { K_ONE = 0, K_TWO = 1, K_NONE = -1 };
+
+namespace {
 
 struct Inner {
     EKIND kind = EKIND::K_NONE;

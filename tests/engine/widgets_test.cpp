@@ -138,6 +138,16 @@ TEST_F(WidgetsTest, TextTakesTheRoomItNeedsAndBreaksWhereItsLanguageAllows) {
     EXPECT_EQ(text.letterCount(), 5) << "an unknown tag is just text";
 }
 
+TEST_F(WidgetsTest, ShrinkingTextStopsAtAReadableSizeAndStillFits) {
+    Node& canvas = onCanvas(R"(<text name="Low" size="40" width="120" fit="Shrink">Magic stones</text>
+        <text name="High" size="40" width="120" height="80" fit="Shrink">Magic stones</text>
+        <text name="Least" size="24">Magic stones</text>)");
+    const Text &low = *canvas.find("Low")->get<Text>(), &high = *canvas.find("High")->get<Text>();
+    EXPECT_LE(low.textSize().x, 120.5f);
+    EXPECT_FLOAT_EQ(low.textSize().y, canvas.find("Least")->get<Text>()->textSize().y);
+    EXPECT_EQ(high.lineCount(), 2);
+}
+
 TEST_F(WidgetsTest, ScreensNarrowerThan16To9GetBarsWiderOnesShowMore) {
     Node& canvas = onCanvas("<node name='Corner' right='0' top='0' width='10' height='10'/>");
     const Node& corner = *canvas.find("Corner");

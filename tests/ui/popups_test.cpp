@@ -181,7 +181,7 @@ TEST_F(SharedPopups, ReceivedItemsAppearOneByOneAndThenMayBeClosed) {
     received.SetupDropItem("", std::vector<DropItemData>(3, {&gold, 5}));
     received.m_OnComplete.add([&] { complete++; });
     auto close = [] { return pressControl("UIDisplayReceivedItemPopup", "TouchPanel"); };
-    run(2.6f);
+    run(1);
     EXPECT_FALSE(close()) << "the third card has just come";
     run(1);
     EXPECT_EQ(complete, 1);

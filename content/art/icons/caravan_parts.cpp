@@ -86,7 +86,11 @@ void drawCaravanIcons(Album& album) {
     addSlot(album, "caravan-wheel", "icon_default_caravan_wheel", wheel);
     addSlot(album, "caravan-suspension", "icon_default_caravan_suspension", suspension);
     addSlot(album, "caravan-booster", "icon_defalut_caravan_booster", booster);
-    addTiers(album, "wagon", bestTier, wagon);
+    for (int tier = 1; tier <= bestTier; tier++)  // the garage shows them large
+        album.add("trade-goods", {.name = "icon/wagon-" + std::to_string(tier),
+                                  .drawing = wagon(tier),
+                                  .sharp = 2.3,
+                                  .frame = Box::sized(-48, -48, 96, 96)});
 }
 
 }  // namespace art

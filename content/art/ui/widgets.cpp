@@ -12,7 +12,9 @@ Drawing card(const Rating& rating) {
                              0.5, 1)) +
         fill(rectangle(7, 7, 154, 154, 18),
              downwards(blend(rating.deep, "#141D48", 0.4), blend(rating.deep, "#0E1638", 0.8))) +
-        fill(disc(84, 88, 74), outwards({{0, rating.light, 0.55}, {1, rating.light, 0}}));
+        fill(disc(84, 88, 74), outwards({{0, blend(rating.light, "#FFF6DC", 0.8), 0.9},
+                                         {0.6, blend(rating.light, "#FFF6DC", 0.55), 0.55},
+                                         {1, rating.light, 0}}));
     if (*rating.letter == 'S')
         for (int i = 0; i < 12; i++)
             card += fill(polygon({{0, 0}, {72, -8.6}, {72, 8.6}}).turned(i * 30).moved(84, 88), "#FFE9A0", 0.22);

@@ -73,10 +73,13 @@ void InGameEffectCanvas::onStruck(Character& whom, const Blow& blow, Character& 
     auto* enemy = dynamic_cast<Enemy*>(&whom);
     // Of what the party takes, only a king's blows are worth telling.
     if (!enemy && &whom != battle().InGameObjectManager->guarded() && !dynamic_cast<RaidMonster*>(&by)) return;
-    // In front of the face, each beside the last one, so that all can be read.
-    static constexpr Vec2 places[] = {{-1.1f, 0.3f}, {-2.3f, 1}, {-0.3f, 1.2f}, {-1.7f, 1.7f}, {-2.9f, 0.3f}};
+    // Each stands beside the last one, between the party and the quest cards.
+    static constexpr Vec2 places[] = {{0.3f, 0}, {-1.1f, 0.5f}, {0.4f, 1}, {-1, 1.5f}, {-0.3f, 0.3f}};
     const Vec2 aside = places[struck_++ % std::size(places)];
-    SetNumberEffect(blow.amount, whom.hitPoint(Character::Head) + aside, blow.type, by);
+    Vec2 at = aboveHead(whom) + Vec2{0, 1};
+    // A boss reaches up to his bar, so his numbers stand behind him.
+    if (enemy && enemy->isBoss()) at = {at.x + 3.2f, 0};
+    SetNumberEffect(blow.amount, at + aside, blow.type, by);
     if (!enemy || blow.type == eDamageType::eMiss) return;
     if (!enemy->isBoss() && battleMode().life == BattleMode::Life::Floating) barOf(*enemy);
     m_UICombo->AddCombo();
@@ -121,6 +124,10 @@ void InGameEffectCanvas::ShowSpeechBubble(const Figure& who, const std::string& 
     constexpr float belowTheBar = 230;  // the great ones reach up to where their life is shown
     const Vec2 at = GetSpawnWorldPostionToViewPort(aboveHead(who));
     bubble->say(text, look, {at.x, std::min(at.y, belowTheBar)}, seconds);
+    // The last of the party stands near the screen's edge.
+    const float reach = std::max(0.f, (node().size().x - bubble->GetSizeDelta().x) / 2 - 40);
+    const Vec2 placed = bubble->node().position();
+    bubble->SetAnchorsPosition({std::clamp(placed.x, -reach, reach), placed.y});
 }
 
 /// What a boss thinks of the party.

@@ -49,7 +49,9 @@ void UIHPBar::SetupHPBar(Character* unit) {
 void UIHPBar::follow() {
     if (!m_target || m_target->isDead() || m_target->m_curHP <= 0.01) return Release();
     SetupHPBar(m_target->m_curHP, m_target->status.healthPoint);
-    node().setPosition(InGameEffectCanvas::Instance()->GetSpawnWorldPostionToViewPort(aboveHead(*m_target)));
+    // Clear of hats and horns. The hero's signs hang below her bar, so hers stands higher.
+    const Vec2 clear{0, m_target->characterType == eCharacterType::CT_PLAYER ? 1.f : 0.4f};
+    node().setPosition(InGameEffectCanvas::Instance()->GetSpawnWorldPostionToViewPort(aboveHead(*m_target) + clear));
 }
 
 void UIHPBar::SetupHPBar(double cur, double max) {

@@ -22,7 +22,7 @@ const Look looks[] = {
     {58, 1.5f, white, Colour::hex("FFE9C8"), ink},
     {58, 1.5f, white, Colour::hex("C8F4FF"), ink},
     {52, 1.4f, white, Colour::hex("E2FFE8"), ink},
-    {100, 1.9f, Colour::hex("FFE98E"), Colour::hex("FF9A2E"), Colour::hex("6B1430")},
+    {84, 1.6f, Colour::hex("FFE98E"), Colour::hex("FF9A2E"), Colour::hex("6B1430")},
     {44, 1.2f, white, Colour::hex("C8CFE8"), ink},
 };
 
@@ -39,8 +39,8 @@ void UINumberEffect::ShowEffect(const std::string& text, eDamageType type, Colou
     const Look& look = looks[int(type)];
     m_NumberText->setSize(look.size);
     m_NumberText->setText(text);
-    m_NumberText->colour = colour * look.top;
-    m_NumberText->colourBelow = colour * look.below;
+    m_NumberText->colour = mix(colour, white, 0.7f) * look.top;
+    m_NumberText->colourBelow = mix(colour, white, 0.3f) * look.below;
     m_NumberText->outline = look.outline;
     m_NumberText->outlineWidth = look.size * 0.2f;
     m_CriticalImage->show(type == eDamageType::eCritical);

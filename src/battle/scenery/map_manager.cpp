@@ -126,10 +126,11 @@ void MapManager::SetActiveBlackSpriteInFiel(bool bActive) {
 }
 
 void MapManager::shine() {
-    const Colour light = mix(isNight_ ? Colour{0.6f, 0.56f, 0.86f} : Colour{}, Colour{0, 0, 0}, cover_);
+    constexpr Colour dusk{0.06f, 0.1f, 0.56f};  // black would turn the golden lands to mud
+    const Colour light = mix(isNight_ ? Colour{0.6f, 0.56f, 0.86f} : Colour{}, dusk, cover_);
     for (auto& layer : m_Layers) layer->light = light;
     for (auto& layer : m_Land) layer->light = light;
-    for (auto& layer : m_Heaven) layer->light = mix(Colour{}, Colour{0, 0, 0}, cover_);  // it has a night of its own
+    for (auto& layer : m_Heaven) layer->light = mix(Colour{}, dusk, cover_);  // it has a night of its own
 }
 
 // --- as the hero runs ---

@@ -26,6 +26,7 @@ void UIStage::parts(Binder& b) {
 
 void UIStage::onStarted() {
     game().InGameManager()->OnChangedBossChallange.add(this, [this] { Setup(); });
+    Text::languageChanged().add(this, [this] { Setup(); });
     Setup();
 }
 

@@ -51,7 +51,9 @@ void UIStageButton::Setup() {
     if (const Sprite* face =
             boss ? game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, boss->icon_name) : nullptr)
         m_BossImage->setSprite(face);
-    m_BossImage->colour = bossWaits() ? Colour() : Colour{0.5f, 0.5f, 0.5f};
+    // Tinted and not faded: the stage's bar runs on behind the button.
+    m_BossImage->colour = node().get<Image>()->colour = bossWaits() ? Colour() : Colour{0.42f, 0.46f, 0.62f};
+    node().find("Content/Boss/Text")->opacity = bossWaits() ? 1 : 0.6f;
 }
 
 void UIStageButton::OnClickButton() {

@@ -67,6 +67,9 @@ void Party::SetupStatus(bool) {
             now.SetStatusValueByStatusType(type, now.GetStatusValueByStatusType(type) + value);
     now.criticalRate += percent(all.m_PartyStatus[ST_CRITICAL_CHANCE]);
     now.criticalDamage += percent(all.m_PartyStatus[ST_CRITICAL_DAMAGE]);
+    const ESTATUS_TYPE mainStat = row()->status_type;  // the caravan's sets raise it
+    now.SetStatusValueByStatusType(
+        mainStat, all.m_PartyStatus[mainStat].GetCalculateValue(now.GetStatusValueByStatusType(mainStat)));
     double converted = 0;
     for (auto& detail : data.serializableStatusDetailData.datas)
         if (detail.status_type == row()->status_type) {

@@ -9,6 +9,7 @@
 #include "engine/tree/node.h"
 #include "quests/quest_manager.h"
 #include "save/user_manager.h"
+#include "world/town_manager.h"
 
 using namespace engine;
 
@@ -66,6 +67,7 @@ void PartyManager::AddPartyMember(int id) {
     if (!row || GetParty(id)) return;
     game().UserManager()->m_UserPartyData.AddPartyMember(row);
     UnLockParty(*row);
+    game().TownManager()->SetupTownCharactersSpine();
 }
 
 void PartyManager::RemovePartyMember(int id) {
@@ -75,4 +77,5 @@ void PartyManager::RemovePartyMember(int id) {
     game().UserManager()->m_UserPartyData.RemovePartyMember(row);
     if (member) game().InGameManager()->CharacterManager->CompleteAttack(member);
     LockParty(*row);
+    game().TownManager()->SetupTownCharactersSpine();
 }

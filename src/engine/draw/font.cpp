@@ -35,15 +35,15 @@ class Strip {
     bool place(int w, int h, int& x, int& y) {
         if (page < 0) return false;
         auto& file = atlasPages()[size_t(page)];
-        if (x_ + w + 1 > file.pageWidth) {
+        if (x_ + w > file.pageWidth) {
             x_ = 0;
-            y_ += row_ + 1;
+            y_ += row_;
             row_ = 0;
         }
-        if (y_ + h + 1 > file.pageHeight) return false;
+        if (y_ + h > file.pageHeight) return false;
         x = x_;
         y = y_;
-        x_ += w + 1;
+        x_ += w;
         row_ = std::max(row_, h);
         return true;
     }
@@ -123,26 +123,30 @@ const Glyph& Font::glyph(char32_t letter, int pixels, int outline) {
     FT_Glyph_To_Bitmap(&shape, FT_RENDER_MODE_NORMAL, nullptr, true);
     auto* bitmap = reinterpret_cast<FT_BitmapGlyph>(shape);
     const int w = int(bitmap->bitmap.width), h = int(bitmap->bitmap.rows);
+    // Each letter is painted with a clear border: the strip is reused without being wiped, and filtering reads one
+    // pixel beyond the letter.
+    const int paddedW = w + 2, paddedH = h + 2;
     int x = 0, y = 0;
-    if (w && h && !in_->strip.place(w, h, x, y)) {
+    if (w && h && !in_->strip.place(paddedW, paddedH, x, y)) {
         // Full: begin anew. What is on the screen comes back within this frame or the next.
         in_->strip.clear();
         in_->glyphs.clear();
-        if (!in_->strip.place(w, h, x, y)) {
+        if (!in_->strip.place(paddedW, paddedH, x, y)) {
             FT_Done_Glyph(shape);
             return none;
         }
     }
     Glyph& glyph = in_->glyphs[key];
     if (w && h) {
-        std::vector<uint32_t> white(size_t(w) * size_t(h));
+        std::vector<uint32_t> white(size_t(paddedW) * size_t(paddedH));
         for (int row = 0; row < h; row++)
             for (int column = 0; column < w; column++)
-                white[size_t(row * w + column)] =
+                white[size_t((row + 1) * paddedW + column + 1)] =
                     bitmap->bitmap.buffer[row * bitmap->bitmap.pitch + column] * 0x01010101u;
-        graphics().paint(in_->strip.page, x, y, w, h, white.data());
-        glyph = {
-            in_->strip.page, {float(x), float(y), float(w), float(h)}, {float(bitmap->left), float(bitmap->top - h)}};
+        graphics().paint(in_->strip.page, x, y, paddedW, paddedH, white.data());
+        glyph = {in_->strip.page,
+                 {float(x + 1), float(y + 1), float(w), float(h)},
+                 {float(bitmap->left), float(bitmap->top - h)}};
     }
     FT_Done_Glyph(shape);
     return glyph;

@@ -1,5 +1,7 @@
 #include "engine/draw/text_layout.h"
 
+#include <algorithm>
+
 #include "engine/draw/font.h"
 
 namespace engine {
@@ -10,6 +12,13 @@ bool breaksAnywhere(char32_t c) { return (c >= 0x3040 && c < 0x3100) || (c >= 0x
 bool neverStartsALine(char32_t c) {
     static const std::u32string signs = U"、。，．・：；？！」』）】〉》ー々ゃゅょっャュョッ.,!?:;)]}%";
     return signs.find(c) != signs.npos;
+}
+
+/// The typeface sets an ellipsis at mid-height, as Korean and Japanese do. In Latin text it stands on the line.
+std::u32string withLatinEllipsis(std::u32string text) {
+    if (std::ranges::any_of(text, [](char32_t c) { return c >= 0x3000; })) return text;
+    for (size_t at = text.find(U'…'); at != text.npos; at = text.find(U'…', at)) text.replace(at, 1, U"...");
+    return text;
 }
 
 struct Tag {
@@ -39,7 +48,7 @@ class Setter {
     explicit Setter(const TextStyle& style) : style_(style) {}
 
     TextLayout set(std::string_view utf8) {
-        const std::u32string text = decode(utf8);
+        const std::u32string text = withLatinEllipsis(decode(utf8));
         Tag tag;
         for (size_t i = 0; i < text.size(); i++) {
             if (style_.tags && text[i] == U'<' && tag.take(text, i)) continue;

@@ -29,9 +29,16 @@ void Button::setUsable(bool on) {
     look(false);
 }
 
+bool Button::setDimmed(bool on) {
+    if (unusable_.empty()) return false;
+    dimmed_ = on;
+    look(sunk_);
+    return true;
+}
+
 void Button::look(bool pressed) {
     auto* image = node().get<Image>();
-    const std::string& wanted = !usable ? unusable_ : pressed ? pressed_ : sprite_;
+    const std::string& wanted = !usable || dimmed_ ? unusable_ : pressed ? pressed_ : sprite_;
     if (image && !sprite_.empty()) image->setSprite(wanted.empty() ? sprite_ : wanted);
     if (pressed == sunk_) return;
     sunk_ = pressed;

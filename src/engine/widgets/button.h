@@ -16,6 +16,8 @@ class Button : public Touchable {
     /// From code, with the same effect as a touch.
     void press();
     void setUsable(bool on);
+    /// Looks unusable, but still takes touches. False when it has no picture for that.
+    bool setDimmed(bool on);
     /// 0: a hold is only a long touch.
     void setRepeatAfter(float seconds) { repeatAfter_ = seconds; }
 
@@ -32,7 +34,7 @@ class Button : public Touchable {
     Routine repeat();
     std::string sprite_, pressed_, unusable_;
     float sink_ = 7, repeatAfter_ = 0, repeatEvery_ = 0.1f;
-    bool sunk_ = false, hasRepeated_ = false, under_ = false;
+    bool dimmed_ = false, sunk_ = false, hasRepeated_ = false, under_ = false;
     Running repeating_;
 };
 

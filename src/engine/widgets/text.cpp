@@ -17,6 +17,12 @@ std::function<std::string(const std::string&)> Text::translate;
 void Text::translateAgain() {
     for (Text* text : tree().all<Text>())
         if (!text->source_.empty()) text->put(translate ? translate(text->source_) : text->source_);
+    languageChanged()();
+}
+
+Event<>& Text::languageChanged() {
+    static Event<> event;
+    return event;
 }
 
 void Text::settings(Settings& s) {
@@ -42,6 +48,11 @@ void Text::settings(Settings& s) {
 void Text::setText(std::string words) {
     source_.clear();
     put(std::move(words));
+}
+
+void Text::setKey(std::string key) {
+    source_ = std::move(key);
+    put(translate ? translate(source_) : source_);
 }
 
 void Text::put(std::string words) {
@@ -85,16 +96,36 @@ const TextLayout& Text::layout() const {
     laidIn_ = box;
     laidOut_ = style;
     layout_ = layOut(text_, style);
-    shrunk_ = 1;
-    if (fit_ != Fit::Shrink || box.x <= 0) return layout_;
+    shrunk_ = narrowed_ = 1;
+    lineWidth_ = style.width;
+    if (fit_ == Fit::Shrink && box.x > 0) shrinkToFit(style, box);
+    return layout_;
+}
+
+void Text::shrinkToFit(TextStyle style, Vec2 box) const {
+    const float least = std::min(leastSize, style_.size);
+    auto tooWide = [&] { return layout_.size.x > box.x + 0.5f; };
+    auto tooHigh = [&] { return layout_.size.y > box.y + 0.5f; };
     // A wrapped text that gets smaller also gets new lines, so try; a single line only needs one factor.
-    while (shrunk_ > 0.5f && (layout_.size.x > box.x + 0.5f || (wrap_ && layout_.size.y > box.y + 0.5f))) {
-        shrunk_ = wrap_ ? shrunk_ - 0.1f : std::max(0.5f, box.x / layout_.size.x * shrunk_);
-        style.size = style_.size * shrunk_;
+    while (style.size > least && (tooWide() || (wrap_ && tooHigh()))) {
+        style.size = std::max(least, wrap_ ? style.size - 2 : style.size * box.x / layout_.size.x);
         layout_ = layOut(text_, style);
         if (!wrap_) break;
     }
-    return layout_;
+    shrunk_ = style.size / style_.size;
+    if (!tooWide()) return;
+
+    if (text_.find(' ') != text_.npos) {
+        style.width = box.x;
+        if (TextLayout wrapped = layOut(text_, style); wrapped.size.y <= box.y + 0.5f) {
+            layout_ = std::move(wrapped);
+            lineWidth_ = box.x;
+            return;
+        }
+    }
+    narrowed_ = box.x / layout_.size.x;
+    for (PlacedLetter& letter : layout_.letters) letter.pen.x *= narrowed_;
+    layout_.size.x = box.x;
 }
 
 Vec2 Text::naturalSize() const {
@@ -109,8 +140,7 @@ void Text::onDraw(Painter& painter) {
     const bool box = node().isBox();
     if (!box) painter.matrix = before * Matrix::place({}, 0, {worldUnit, worldUnit});
     const Rect frame = box ? node().rect() : Rect{-words.size.x / 2, -words.size.y / 2, words.size.x, words.size.y};
-    const float spareX = frame.w - (laidOut_.width > 0 ? laidOut_.width : words.size.x),
-                spareY = frame.h - words.size.y;
+    const float spareX = frame.w - (lineWidth_ > 0 ? lineWidth_ : words.size.x), spareY = frame.h - words.size.y;
     const Vec2 corner{frame.x + spareX * (style_.align == Align::Left    ? 0
                                           : style_.align == Align::Right ? 1
                                                                          : 0.5f),
@@ -133,8 +163,8 @@ void Text::onDraw(Painter& painter) {
             const int around = edge ? std::max(1, int(std::lround(outlineWidth * shrunk_ / k / 2))) : 0;
             const Glyph& g = font().glyph(l.letter, pixels, around);
             if (g.page < 0) continue;
-            const Rect where{corner.x + l.pen.x + g.offset.x * k, corner.y + l.pen.y + g.offset.y * k, g.onPage.w * k,
-                             g.onPage.h * k};
+            const Rect where{corner.x + l.pen.x + g.offset.x * k * narrowed_, corner.y + l.pen.y + g.offset.y * k,
+                             g.onPage.w * k * narrowed_, g.onPage.h * k};
             const Colour a = tints && l.tinted ? l.tint.withAlpha(top.a) : top;
             painter.quad(g.page, g.onPage, where, a, tints && l.tinted ? a : below);
         }

@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/base/event.h"
 #include "engine/draw/text_layout.h"
 #include "engine/tree/component.h"
 
@@ -9,9 +10,11 @@ class Text : public Component {
   public:
     enum class Fit {
         None,    ///< runs over its box
-        Shrink,  ///< gets smaller until it fits its box
+        Shrink,  ///< fits its box: smaller down to `leastSize`, then on two lines if there is room, else narrower
         Hug,     ///< the box takes the text's size; so it is where a scene file gives no width
     };
+
+    static constexpr float leastSize = 24;  ///< the smallest print that is still readable
 
     Colour colour{1, 0.953f, 0.855f};
     Colour colourBelow{0, 0, 0, 0};  ///< with opacity: the letters' lower end, for a gradient
@@ -21,6 +24,8 @@ class Text : public Component {
 
     /// Shows these words exactly as they are.
     void setText(std::string words);
+    /// Shows the translation of this key, and follows a change of language as the words of a scene file do.
+    void setKey(std::string key);
     const std::string& text() const { return text_; }
     float size() const { return style_.size; }
     void setSize(float size);
@@ -38,6 +43,8 @@ class Text : public Component {
     static std::function<std::string(const std::string&)> translate;
     /// The language has changed.
     static void translateAgain();
+    /// For whoever puts a text together in code and stays on the screen: write it again.
+    static Event<>& languageChanged();
 
     void onDraw(Painter& painter) override;
     void settings(Settings& s) override;
@@ -46,6 +53,7 @@ class Text : public Component {
   private:
     enum class Stand { Middle, Top, Bottom };
     const TextLayout& layout() const;
+    void shrinkToFit(TextStyle style, Vec2 box) const;
     void put(std::string words);
     void changed();
 
@@ -58,7 +66,8 @@ class Text : public Component {
     mutable TextLayout layout_;
     mutable TextStyle laidOut_;
     mutable Vec2 laidIn_;  ///< the box that it had to fit
-    mutable float shrunk_ = 1;
+    mutable float shrunk_ = 1, narrowed_ = 1;
+    mutable float lineWidth_ = 0;      ///< what the lines were aligned in
     float lastSeen_ = 0, cutFor_ = 0;  ///< pixels a unit: in the last frame, and of the letters
     mutable bool stale_ = true;
 };

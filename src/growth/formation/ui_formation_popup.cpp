@@ -24,6 +24,7 @@
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/shared/ui_notice_popup.h"
 #include "ui/stack/sub_popup_panel.h"
+#include "ui/widgets/control_look.h"
 #include "ui/widgets/fill.h"
 #include "ui/widgets/numbers.h"
 #include "ui/widgets/ui_popup_top_ui.h"
@@ -59,6 +60,7 @@ void UIFormationPopup::parts(Binder& b) {
     b("LeftPanel/NameText", m_NameText);
     b("LeftPanel/LevelInformation/LevelText", m_LevelText);
     b("LeftPanel/LevelInformation/Gauge/Fill", m_GaugeImage);
+    b("LeftPanel/LevelInformation/Gauge/Start", startText_);
     b("LeftPanel/LevelInformation/GaugeText", m_GaugeText);
     b("LeftPanel/StageClear", m_StageClearTR);
     b("LeftPanel/StageClear/AmountText", m_StageClearAmountText);
@@ -70,7 +72,7 @@ void UIFormationPopup::parts(Binder& b) {
 }
 
 void UIFormationPopup::Init() {
-    m_UIPopupTopUI->SetupTitle(ownText("진형"))->ShowGoods(EGOODS_TYPE::GT_GOLD)->ShowGoods(EGOODS_TYPE::GT_RUBY);
+    m_UIPopupTopUI->SetupTitle("진형")->ShowGoods(EGOODS_TYPE::GT_GOLD)->ShowGoods(EGOODS_TYPE::GT_RUBY);
     m_UIPopupTopUI->PrevButton().clicked.add(this, [this] { ClosePopup(); });
     m_EquipButton->clicked.add(this, [this] { OnClickEquipButton(); });
     m_PurchaseButton->clicked.add(this, [this] { OnClickPurchaseButton(); });
@@ -111,6 +113,7 @@ void UIFormationPopup::SetupInformation() {
     m_ReinforceButton->node().show(card.IsEquipped());
     m_ReinforceRedDot->show(card.IsCanReinforce());
     m_PurchaseButton->node().first<CostView>()->Show(priceOf(row));
+    showState(m_ReinforceButton->node(), possibleIf(card.IsCanReinforce()));
     m_NameText->setText(localizedText(ELOCALIZE_TEXT_YPE::LTY_NAME, row.textcode_name));
     m_IconImage->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, row.icon_name));
 
@@ -119,11 +122,12 @@ void UIFormationPopup::SetupInformation() {
     const bool grows = level && owned->level < row.max_level;
     m_StageClearTR->show(grows);
     m_GaugeText->setText("");
+    startText_->setText(grows ? numberText(level->level_up_exp_min, Measure::Amount) : "");
     m_GaugeImage->amount = level ? 1 : 0;
     if (grows) {
         const double span = level->level_up_exp_max - level->level_up_exp_min;
         m_GaugeImage->amount = owned->exp > 0 ? float((owned->exp - level->level_up_exp_min) / span) : 0;
-        m_GaugeText->setText(numberText(owned->exp, Measure::Amount) + " / " +
+        m_GaugeText->setText("EXP " + numberText(owned->exp, Measure::Amount) + " / " +
                              numberText(level->level_up_exp_max, Measure::Amount));
         m_StageClearAmountText->setText("+" + numberText(row.battle_clear_reward_exp, Measure::Amount));
     }

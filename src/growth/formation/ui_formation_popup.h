@@ -37,7 +37,7 @@ class UIFormationPopup : public UIPopupBase {
     std::vector<engine::Part<UIFormationCard>> m_UIFormationCards;
     std::vector<engine::Part<UIStatsInfo>> m_UIStatsInfos;
     engine::Part<engine::Image> m_IconImage, m_GaugeImage;
-    engine::Part<engine::Text> m_NameText, m_LevelText, m_GaugeText, m_StageClearAmountText;
+    engine::Part<engine::Text> m_NameText, m_LevelText, m_GaugeText, startText_, m_StageClearAmountText;
     engine::Part<engine::Button> m_EquipButton, m_PurchaseButton, m_ReinforceButton;
     int m_iSelectedIdx = 0;
 };

@@ -16,6 +16,7 @@
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/button_behaviours.h"
+#include "ui/widgets/control_look.h"
 #include "ui/widgets/numbers.h"
 
 using namespace engine;
@@ -41,7 +42,10 @@ void UICharacterLevelUpButton::Setup(const CharacterData& row) {
     m_CharacterData = &row;
     const double price = levelUp::cost(row, levelUp::levelOf(row), m_OnceLevelUpValue);
     m_CostValueText->setText(numberText(price, Measure::Amount));
-    m_RedDotImage->show(levelUp::canBuy(row, m_OnceLevelUpValue) == levelUp::Answer::Yes);
+    const levelUp::Answer answer = levelUp::canBuy(row, m_OnceLevelUpValue);
+    m_RedDotImage->show(answer == levelUp::Answer::Yes);
+    showState(m_Button->node(),
+              answer == levelUp::Answer::NoGold ? ControlState::TooDear : possibleIf(answer == levelUp::Answer::Yes));
 }
 
 void UICharacterLevelUpButton::OnClickToggle(bool on, int index) {

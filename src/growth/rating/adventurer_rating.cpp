@@ -53,3 +53,7 @@ void adventurerRating::advance() {
     game().QuestManager()->report(EQUEST_CONDITIONS_TYPE::QCT_REACH_ADVENTURER_RATING, info.level);
     reportProgress("adventurer rank " + std::to_string(info.level));
 }
+
+std::string adventurerRating::emblem(int level) {
+    return "ui/rank-" + std::to_string(std::clamp(1 + (level - 1) / 5, 1, 6));
+}

@@ -6,6 +6,8 @@
 namespace adventurerRating {
 
 const AdventurerData* current();
+/// The sprite of a rank's large emblem.
+std::string emblem(int level);
 /// Puts the bonuses of the current rank in force.
 void apply();
 /// Every requirement of the current rank is met, and there is a higher one.

@@ -24,6 +24,7 @@
 #include "ui/shared/ui_display_received_item_popup.h"
 #include "ui/shared/ui_notice_popup.h"
 #include "ui/stack/sub_popup_panel.h"
+#include "ui/widgets/control_look.h"
 #include "ui/widgets/fill.h"
 #include "ui/widgets/numbers.h"
 #include "ui/widgets/ui_item_card.h"
@@ -55,9 +56,7 @@ void UIAdventurerRatingPopup::parts(Binder& b) {
 }
 
 void UIAdventurerRatingPopup::Init() {
-    m_UIPopupTopUI->SetupTitle(ownText("모험가 등급"))
-        ->ShowGoods(EGOODS_TYPE::GT_GOLD)
-        ->ShowGoods(EGOODS_TYPE::GT_RUBY);
+    m_UIPopupTopUI->SetupTitle("모험가 등급")->ShowGoods(EGOODS_TYPE::GT_GOLD)->ShowGoods(EGOODS_TYPE::GT_RUBY);
     m_UIPopupTopUI->PrevButton().clicked.add(this, [this] {
         game().SoundManager()->PlayEffectSound("Bexa_dialog_Type_A", false);
         ClosePopup();
@@ -137,6 +136,7 @@ void UIAdventurerRatingPopup::showConditions() {
     m_GaugeImage->amount = filled;
     m_GaugeText->setText(numberText(filled * 100, Measure::Percent));
     m_AdvencementButton->node().show(rank.level == playersLevel() && rank.level < rank.max_level);
+    showState(m_AdvencementButton->node(), possibleIf(adventurerRating::canAdvance()));
     m_NoticeText->node().show(rank.level < playersLevel());
 }
 

@@ -41,7 +41,7 @@ void UICharacterTotalPopup_PlayerSkill::parts(Binder& b) {
         const std::string at = std::string("SkillSlot/") + names[i];
         groups_[i].type = types[i];
         b(at + "/Text", groups_[i].name);
-        b(at + "/PointText", groups_[i].points);
+        b(at + "/Spent/PointText", groups_[i].points);
         b(at + "/ResetButton", groups_[i].reset);
     }
     b("SkillSlot", board_);

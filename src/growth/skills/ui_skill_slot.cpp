@@ -20,8 +20,8 @@ void UISkillSlot::parts(Binder& b) {
     b("Acquisition", acquired_);
     b("Lock", lock_);
     b("Chosen", chosen_);
-    b("PointText", m_PointText);
-    b("LevelText", m_LevelText);
+    b("Cost/PointText", m_PointText);
+    b("Level/LevelText", m_LevelText);
 }
 
 void UISkillSlot::Setup(const PlayerSkillData* skill, bool chosen) {
@@ -36,6 +36,7 @@ void UISkillSlot::Setup(const PlayerSkillData* skill, bool chosen) {
     lock_->show(locked);
     m_PointText->setText(skill && !learned && !locked ? std::to_string(skill->required_skill_point) : "");
     m_LevelText->setText(mine ? "+" + std::to_string(mine->level) : "");
+    for (auto* label : {m_PointText.get(), m_LevelText.get()}) label->node().parent()->show(!label->text().empty());
     if (!skill) return;
     m_IconImage->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, skill->icon_name));
     m_IconImage->node().opacity = learned ? 1 : locked ? 0.3f : 0.65f;

@@ -35,11 +35,11 @@ std::vector<Line> statsOf(const TierItemDataBase& item, double bonus) {
     const std::string name = DataManager::GetCaravanEquipItemStatusName(part->caravan_equip_item_type);
     switch (part->caravan_equip_item_type) {
         case ECARAVAN_EQUIP_ITEM_TYPE::CET_HANDLE:
-            return {line(name, part->reduce_move_speed + bonus, Measure::Percent)};
+            return {Line{name, "+" + plainNumber(part->reduce_move_speed + bonus)}};
         case ECARAVAN_EQUIP_ITEM_TYPE::CET_WHEEL: return {line(name, part->increase_gross_weight + bonus)};
         case ECARAVAN_EQUIP_ITEM_TYPE::CET_SUSPENSION:
-            return {line(name, part->increase_trade_level_exp + bonus, Measure::Percent)};
-        default: return {line(name, part->add_price_change_amount + bonus, Measure::Percent)};
+            return {line(name, 100 * (part->increase_trade_level_exp + bonus), Measure::Percent)};
+        default: return {line(name, 100 * (part->add_price_change_amount + bonus), Measure::Percent)};
     }
 }
 
@@ -161,10 +161,9 @@ static ItemProperty caravanSet(const UserDetailItemData& owned) {
     const double values[] = {set->has_2_set_effect, set->has_3_set_effect, set->has_4_set_effect};
     for (int i = 0; i < 3; i++)
         property.lines.push_back(
-            {std::to_string(i + 2) + " SET : " +
-                 game().LanguageManager()->GetLocalizeText(ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, set->textcode_explain,
-                                                           {percent(values[i])}),
-             "", i + 2 <= worn ? game().ResourcesManager()->RiseColor : game().ResourcesManager()->NoItemsColor});
+            {std::to_string(i + 2) + " SET : " + localizedText(ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, set->textcode_explain),
+             percent(values[i]),
+             i + 2 <= worn ? game().ResourcesManager()->RiseColor : game().ResourcesManager()->NoItemsColor});
     return property;
 }
 

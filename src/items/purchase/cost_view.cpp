@@ -9,6 +9,7 @@
 #include "engine/widgets/text.h"
 #include "ui/widgets/fill.h"
 #include "ui/widgets/numbers.h"
+#include "engine/widgets/button.h"
 
 using namespace engine;
 
@@ -43,4 +44,9 @@ void CostView::draw() {
         card.find("Icon")->get<Image>()->setSprite(
             game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, item.icon_name));
     });
+    if (node().parent()->name != "Face") return;
+    // On a button, the whole button shows that it is too dear.
+    bool isShort = false;
+    for (size_t i = 0; i < parts_.size(); i++) isShort |= owned_[i] < parts_[i].count;
+    node().above<Button>()->setDimmed(isShort);
 }

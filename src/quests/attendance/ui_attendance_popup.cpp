@@ -11,6 +11,7 @@
 #include "ui/shared/ui_display_received_item_popup.h"
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/stack/ui_manager.h"
+#include "ui/widgets/control_look.h"
 #include "ui/widgets/fill.h"
 #include "ui/widgets/ui_item_card.h"
 
@@ -23,13 +24,14 @@ COMPONENT(UILevelupEventPopup);
 
 UIDailyAttendancePopup::UIDailyAttendancePopup()
     : UIAttendancePopup({&AttendanceManager::daily, &AttendanceManager::SetupDailyAttendance,
-                         [](AttendanceManager& m, int) { m.ReceiveDailyAttendance(); }, "{0}"}) {}
+                         [](AttendanceManager& m, int) { m.ReceiveDailyAttendance(); }, "{0}", "name_come_back"}) {}
 UIFirstAttendancePopup::UIFirstAttendancePopup()
     : UIAttendancePopup({&AttendanceManager::first, &AttendanceManager::SetupFirstAttendance,
-                         [](AttendanceManager& m, int) { m.ReceiveFirstAttendance(); }, "{0}"}) {}
+                         [](AttendanceManager& m, int) { m.ReceiveFirstAttendance(); }, "{0}", "name_come_back"}) {}
 UILevelupEventPopup::UILevelupEventPopup()
     : UIAttendancePopup({&AttendanceManager::levelUp, &AttendanceManager::SetupLevelupEvent,
-                         [](AttendanceManager& m, int level) { m.ReceiveLevelupEvent(level); }, "Lv {0}"}) {}
+                         [](AttendanceManager& m, int level) { m.ReceiveLevelupEvent(level); }, "Lv {0}",
+                         "name_next_level_gift"}) {}
 
 // --- a card ---
 
@@ -59,6 +61,7 @@ static void playCancelSound() { game().SoundManager()->PlayEffectSound("Bexa_dia
 
 void UIAttendancePopup::Init() {
     m_ReceiveButton->clicked.add(this, [this] { OnClickReceiveButton(); });
+    showState(m_CantReceiveButton->node(), ControlState::NotPossible);
     m_CantReceiveButton->clicked.add(this, playCancelSound);
     node().find("TouchPanel")->need<Button>().clicked.add(this, [this] { ClosePopup(); });
     node().find("InnerPanel/CloseButton")->need<Button>().clicked.add(this, [this] {
@@ -86,6 +89,9 @@ void UIAttendancePopup::Setup() {
         });
     m_ReceiveButton->node().show(firstOpen(track) != nullptr);
     m_CantReceiveButton->node().show(!firstOpen(track));
+    const auto next = std::ranges::find_if(track.rewards, [&](auto& reward) { return reward.step > track.received; });
+    m_CantReceiveButton->node().first<Text>()->setText(
+        next == track.rewards.end() ? ownText("name_all_claimed") : ownText(kind_.next, {std::to_string(next->step)}));
 }
 
 void UIAttendancePopup::OnClickReceiveButton() {

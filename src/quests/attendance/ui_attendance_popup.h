@@ -37,6 +37,7 @@ class UIAttendancePopup : public UIPopupBase {
         void (AttendanceManager::*setup)();
         std::function<void(AttendanceManager&, int step)> receive;
         const char* caption;
+        const char* next;  ///< on the button while nothing can be claimed; {0} is the next step
     };
     explicit UIAttendancePopup(Kind kind) : kind_(std::move(kind)) {}
 

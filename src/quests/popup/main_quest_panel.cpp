@@ -16,6 +16,7 @@
 #include "ui/shared/ui_display_received_item_popup.h"
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/stack/ui_popup_base.h"
+#include "ui/widgets/control_look.h"
 #include "ui/widgets/fill.h"
 #include "ui/widgets/ui_item_card.h"
 #include "ui/widgets/ui_stats_info.h"
@@ -82,6 +83,7 @@ void UIQuestCard::Setup(const MainQuestTask& task, std::function<void()> shortCu
     const bool isDone = task.state == MainQuestTask::Done, isKnown = task.state != MainQuestTask::Waiting;
     shortCut_ = std::move(shortCut);
     m_ClearPanel->show(isDone);
+    node().find("Active")->show(task.state == MainQuestTask::Active);
     m_ShortCutButton->node().show(bool(shortCut_));
     m_StateText->node().show(!shortCut_);
     m_StateText->setText(isDone ? ownText("완료") : isKnown ? ownText("진행중") : "???");
@@ -145,6 +147,7 @@ void MainQuestPanel::SetupRightPanel() {
     const MainQuestData& quest = *m_SelectedMainQuestData;
     nameText_->setText(nameOf(quest.textcode_name));
     stateText_->setText(stateOf(quest));
+    showState(m_ClaimButton->node(), possibleIf(quests().CheckClearedMainQuest(quest.id)));
     m_QuestExplainText->setText(localizedText(ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, quest.textcode_explain));
 
     const auto shortCuts = quests().GetShortCutFuncList(&quest);

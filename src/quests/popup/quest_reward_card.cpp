@@ -10,6 +10,7 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
+#include "quests/deed.h"
 #include "quests/quest_manager.h"
 #include "save/user_manager.h"
 #include "ui/shared/ui_display_received_item_popup.h"
@@ -27,6 +28,9 @@ COMPONENT(AchievementsPanel);
 static QuestManager& quests() { return *game().QuestManager(); }
 static UserQuestData& saved() { return game().UserManager()->m_UserQuestData; }
 
+static bool isCounting() { return quests().CheckClearedMainQuest(QuestManager::unlock_achivements_quest_key); }
+constexpr float notCountingYet = 0.45f;  // opacity
+
 // --- what both have ---
 
 void QuestRewardCard::parts(Binder& b) {
@@ -35,6 +39,7 @@ void QuestRewardCard::parts(Binder& b) {
     b("RewardItem/UIItemCard", m_RewardItemCard);
     b("Gauge/Front", m_PrograssImage);
     b("Gauge/GaugeText", m_PrograssText);
+    b("Gauge/Start", startText_);
     b("ViewPanel/ViewButton", m_ViewButton);
     b("ViewPanel/ViewButton/Icon", m_ViewImage);
     b("Status/StatusText", m_StateText);
@@ -54,6 +59,7 @@ void QuestRewardCard::show(const QuestDataBase& quest, const Words& words, bool 
     m_nameText->setText(words.name);
     m_explainText->setText(words.explanation);
     m_PrograssText->setText(words.progress);
+    startText_->setText(words.start);
     m_PrograssImage->amount = float(std::clamp(words.done, 0.0, 1.0));
     m_StateText->setText(words.state);
     m_StateText->node().show(!canReceive);
@@ -75,6 +81,7 @@ void UIDailyQuestCard::onCreated() {
 
 void UIDailyQuestCard::Setup(const DailyQuestData& quest) {
     m_DailyQuestData = &quest;
+    node().opacity = isCounting() ? 1 : notCountingYet;
     const auto* mine = saved().GetUserDetailDailyQuestData(quest.id);
     const int now = mine ? mine->curQuestCount : 0, goal = mine ? mine->maxQuestCount : quest.cleared_max_count;
     const bool isCleared = mine && mine->bCleared;
@@ -100,6 +107,7 @@ void UIAchievementsCard::onCreated() {
 
 void UIAchievementsCard::Setup(const AchievementData& achievement) {
     m_AchievementData = &achievement;
+    node().opacity = isCounting() || isLevelKind(achievement.quest_conditions_type) ? 1 : notCountingYet;
     const auto* known = saved().GetUserDetailAchievementsData(achievement.id);
     const UserDetailAchievementsData mine = known ? *known : UserDetailAchievementsData();
     const double now = mine.curAccumulateCount, goal = mine.maxAccumulateCount;
@@ -113,7 +121,7 @@ void UIAchievementsCard::Setup(const AchievementData& achievement) {
     show(achievement,
          {ownText("[업적] Lv.{0} {1}", {isLast ? "MAX" : std::to_string(mine.step), nameOf(achievement.textcode_name)}),
           explained(achievement, number(goal)), isLast ? "MAX" : "(" + number(now) + "/" + number(goal) + ")", "",
-          isLast ? 1 : (now - before) / std::max(goal - before, 1.0)},
+          isLast ? 1 : (now - before) / std::max(goal - before, 1.0), isLast || before <= 0 ? "" : number(before)},
          mine.received_step < mine.step);
 }
 
@@ -123,7 +131,19 @@ std::vector<DropItemData> UIAchievementsCard::receive() {
 
 // --- the lists ---
 
-void QuestRewardPanel::parts(Binder& b) { b("List/Content", cards_); }
+void QuestRewardPanel::parts(Binder& b) {
+    b("List/Content", cards_);
+    b("Notice", notice_);
+}
+
+void QuestRewardPanel::onEnabled() {
+    const MainQuestData* opener = quests().GetMainQuestData(QuestManager::unlock_achivements_quest_key);
+    notice_->node().show(opener && !isCounting());
+    if (opener)
+        notice_->setText(
+            ownText("name_counts_from", {nameOf(opener->textcode_name), std::to_string(opener->target_stage)}));
+    Setup();
+}
 
 void DailyQuestPanel::onCreated() {
     quests().OnChangedDailyQuest.add(this, [this](auto*) { isActive() ? Setup() : void(); });

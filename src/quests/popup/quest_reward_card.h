@@ -21,7 +21,8 @@ class QuestRewardCard : public engine::Component {
   protected:
     struct Words {
         std::string name, explanation, progress, state;
-        double done = 0;  ///< from 0 to 1
+        double done = 0;         ///< from 0 to 1
+        std::string start = "";  ///< the count at the bar's left end
     };
     void show(const QuestDataBase& quest, const Words& words, bool canReceive);
     virtual std::vector<DropItemData> receive() = 0;
@@ -31,7 +32,7 @@ class QuestRewardCard : public engine::Component {
     engine::Part<engine::Text> m_ReceiveButtonText;
 
   private:
-    engine::Part<engine::Text> m_nameText, m_explainText, m_PrograssText, m_StateText;
+    engine::Part<engine::Text> m_nameText, m_explainText, m_PrograssText, startText_, m_StateText;
     engine::Part<engine::Image> m_PrograssImage;
     engine::Part<UIItemCard> m_RewardItemCard;
     engine::Part<engine::Button> m_ReceiveButton;
@@ -62,11 +63,12 @@ class UIAchievementsCard : public QuestRewardCard {
 class QuestRewardPanel : public engine::Component {
   public:
     virtual void Setup() = 0;
-    void onEnabled() override { Setup(); }
+    void onEnabled() override;
     void parts(engine::Binder& b) override;
 
   protected:
     engine::Part<engine::Node> cards_;
+    engine::Part<engine::Text> notice_;
 };
 class DailyQuestPanel : public QuestRewardPanel {
   public:

@@ -7,6 +7,8 @@
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/toggle.h"
+#include "quests/claims.h"
+#include "ui/widgets/control_look.h"
 #include "ui/widgets/ui_popup_top_ui.h"
 
 using namespace engine;
@@ -30,6 +32,8 @@ void UIQuestPopup::Init() {
         m_TabButtons[size_t(i)]->changed.add(this, [this, i](bool on) {
             if (on) SetupInnerPanel(i);
         });
+    watchState(m_TabButtons[1]->node(), [] { return waitingIf(canClaimDailyQuest()); });
+    watchState(m_TabButtons[2]->node(), [] { return waitingIf(canClaimAchievement()); });
 }
 
 void UIQuestPopup::Setup() {

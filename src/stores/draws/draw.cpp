@@ -88,3 +88,9 @@ Purchase Draw::purchase(std::function<void(const std::vector<const ItemDataBase*
             },
     };
 }
+
+bool drawWaitsIn(const DrawBox& box) {
+    if (!box.row()) return false;
+    const Draw free{&box, 0}, single{&box, 1};
+    return !free.rests() || single.price().itemDataBase->item_type != EITEM_TYPE::IT_GOODS;
+}

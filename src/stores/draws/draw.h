@@ -37,3 +37,6 @@ struct Draw {
     /// Buying this draw; `show` gets what was drawn.
     Purchase purchase(std::function<void(const std::vector<const ItemDataBase*>&)> show) const;
 };
+
+/// The box has a draw that costs no rubies: the free one, or one for tickets in the bag.
+bool drawWaitsIn(const DrawBox& box);

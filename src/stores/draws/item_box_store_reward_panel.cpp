@@ -5,17 +5,20 @@
 #include "core/resources_manager.h"
 #include "core/sound_manager.h"
 #include "data/data_manager.h"
+#include "engine/figure/figure.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/motion.h"
 #include "engine/widgets/text.h"
+#include "engine/world/particles.h"
 #include "save/owned_items.h"
 #include "stores/draws/box_level_gauge.h"
 #include "stores/draws/ui_item_box_card.h"
 #include "stores/draws/ui_item_box_store_popup.h"
 #include "ui/stack/sub_popup_panel.h"
+#include "ui/widgets/control_look.h"
 #include "ui/widgets/fill.h"
 #include "ui/widgets/ui_item_card.h"
 #include "ui/widgets/ui_scale_ctrl.h"
@@ -26,17 +29,28 @@ COMPONENT(ItemBoxStoreRewardPanel);
 
 static void play(const char* sound) { game().SoundManager()->PlayEffectSound(sound, false); }
 
+/// Every card glows; A gets a ring and sparks, S also a golden frame.
+static void SetRatingEffect(UIItemCard& card, ERATING_TYPE rating) {
+    card.ShowEffect(rating);
+    Node& rare = *card.node().find("Rare");
+    rare.show(rating == ERATING_TYPE::RT_A || rating == ERATING_TYPE::RT_S);
+    rare.find("Ring")->get<Image>()->colour = game().ResourcesManager()->GetRatingColor(rating);
+    rare.find("Frame")->show(rating == ERATING_TYPE::RT_S);
+}
+
 void ItemBoxStoreRewardPanel::parts(Binder& b) {
-    b("Rays", rays_);
-    b("Glow", glow_);
+    b("Light/Rays", rays_);
+    b("Light/Glow", glow_);
+    b("Light/Sparks", backParticles_);
+    b("Circle", circle_);
+    b("Circle", circleBurst_);
     b("TouchPanel", touchPanel_);
     b("Box", box_);
-    b("Box", opening_);
     b("Flash", flash_);
-    b("Box/Image", boxImage_);
+    b("Box/Chest", chest_);
     b("One", one_);
     b("One/Card/UIItemCard", card_);
-    b("One/NameText", nameText_);
+    b("One/Plate/Text", nameText_);
     b("Prompt", prompt_);
     b("SkipButton", skipButton_);
     b("All", all_);
@@ -51,6 +65,8 @@ void ItemBoxStoreRewardPanel::parts(Binder& b) {
 
 void ItemBoxStoreRewardPanel::onCreated() {
     touchPanel_->clicked.add(this, [this] { touched_ = true; });
+    chest_->news.add(
+        this, [this](ClipNews, const PlayingClip&, const std::string& event) { lidOpen_ |= event == "boxopen"; });
     skipButton_->clicked.add(this, [this] { skipped_ = true; });
     closeButton_->clicked.add(this, [this] {
         play("2. UI_select");
@@ -71,7 +87,6 @@ void ItemBoxStoreRewardPanel::ShowPanel(const std::vector<const ItemDataBase*>& 
     m_dStartExp = startExp;
     touched_ = skipped_ = false;
     node().show();
-    boxImage_->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, draw.box->row()->icon_name));
     rerun(presenting_, present());
 }
 
@@ -90,23 +105,26 @@ Routine ItemBoxStoreRewardPanel::present() {
         if (item->rating_type != ERATING_TYPE::RT_NONE) best = std::max(best, item->rating_type);
 
     box_->show();
-    opening_->showAt(0);
+    chest_->play("idle", true);
     light(ERATING_TYPE::RT_D);
     co_await touch();
 
-    light(best);  // the box tells what is in it
-    opening_->play();
-    co_await seconds(opening_->length());
+    lidOpen_ = false;
+    chest_->play("event_" + std::string(enumName(best).substr(3)));  // the better, the longer it takes
+    co_await until([this] { return lidOpen_; });
     for (size_t i = 0; i < m_RewardItemDatas.size() && !skipped_; i++) {
         const ItemDataBase& item = *m_RewardItemDatas[i];
         one_->hide();
         light(item.rating_type);
-        if (i > 0) co_await seconds(1.5f);
-        co_await flash();
+        circleBurst_->play();
+        backParticles_->burst(24);
+        const float delay = i == 0 ? 0.18f : 1.5f;
+        co_await flash(delay);
         box_->hide();
         one_->show();
         card_->Setup(&item);
-        card_->ShowEffect(item.rating_type);
+        card_->SetActiveItemCardButton(false);
+        SetRatingEffect(*card_, item.rating_type);
         nameText_->setText(nameOf(item.textcode_name));
         play("UI_open_item_Card");
         co_await seconds(flash_->length() / 2);
@@ -125,15 +143,15 @@ Routine ItemBoxStoreRewardPanel::touch() {
     prompt_->hide();
 }
 
-Routine ItemBoxStoreRewardPanel::flash() {
+Routine ItemBoxStoreRewardPanel::flash(float delay) {
+    co_await seconds(delay);
     flash_->play();
     co_await seconds(flash_->length() / 2);
 }
 
 void ItemBoxStoreRewardPanel::light(ERATING_TYPE rating) {
     const Colour colour = game().ResourcesManager()->GetRatingColor(rating);
-    rays_->colour = {colour.r, colour.g, colour.b, 0.22f};
-    glow_->colour = {colour.r, colour.g, colour.b, 0.5f};
+    rays_->colour = glow_->colour = circle_->colour = colour;
 }
 
 Routine ItemBoxStoreRewardPanel::revealAll() {
@@ -141,21 +159,28 @@ Routine ItemBoxStoreRewardPanel::revealAll() {
     const std::vector shown(m_RewardItemDatas.begin(),
                             m_RewardItemDatas.begin() + ptrdiff_t(std::min(most, m_RewardItemDatas.size())));
     all_->show();
+    // Up to two rows stand large in the middle; more are smaller, and scroll.
+    Node& list = *cards_->parent();
+    const bool few = shown.size() <= 12;
+    list.setScale(few ? 1.4f : 1);
+    list.setSize({few ? 1100.f : 1600.f, 660});
     for (const char* later : {"Level", "Buttons"}) all_->find(later)->hide();
     for (Image* behind : {rays_.get(), glow_.get()}) behind->colour.a *= 0.3f;
     fill<UIItemCard>(*cards_, shown, [](UIItemCard& card, const ItemDataBase* item) {
         card.Setup(item);
         card.node().opacity = 0;
     });
+    list.setSize({list.size().x, std::min(list.size().y, cards_->size().y)});
     for (size_t i = 0; i < shown.size(); i++) {
         Node& card = *cards_->children()[i];
         card.opacity = 1;
-        card.get<UIItemCard>()->ShowEffect(shown[i]->rating_type);
+        SetRatingEffect(*card.get<UIItemCard>(), shown[i]->rating_type);
         play("UI_open_item_Card");
         co_await seconds(0.05f);
     }
     againButton_->node().show(!draw_.isFree());
     showPrice(*priceIcon_, *priceText_, draw_);
+    showState(againButton_->node(), affordableIf(draw_.isAffordable()));
     for (const char* later : {"Level", "Buttons"}) all_->find(later)->show();
     co_await growBox();
 }

@@ -6,8 +6,10 @@
 
 namespace engine {
 class Button;
+class Figure;
 class Image;
 class Motion;
+class Particles;
 class Text;
 }  // namespace engine
 class BoxLevelGauge;
@@ -30,16 +32,18 @@ class ItemBoxStoreRewardPanel : public engine::Component {
   private:
     engine::Routine present();
     engine::Routine touch();
-    /// Goes on while the screen is white.
-    engine::Routine flash();
+    /// Goes on when the screen is covered.
+    engine::Routine flash(float delay);
     engine::Routine revealAll();
     engine::Routine growBox();
     void light(ERATING_TYPE rating);
 
     engine::Part<engine::Button> touchPanel_, skipButton_, closeButton_, againButton_;
     engine::Part<engine::Node> box_, one_, prompt_, all_, cards_;
-    engine::Part<engine::Motion> opening_, flash_;
-    engine::Part<engine::Image> boxImage_, rays_, glow_, priceIcon_;
+    engine::Part<engine::Figure> chest_;
+    engine::Part<engine::Motion> flash_, circleBurst_;
+    engine::Part<engine::Image> rays_, glow_, circle_, priceIcon_;
+    engine::Part<engine::Particles> backParticles_;
     engine::Part<engine::Text> nameText_, priceText_;
     engine::Part<UIItemCard> card_;
     engine::Part<BoxLevelGauge> level_;
@@ -50,5 +54,5 @@ class ItemBoxStoreRewardPanel : public engine::Component {
     Draw draw_;
     int m_iStartLevel = 1;
     double m_dStartExp = 0;
-    bool touched_ = false, skipped_ = false;
+    bool touched_ = false, skipped_ = false, lidOpen_ = false;
 };

@@ -8,6 +8,7 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
+#include "ui/widgets/control_look.h"
 #include "ui/widgets/countdown.h"
 #include "ui/widgets/fill.h"
 #include "ui/widgets/numbers.h"
@@ -53,5 +54,6 @@ void UIItemBoxCard::Setup(const Draw& draw) {
     fill(*m_BoxPictures, heap, [](Node& piece, const Sprite* sprite) { piece.get<Image>()->setSprite(sprite); });
 
     m_BlockPanel->show(draw.rests());
+    showState(m_PurchaseButton->node(), draw.isFree() ? possibleIf(!draw.rests()) : affordableIf(draw.isAffordable()));
     if (draw.rests()) m_BlockTime->until(draw.restsUntil(), 3, [this] { Setup(draw_); });
 }

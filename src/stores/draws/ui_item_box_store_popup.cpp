@@ -22,6 +22,7 @@
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/shared/ui_notice_popup.h"
 #include "ui/stack/sub_popup_panel.h"
+#include "ui/widgets/control_look.h"
 #include "ui/widgets/numbers.h"
 #include "ui/widgets/ui_menu_button.h"
 #include "ui/widgets/ui_popup_top_ui.h"
@@ -56,6 +57,8 @@ void UIItemBoxStorePopup::Init() {
     m_TopUI->PrevButton().clicked.add(this, [this] { ClosePopup(); });
     for (size_t i = 0; i < m_MenuButtons.size(); i++)
         m_MenuButtons[i]->MenuButton().clicked.add(this, [this, i] { OnClickMenuButton(int(i)); });
+    for (size_t i = 0; i < m_MenuButtons.size(); i++)
+        watchState(m_MenuButtons[i]->node(), [i] { return waitingIf(drawWaitsIn(DrawBox::all()[i])); });
     for (auto& card : m_Cards)
         card->PurchaseButton().clicked.add(this, [this, &card] { OnClickItemBoxStoreCardButton(*card); });
     levelButton_->clicked.add(this, [this] {

@@ -100,6 +100,8 @@ void UIOpeningPopup::parts(Binder& b) {
 
 void UIOpeningPopup::Init() {
     m_bCantClosePopup = true;
+    // They keep their place in the scene file, in front of the curtain.
+    m_UINarrationPopup->m_bFixedSiblingIndex = m_UICampSelectPopup->m_bFixedSiblingIndex = true;
     for (auto* stage : scenes().all<OpeningManager>()) m_OpeningManager = stage;
     m_NickNameInputField->changed.add(this, [this](const std::string& typed) { CheckCorrectNickname(typed); });
     m_NickNameRegisterBtn->clicked.add(this, [this] { OnClickNickNameRegisterButton(); });
@@ -166,6 +168,7 @@ void UIOpeningPopup::End() {
 void UIOpeningPopup::AskName() {
     curtain_->set(0);
     m_NickNamePanel->show();
+    m_NickNameInputField->focus();
     m_NickNameRegisterBtn->setUsable(false);
 }
 

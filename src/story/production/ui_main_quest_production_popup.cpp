@@ -46,7 +46,8 @@ void UIMainQuestProductionPopup::parts(Binder& b) {
 void UIMainQuestProductionPopup::Init() {
     m_TouchButton->clicked.add(this, [] { battle().CharacterManager->hero()->Attack(); });
     m_BlockCheckButton->clicked.add(this, [] { refuse("반짝이는 화살표를 선택해주세요"); });
-    m_CurStepButton->clicked.add(this, [this] { waits_ = false; });
+    for (Button* target : m_CurStepButton->node().all<Button>())  // the control's place, and the arrow
+        target->clicked.add(this, [this] { waits_ = false; });
 }
 
 bool UIMainQuestProductionPopup::hasScene(const MainQuestData& quest) const { return productionOf(quest.keyword); }

@@ -15,7 +15,7 @@ COMPONENT(UIAlertMessagePopup);
 
 void UIAlertMessagePopup::parts(Binder& b) {
     b("Content/SystemAlertMessage", rows_);
-    b("Content/ChangeAlertMessage", m_UIChangeAlertMessage);
+    b("Content/PowerLane/ChangeAlertMessage", m_UIChangeAlertMessage);
 }
 
 void UIAlertMessagePopup::ShowPopup() {

@@ -35,6 +35,6 @@ class UIDisplayReceivedItemPopup : public UIPopupBase {
     engine::Running display_;
 
     static constexpr int m_iDisplayMaxCount = 50;
-    static constexpr float m_fPerDisplayTimeDelay = 1, m_fDisplayTimeDelayMultiply = 0.5f, m_fShowTimeLength = 0.4f,
+    static constexpr float m_fPerDisplayTimeDelay = 0.25f, m_fDisplayTimeDelayMultiply = 0.5f, m_fShowTimeLength = 0.4f,
                            highestList = 620;
 };

@@ -25,6 +25,7 @@ void UIInfoPopup::parts(Binder& b) {
     b("Content/Info/UIItemCard", m_itemCard);
     b("Content/Info/UIIconCard/BackImage", m_BackImage);
     b("Content/Info/UIIconCard/IconImage", m_IconImage);
+    b("Content/Info/Desc/QuestCaption", questCaption_);
     b("Content/Info/Desc/NameText", m_nameText);
     b("Content/Info/Desc/DescText", m_descText);
     b("TouchPanel", m_confirmButton);
@@ -42,6 +43,7 @@ void UIInfoPopup::Init() {
 void UIInfoPopup::tell(const std::string& name, const std::string& explanation, const Sprite* icon, Colour behind) {
     open();
     m_itemCard->node().hide();
+    questCaption_->node().hide();
     m_BackImage->node().parent()->show(icon);
     m_BackImage->colour = behind;
     m_IconImage->setSprite(icon);
@@ -128,7 +130,8 @@ void UIInfoPopup::ShowPopup(EMONSTER_TRIBE_TYPE tribeType) {
 }
 
 void UIInfoPopup::ShowPopup(const MainQuestData* mainQuestData) {
-    if (mainQuestData)
-        tell(named(mainQuestData->textcode_name),
-             ownText("{0} 스테이지 클리어 필요", {std::to_string(mainQuestData->target_stage)}), icon("lock"));
+    if (!mainQuestData) return;
+    tell(named(mainQuestData->textcode_name),
+         ownText("{0} 스테이지 클리어 필요", {std::to_string(mainQuestData->target_stage)}), icon("lock"));
+    questCaption_->node().show();
 }

@@ -43,6 +43,6 @@ class UIInfoPopup : public UIPopupBase {
 
     engine::Part<UIItemCard> m_itemCard;
     engine::Part<engine::Image> m_BackImage, m_IconImage;
-    engine::Part<engine::Text> m_nameText, m_descText;
+    engine::Part<engine::Text> m_nameText, m_descText, questCaption_;
     engine::Part<engine::Button> m_confirmButton, m_CloseButton;
 };

@@ -48,6 +48,7 @@ static void decide(Component& owner, ToggleGroup& pair, std::function<void(bool 
 }
 
 void UISettingPopup::Init() {
+    Text::languageChanged().add(this, [this] { SetupAccountInfo(); });
     press("MyInfoButton", [] { goTo("UIUserInfoPopup"); });
     press("CouponButton", [] { goTo("UICouponPopup"); });
     press("PowerSavingModeButton", [] { popups().lockScreen(); });

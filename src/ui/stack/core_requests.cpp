@@ -40,7 +40,6 @@ struct ShownPopups final : Popups {
         auto quit = [] { game().Quit(); };
         if (auto* panel = game().SubPopupPanel())
             panel->m_UINoticePopup->ShowPopup("explain_exit_game")->ShowOKButton(quit)->ShowCancelButton();
-        else showNotice({.text = notificationOf("explain_exit_game"), .ok = {.action = quit}, .canCancel = true});
     }
 
     bool closePopup() override {

@@ -49,11 +49,13 @@ void UIItemCard::Setup(const ItemDataBase* _itemData) {
     showRating(_itemData ? _itemData->rating_type : ERATING_TYPE::RT_NONE);
     if (!_itemData) return;
     m_iconImage->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, _itemData->icon_name));
-    if (tiered) m_itemTierLevelText->setText("T" + std::to_string(tiered->level));
+    if (tiered) m_itemTierLevelText->setText((tiered->level < 10 ? "0" : "") + std::to_string(tiered->level));
 }
 
 void UIItemCard::showRating(ERATING_TYPE rating) {
-    m_RatingBgImage->setSprite(game().ResourcesManager()->GetItemCardRatingFrameSprite(rating));
+    // Without a rating there is no letter, and so no corner for it.
+    if (rating == ERATING_TYPE::RT_NONE) m_RatingBgImage->setSprite("ui/face");
+    else m_RatingBgImage->setSprite(game().ResourcesManager()->GetItemCardRatingFrameSprite(rating));
     m_ratingText->setText(rating == ERATING_TYPE::RT_NONE ? "" : std::string(enumName(rating).substr(3)));
 }
 
@@ -69,6 +71,8 @@ void UIItemCard::Setup(const ItemDataBase* _itemData, const UserDetailItemData& 
     Setup(_itemData, double(_userDetailItemData.count));
     if (auto* stone = dynamic_cast<const UserDetailMagicStoneData*>(&_userDetailItemData))
         showRating(stone->ratingType);
+    if (_itemData && _itemData->item_type == EITEM_TYPE::IT_CARAVAN_EQUIPMENT)
+        m_itemTierLevelText->setText("T" + m_itemTierLevelText->text());
     auto* item = dynamic_cast<const UserDetailReinforceableItem*>(&_userDetailItemData);
     if (item && item->reinforcementlevel > 0) SetTranscendence("+" + std::to_string(item->reinforcementlevel));
 }
@@ -84,6 +88,7 @@ void UIItemCard::SetItemAmount(double count) {
     m_itemCountText->node().show();
     m_itemCountText->setText("×" + std::to_string(int64_t(count)));
 }
+void UIItemCard::SetActiveItemCardButton(bool _bActive) { m_infoButton->enable(_bActive); }
 void UIItemCard::ShowHideItemAmountText(bool _bShow) { m_itemCountText->node().show(_bShow); }
 void UIItemCard::ShowHideItemTierLevelPanel(bool _bShow) { m_itemTierLevelPanel->show(_bShow); }
 

@@ -31,6 +31,8 @@ class UIItemCard : public engine::Component {
     void SetActiveEquipped(bool bEquip) { m_EquippedPanel->show(bEquip); }
     /// Light behind the card in the colour of the rating.
     void ShowEffect(ERATING_TYPE rating_type);
+    /// Off: touches pass through to what lies behind the card.
+    void SetActiveItemCardButton(bool _bActive);
     engine::Button* GetInfoButton() const { return m_infoButton; }
 
     const ItemDataBase* m_itemData = nullptr;

@@ -23,7 +23,8 @@ void UIMenuButton::onCreated() {
 }
 
 void UIMenuButton::OnClickMenuButton(bool isOn) {
-    if (auto* face = node().get<Image>()) face->setSprite(isOn ? "ui/tab:on" : "ui/tab");
+    if (Node* chosen = node().find("On")) chosen->show(isOn);
+    else if (auto* face = node().get<Image>()) face->setSprite(isOn ? "ui/tab:on" : "ui/tab");
     m_onLabel->show(isOn);
     m_offLabel->show(!isOn);
 }

@@ -25,7 +25,7 @@ void UIPopupTopUI::onCreated() {
 }
 
 UIPopupTopUI* UIPopupTopUI::SetupTitle(const std::string& titleText) {
-    m_TitleText->setText(titleText);
+    m_TitleText->setKey(titleText);  // a key follows the language; finished words stay as they are
     return this;
 }
 

@@ -14,6 +14,8 @@ void UIRewardItemCard::Setup(int _itemID, double _count) { Setup(game().DataMana
 void UIRewardItemCard::Setup(const ItemDataBase* _itemData, double _count) {
     UIItemCard::Setup(_itemData, _count);
     if (!_itemData || _itemData->item_type == EITEM_TYPE::IT_GOODS) return;
+    if (const auto* tiered = dynamic_cast<const TierItemDataBase*>(_itemData))
+        m_itemTierLevelText->setText("T" + std::to_string(tiered->level));
     m_itemCountText->node().show();
     m_itemCountText->setText(std::to_string(int64_t(_count)));
 }

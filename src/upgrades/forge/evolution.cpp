@@ -71,6 +71,7 @@ class Evolution : public ForgeWork {
         const TierItemDataBase* to = reached(item, experience);
         const double from = to->target_eveloution_exp_min, until = to->target_eveloution_exp_max;
         preview.text = numberText(experience, Measure::Amount) + " / " + numberText(until, Measure::Amount);
+        preview.start = numberText(from, Measure::Amount);
         preview.gauge = std::clamp((experience - from) / (until - from), 0., 1.);
         if (to == &item) to = data().GetNextTierItemToTargetItem(item);
         preview.after = {to, ""};

@@ -28,6 +28,8 @@ struct ForgePreview {
     Side before, after;
     std::string text;
     double gauge = -1;  ///< from 0 to 1; below it there is none
+    std::string start;  ///< the value at the gauge's left end
+    int slots = 0;      ///< how many materials it takes, where that is fixed
     std::vector<StatComparison> rows;
     bool isLast = false;  ///< nothing more can be done with it
 };

@@ -56,6 +56,7 @@ class Reinforcement : public ForgeWork {
         if (!preview.isLast) {
             preview.after = {item, "+" + std::to_string(level + 1)};
             preview.text = std::to_string(bench.amount()) + " / " + std::to_string(copies);
+            preview.slots = copies;
             preview.gauge = double(bench.amount()) / copies;
         }
         preview.rows = forge::compare(*item, data.GetReinforceableItemLevelAddtiveValue(*item, level),

@@ -16,6 +16,8 @@
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/shared/ui_notice_popup.h"
 #include "ui/stack/sub_popup_panel.h"
+#include "ui/widgets/captioned_gauge.h"
+#include "ui/widgets/control_look.h"
 #include "ui/widgets/fill.h"
 #include "ui/widgets/ui_item_card.h"
 #include "ui/widgets/ui_menu_button.h"
@@ -30,17 +32,23 @@ COMPONENT(UIBlacksmithPopup);
 struct UIBlacksmithPopup::Page {
     std::unique_ptr<ForgeWork> work;
     const char* action;
-    const char* notice;         ///< while nothing lies on the anvil
+    const char* notice;  ///< while nothing lies on the anvil
+    const char* explanation;
+    const char* gaugeCaption = "";
     const char* question = "";  ///< asked before it is done
 };
 const std::vector<UIBlacksmithPopup::Page>& UIBlacksmithPopup::pages() {
     static const std::vector<Page> all = [] {
         std::vector<Page> made;
-        made.push_back({evolution(), "name_evolution", "notice_forge_evolution"});
-        made.push_back({reinforcement(), "name_enhance", "notice_forge_reinforcement"});
-        made.push_back({decomposition(), "name_decompose", "notice_forge_decomposition", "notice_decomposition_items"});
-        made.push_back({blastFurnace(), "name_melt", "notice_forge_furnace"});
-        made.push_back({pieceSynthesis(), "name_synthesise", "합성하려는 아이템을 선택하세요."});
+        made.push_back(
+            {evolution(), "name_evolve", "notice_forge_evolution", "explain_forge_evolution", "name_evolution_exp"});
+        made.push_back({reinforcement(), "name_enhance", "notice_forge_reinforcement", "explain_forge_reinforcement",
+                        "name_copies"});
+        made.push_back({decomposition(), "name_decompose", "notice_forge_decomposition", "explain_forge_decomposition",
+                        "name_stone_points", "notice_decomposition_items"});
+        made.push_back({blastFurnace(), "name_melt", "notice_forge_furnace", "explain_forge_furnace"});
+        made.push_back({pieceSynthesis(), "name_synthesise", "합성하려는 아이템을 선택하세요.",
+                        "explain_forge_synthesis", "name_pieces"});
         return made;
     }();
     return all;
@@ -61,8 +69,9 @@ void UIBlacksmithPopup::parts(Binder& b) {
     b("WorkPanel/Anvil/Arrow", arrow_);
     b("WorkPanel/NameText", nameText_);
     b("WorkPanel/Gauge", gauge_);
-    b("WorkPanel/Gauge/Fill", gaugeFill_);
-    b("WorkPanel/Gauge/Text", gaugeText_);
+    b("WorkPanel/Explanation", explanation_);
+    b("WorkPanel/Slots", slots_);
+    b("WorkPanel/Smith", smith_);
     b("WorkPanel/Rows", rows_);
     b("WorkPanel/Products", products_);
     b("WorkPanel/StoneMaking", stones_);
@@ -73,7 +82,7 @@ void UIBlacksmithPopup::parts(Binder& b) {
 
 void UIBlacksmithPopup::Init() {
     m_TopUI->CloseAllGoods()->ShowGoods(EGOODS_TYPE::GT_GOLD)->ShowGoods(EGOODS_TYPE::GT_RUBY);
-    m_TopUI->SetupTitle(ownText("대장간"));
+    m_TopUI->SetupTitle("대장간");
     m_TopUI->PrevButton().clicked.add(this, [this] {
         click();
         ClosePopup();
@@ -223,15 +232,37 @@ void UIBlacksmithPopup::SetupWorkPanel() {
     nameText_->setText(shown ? nameOf(shown->textcode_name) : preview.before.item ? ownText(page.notice) : "");
     notice_->node().show(!shown && !preview.before.item);
     notice_->setText(ownText(page.notice));
-    gauge_->show(preview.gauge >= 0);
-    gaugeFill_->amount = float(preview.gauge);
-    gaugeText_->setText(preview.text);
+    explanation_->setKey(page.explanation);
+    gauge_->node().show(preview.gauge >= 0);
+    gauge_->setCaption(page.gaugeCaption);
+    gauge_->show(preview.text, preview.gauge, preview.start);
+    smith_->show(preview.gauge < 0 && preview.rows.empty() && !work().stacks);
+    showMaterials(preview.slots);
     showChanges(*rows_, preview.rows);
     products_->show(work().stacks);
     stones_->node().show(page_ == 2);
     workButton_->node().show(!isEmpty && !preview.isLast);
+    showState(workButton_->node(), possibleIf(bench().amount() >= std::max(1, preview.slots)));
     fillButton_->node().show(work().hasTarget && !isEmpty && !preview.isLast);
     releaseButton_->node().show(target_ || !m_SeletedCards.empty());
+}
+
+/// Fills the slots, and dims in the list what cannot be put in.
+void UIBlacksmithPopup::showMaterials(int slots) {
+    const Bench now = bench();
+    slots_->show(slots > 0);
+    for (size_t i = 0; i < slots_->children().size(); i++) {
+        UIItemCard& card = *slots_->children()[i]->first<UIItemCard>();
+        card.node().show(i < now.materials.size());
+        if (i < now.materials.size()) card.Setup(game().DataManager()->GetItemData(now.materials[i].item->id));
+    }
+    const bool awaitsTarget = work().hasTarget && !now.target;
+    for (UIItemSmityCard* card : list_->cards()) {
+        const UserDetailItemData* item = card->GetUserDetailItemData();
+        const bool isPut =
+            card == target_ || std::ranges::any_of(m_SeletedCards, [&](auto& put) { return put.first == card; });
+        showState(card->node(), possibleIf(awaitsTarget || isPut || (item && !work().whyNot(now, *item))));
+    }
 }
 
 void UIBlacksmithPopup::begin() {

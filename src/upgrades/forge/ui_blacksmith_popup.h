@@ -12,6 +12,7 @@ class ToggleGroup;
 class StoneMakingPanel;
 class UIInvenItemCard;
 class UIItemCard;
+class CaptionedGauge;
 class UIMenuButton;
 class UIOwnedItemList;
 class UIPopupTopUI;
@@ -46,6 +47,7 @@ class UIBlacksmithPopup : public UIPopupBase {
     /// The list anew; nothing lies on the anvil any more.
     void SetupItemList();
     void SetupWorkPanel();
+    void showMaterials(int slots);
     void SetupProducts();
     Bench bench() const;
     /// Clears the anvil if what lay on it was used up elsewhere meanwhile, and says so.
@@ -56,9 +58,9 @@ class UIBlacksmithPopup : public UIPopupBase {
 
     engine::Part<UIPopupTopUI> m_TopUI;
     engine::Part<engine::ToggleGroup> tabRow_;
-    engine::Part<engine::Node> rows_, products_, gauge_;
-    engine::Part<engine::Image> gaugeFill_;
-    engine::Part<engine::Text> notice_, gaugeText_, nameText_;
+    engine::Part<engine::Node> rows_, products_, slots_, smith_;
+    engine::Part<CaptionedGauge> gauge_;
+    engine::Part<engine::Text> notice_, explanation_, nameText_;
     engine::Part<UIItemCard> before_, after_;
     engine::Part<engine::Node> arrow_;
     engine::Part<engine::Button> workButton_, fillButton_, releaseButton_;

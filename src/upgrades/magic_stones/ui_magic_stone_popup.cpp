@@ -16,6 +16,7 @@
 #include "stores/draws/ui_item_box_store_popup.h"
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/stack/sub_popup_panel.h"
+#include "ui/widgets/control_look.h"
 #include "ui/widgets/fill.h"
 #include "ui/widgets/ui_equippable_item_slot.h"
 #include "ui/widgets/ui_popup_top_ui.h"
@@ -77,7 +78,7 @@ void UIMagicStonePopup::parts(Binder& b) {
 }
 
 void UIMagicStonePopup::Init() {
-    m_TopUI->SetupTitle(nameOf("name_magic_stone"))->CloseAllGoods();
+    m_TopUI->SetupTitle("name_magic_stone")->CloseAllGoods();
     m_TopUI->ShowGoods(EGOODS_TYPE::GT_GOLD)->ShowGoods(EGOODS_TYPE::GT_RUBY);
     m_TopUI->PrevButton().clicked.add(this, [this] { ClosePopup(); });
     for (size_t i = 0; i < m_SlotItemCards.size(); i++)
@@ -184,6 +185,8 @@ void UIMagicStonePopup::SetupInformation() {
     const UserDetailMagicStoneData* stone = chosen();
     stone_->show(stone);
     noStone_->show(!stone);
+    const UserDetailItemData* inSocket = game().UserManager()->worn(socket());
+    showState(m_EquipButton->node(), possibleIf(stone && !(inSocket && inSocket->subid == stone->subid)));
     if (!stone) return;
     information_->SetUp(*stone);
     const ItemDataBase* item = game().DataManager()->GetItemData(stone->id);

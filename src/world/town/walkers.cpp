@@ -1,5 +1,4 @@
 // The company in the street: who is there, what they wear, and where they stroll.
-#include "core/figures/skeleton_controller.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
 #include "engine/base/random.h"
@@ -28,10 +27,6 @@ void TownManager::dress(UITownCharacter& walker, const CharacterData* row) {
 
 void TownManager::SetupMainCharacterSpine() {
     dress(*m_UIMainCharacterSpine, game().DataManager()->GetCharacterData(heroId));
-    if (!m_CharacterWeaponFXSpine) return;
-    const EquipItemData* weapon = visibleWeapon();
-    m_CharacterWeaponFXSpine->node().show(weapon);
-    if (weapon) m_CharacterWeaponFXSpine->SetupSkin(DataManager::GetCharacterWeaponFXSpineSkinName(weapon), {});
 }
 
 void TownManager::SetupFairyCharacterSkin() {

@@ -7,6 +7,7 @@
 #include "data/data_manager.h"
 #include "engine/widgets/text.h"
 #include "ui/navigation.h"
+#include "core/language_manager.h"
 
 using namespace engine;
 
@@ -28,11 +29,16 @@ TEST_F(Overlay, ABlowShowsWhatItDid) {
     struct Case {
         double amount;
         eDamageType type;
+        E_LANGUAGE_TYPE language;
         const char* text;
     };
-    for (Case c : {Case{1234, eDamageType::ePhysics, "1234"},
-                   {12345, eDamageType::eCritical, "1만 2345"},
-                   {0, eDamageType::eMiss, "MISS"}}) {
+    using enum E_LANGUAGE_TYPE;
+    for (Case c : {Case{1234, eDamageType::ePhysics, E_Korean, "1234"},
+                   {12345, eDamageType::eCritical, E_Korean, "1만 2345"},
+                   {12345, eDamageType::ePhysics, E_Japanese, "1万 2345"},
+                   {12345, eDamageType::ePhysics, E_English, "12.34 A"},
+                   {0, eDamageType::eMiss, E_English, "MISS"}}) {
+        game().LanguageManager()->m_Language = c.language;
         for (auto* old : shown<UINumberEffect>()) old->node().hide();
         canvas.SetNumberEffect(c.amount, {}, c.type, hero);
         const auto numbers = shown<UINumberEffect>();

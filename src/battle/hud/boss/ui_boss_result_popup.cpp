@@ -44,6 +44,7 @@ void UIBossResultPopup::parts(Binder& b) {
     b("ClearPanel/ConfirmButton", confirm_);
     b("FailedPanel", m_FailedPanel);
     b("FailedPanel/Title/Text", stageText_);
+    b("FailedPanel/Reason", reasonText_);
     b("FailedPanel/ReturnButton", return_);
     b("FailedPanel/Powers/Needed", needed_);
     b("FailedPanel/Powers/Own", own_);
@@ -152,6 +153,8 @@ void UIBossResultPopup::SetupReward(int missions) {
 void UIBossResultPopup::SetupFailedPanel() {
     const int stage = saved().m_UserMapData.stage;
     stageText_->setText("STAGE " + std::to_string(stage));
+    const bool timeRanOut = battle().InGameTimeManager->m_BossChallengeTime <= 0;
+    reasonText_->setKey(timeRanOut ? "name_time_ran_out" : "name_boss_was_stronger");
     needed_->Setup(nameOf("name_recommanded_combat_power"),
                    UtilsClass::DoubleToString(game().DataManager()->GetMonsterPower(m_StageMonsterData, stage)));
     own_->Setup(nameOf("name_my_combat_power"), UtilsClass::DoubleToString(game().DataManager()->GetTotalPower()));

@@ -34,7 +34,7 @@ class UIBossResultPopup : public UIPopupBase {
     void showIllustration();
 
     engine::Part<engine::Node> m_ClearPanel, m_FailedPanel, m_UIBonusMissionCards, m_RewardItemCards;
-    engine::Part<engine::Text> timeText_, bonusText_, gradeText_, stageText_;
+    engine::Part<engine::Text> timeText_, bonusText_, gradeText_, stageText_, reasonText_;
     engine::Part<engine::Image> m_GradeImage;
     engine::Part<UICharacterSpine> illustration_;
     engine::Part<UIStatsInfo> needed_, own_;

@@ -49,6 +49,7 @@ void MainUIManager::parts(Binder& b) {
 
 void MainUIManager::onCreated() {
     m_townButton->clicked.add(this, [this] { OnClickTownButton(); });
+    Text::languageChanged().add(this, [this] { SetupGameSpeedText(); });
     m_GameSpeedBtn->clicked.add(this, [this] { explainGameSpeed(); });
     neighbours().dungeonsChanged.add(this, [this] { SetupDungeonButtons(); });
 }
@@ -68,7 +69,7 @@ void MainUIManager::MoveInGameToTown(bool bMoveTown) {
     if (bMoveTown && game().InGameManager()->IsOnAutoBossChallange()) return (void)goTo("UIAutoChallangeNoticePopup");
     for (auto& piece : onlyOnTheRoad_) piece->show(!bMoveTown);
     game().InGameUIManager()->m_InGamePanel->show(!bMoveTown);
-    m_townButtonText->setText(ownText(bMoveTown ? "마을 나가기" : "마을 진입"));
+    m_townButtonText->setKey(bMoveTown ? "마을 나가기" : "마을 진입");
     game().m_GameType = bMoveTown ? EGAME_TYPE::GT_TOWN : EGAME_TYPE::GT_INGAME;
     game().SoundManager()->PlayBGMSound(bMoveTown ? "QOV_BGM_Start" : "QOV_BGM_Battle_03", true);
     game().TownManager()->SetActiveTown(bMoveTown);

@@ -1,5 +1,6 @@
 #include "battle/hud/main/menu_entry.h"
 
+#include "battle/hud/main/waiting_marks.h"
 #include "battle/in_game_manager.h"
 #include "core/game_manager.h"
 #include "core/sound_manager.h"
@@ -7,6 +8,7 @@
 #include "engine/scene/settings.h"
 #include "engine/widgets/button.h"
 #include "ui/navigation.h"
+#include "ui/widgets/control_look.h"
 
 using namespace engine;
 
@@ -19,4 +21,5 @@ void MenuEntry::onCreated() {
         game().SoundManager()->PlayEffectSound("2. UI_select", false);
         goTo(game().InGameManager()->IsOnAutoBossChallange() ? "UIAutoChallangeNoticePopup" : to_);
     });
+    watchState(node(), [this] { return waitingIf(somethingWaitsAt(to_)); });
 }

@@ -1,0 +1,42 @@
+#pragma once
+#include <optional>
+
+#include "data/town.h"
+#include "engine/base/event.h"
+#include "engine/tree/component.h"
+
+/// The sites that the player has freed: what they pay each midnight, and how safe they make the realm. Everything is
+/// computed from the saved game when asked.
+class OccupationManager : public engine::Component {
+  public:
+    /// From here on the held sites pay each midnight.
+    void Setup();
+
+    static bool isHeld(const OccupationStageMapData& site);
+    /// All of its sites are held.
+    static bool isLiberated(int townId);
+    int GetTotalOccupationStageCount() const;
+    int GetTotalOccupiedStageCount() const;
+    /// The held sites that count for the safety level: those of the map's worlds.
+    int CurrentTotalStageCount() const;
+
+    const std::vector<OccupationMapRewardLevelPerData>& GetOccupationMapRewardLevelPerDataList() const;
+    /// The safety level; none when no row reaches down to the number of held sites.
+    const OccupationMapRewardLevelPerData* GetCurrentOccupationMapRewardLevelPerData() const;
+
+    // --- the daily reward ---
+    double ContinueRewardFoodAmount() const;
+    double ContinueRewardGoldAmount() const;
+    /// The balance ends no higher than the safety level allows, also when it was higher before.
+    void AddCaravanFood(double amount);
+    bool ShowOccupiedContinueReward() const;  ///< only in the frame of a payment
+    engine::Event<> OnReceivedReward;
+
+    /// Records a won liberation and pays its first reward; a site that is held already changes nothing.
+    void AddRewardStage(const OccupationStageMapData* site);
+
+  private:
+    void RewardUpdate();
+    double sumOfHeld(double OccupationStageMapData::*amount) const;
+    std::optional<uint64_t> paidInFrame_;
+};
