@@ -9,6 +9,7 @@ struct Speaker {
     const char* picture = "";       ///< a small one beside the words, while there is no illustration
     const char* illustration = "";  ///< a figure
     bool right = false;             ///< where on the stage he stands when he speaks
+    bool isFieldFigure = false;     ///< a monster's own figure: smaller than an illustration, and facing left already
 };
 
 namespace cast {

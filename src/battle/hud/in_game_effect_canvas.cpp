@@ -1,6 +1,7 @@
 #include "battle/hud/in_game_effect_canvas.h"
 
 #include "battle/battle_mode.h"
+#include "battle/hud/boss/ui_boss_kill_concentraion_line.h"
 #include "battle/hud/buffs/ui_fever_fire_fly_effect.h"
 #include "battle/hud/places.h"
 #include "battle/hud/stock.h"
@@ -38,6 +39,7 @@ void InGameEffectCanvas::parts(Binder& b) {
     b("NumberEffects", numbers_);
     b("UIHPBars", bars_);
     b("Combos/UICombo", m_UICombo);
+    b("UIBossKillConcentraionLine", m_UIBossKillConcentraionLine);
     b("Speechbubbles", speeches_);
     b("FeverFireFlyEffects", fireFlies_);
 }
@@ -130,6 +132,11 @@ void InGameEffectCanvas::ShowSpeechBubble(const Figure& who, const std::string& 
     bubble->SetAnchorsPosition({std::clamp(placed.x, -reach, reach), placed.y});
 }
 
+void InGameEffectCanvas::ShowSpeechBubble_Top_NoAnim(Vec2 world, const std::string& text, Speech look, float seconds) {
+    if (auto* bubble = speeches_->take<UISpeechbubble>())
+        bubble->say(text, look, GetSpawnWorldPostionToViewPort(world), seconds);
+}
+
 /// What a boss thinks of the party.
 void InGameEffectCanvas::onFightBegins(Enemy& boss) {
     using enum eStageMonsterType;
@@ -141,6 +148,10 @@ void InGameEffectCanvas::onFightBegins(Enemy& boss) {
         true, row.stage_monster_type == SMT_CONTINENTAL_BOSS, row.stage_monster_type == SMT_MIDDLE_BOSS, atNight,
         row.monster_tribe_type);
     if (!line.empty()) ShowSpeechBubble(boss, localizedText(ELOCALIZE_TEXT_YPE::LTY_SCRIPT, line), Speech::Dark, 2);
+}
+
+void InGameEffectCanvas::SetBossKillConcentrationLine(Node* targetObj) {
+    m_UIBossKillConcentraionLine->Setup(targetObj);
 }
 
 // --- fever ---

@@ -68,6 +68,8 @@ void UIDisplayReceivedItemPopup::begin(const std::string& title, const std::vect
     const std::vector shown(items.begin(), items.begin() + std::min<ptrdiff_t>(std::ssize(items), m_iDisplayMaxCount));
     fill<UIItemCard>(*cards_, shown, [counted](UIItemCard& card, const DropItemData& item) {
         counted ? card.Setup(item) : card.Setup(item.itemDataBase);
+        const bool isGoods = item.itemDataBase && item.itemDataBase->item_type == EITEM_TYPE::IT_GOODS;
+        if (counted && !isGoods && item.count > 1) card.SetItemAmount(item.count);  // also for equal pieces of gear
     });
     // As high as its rows; a long list scrolls.
     const float frame = m_InnerPanelRect->size().y - m_DisplayItemsListPanelRect->size().y;
