@@ -35,7 +35,7 @@ const Rule alchemy{"visit the alchemist", []() -> Errand {
     if (!cleared("Demon King Cards and Alchemy")) return {};
     for (int tab : {0, 1}) {
         const AlchemyRecipe& recipe = AlchemyRecipe::all()[size_t(tab)];
-        const auto made = tab == 0 ? EITEM_TYPE::IT_MAGIC_STONE : EITEM_TYPE::IT_DEMONSOLDIERCARD;
+        const auto made = tab == 0 ? EITEM_TYPE::IT_MAGIC_STONE : EITEM_TYPE::IT_DEMONSOLDIER_CARD;
         if (!recipe.batch(1, nullptr).isPossible() || items().GetItenInventoryAvailableQuantity(made) < 10) continue;
         Errand errand = enterHouse(screen);
         errand.insert(errand.end(), {touch(screen, "TabList", tab), touch(screen, "Batch1/AmountButton"), confirm()});

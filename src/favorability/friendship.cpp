@@ -7,7 +7,7 @@
 #include "ui/shared/ui_display_received_item_popup.h"
 #include "ui/stack/sub_popup_panel.h"
 #include "world/caravan/caravan_manager.h"
-#include "world/town/town_manager.h"
+#include "world/town_manager.h"
 
 static UserCharacterFavorabilityData& table() { return game().UserManager()->m_UserCharacterFavorabilityData; }
 static const DataManager& data() { return *game().DataManager(); }
@@ -38,7 +38,7 @@ std::vector<Friendship::Gift> Friendship::cargo() {
         if (same == goods.end()) goods.push_back({good, slot.target_item_count});
         else same->count += slot.target_item_count;
     }
-    goods.resize(std::min(goods.size(), size_t(std::max(0, caravan().m_iSlotCount))));
+    goods.resize(std::min(goods.size(), size_t(std::max(0, caravan().SlotCount()))));
     return goods;
 }
 

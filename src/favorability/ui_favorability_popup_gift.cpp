@@ -16,7 +16,7 @@
 #include "ui/widgets/fill.h"
 #include "ui/widgets/numbers.h"
 #include "ui/widgets/ui_speechbubble.h"
-#include "world/occupation/ui_occupation_map_pop_up.h"
+#include "world/occupation/ui_occupation_map_popup.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"

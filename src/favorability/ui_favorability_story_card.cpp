@@ -96,7 +96,7 @@ void UIFavorabilityStoryCard::Setup(const CharacterData& character, int idx) {
     m_UIRedDot->show(isUnread(mine, idx));
     reward_->show(start && !rewardReceived(character, idx));
     if (!start) return;
-    m_BGImage->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_UI, start->ui_sprite_name));
+    m_BGImage->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, start->ui_sprite_name));
     reward_->first<UIItemCard>()->Setup(rewardOf(*start));
 }
 

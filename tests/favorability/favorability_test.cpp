@@ -31,7 +31,6 @@ struct Favorability : BattleField {
 TEST_F(Favorability, GiftsLandWhereThePreviewSaidAndLeaveTheCargo) {
     const auto& good = static_cast<const TradeItemData&>(*data.GetItemData(mine.profile->favorite_item_id));
     auto& cargo = saved.m_UserCaravanData.m_TradeInventoryList;
-    LOAD_CARAVAN
     cargo.clear();
     cargo.add({0, good.id, 30});
     cargo.add({1, good.id, 30});

@@ -30,6 +30,7 @@
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/ui_equippable_item_slot.h"
 #include "ui/widgets/ui_stats_info.h"
+#include "growth/hub/hub_stage.h"
 
 using namespace engine;
 using enum eCharacterType;
@@ -62,6 +63,7 @@ void UICharacterTotalPopup_Info::parts(Binder& b) {
     b("PartySkillInfo/NameText", m_PartySkillNameText);
     b("PartySkillInfo/Damage", m_PartySkillDamageText);
     b("PartySkillInfo/Chance", m_PartySkillChanceText);
+    b("CharacterSpinePanel", stage_);
     b("CharacterSpinePanel/UICharacterSpineControl", m_UICharacterSpineControl);
     b("CharacterSpinePanel/ChangeEffectSpine", m_ChangeEffectSpines);
     b("UICharacterLevelUpButton", m_UICharacterLevelUpButton);
@@ -107,6 +109,7 @@ void UICharacterTotalPopup_Info::Setup(const CharacterData& row) {
     SetupPartySkillInfo();
     SetupButtons();
     m_UICharacterSpineControl->Setup(&row);
+    stage_->showIllustration(false);
 }
 
 // --- who it is ---

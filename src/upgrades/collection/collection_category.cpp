@@ -47,6 +47,8 @@ std::vector<const TierItemDataBase*> CollectionCategory::itemsOfTier(int tier) c
         for (const TierItemDataBase& item : table.datas)
             if (item.level == tier && item.item_type == kind) items.push_back(&item);
     };
-    GATHER
+    gather(data.serializableEquipItemData);
+    gather(data.serializableFairyEquipItemData);
+    gather(data.serializableCaravanEquipItemData);
     return items;
 }
