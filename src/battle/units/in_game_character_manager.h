@@ -8,7 +8,7 @@ class PartyManager;
 class Vesperin;
 struct CharacterScriptItemData;
 
-/// The player's side: who is in it, whom they fight together, and when they walk on.
+/// The player's units: their list, their shared target and their state changes.
 class InGameCharacterManager : public engine::Component {
   public:
     std::vector<engine::Part<Character>> m_CharacterList;  ///< the hero, the fairy, then the party in their order

@@ -14,8 +14,7 @@ struct CharacterScriptItemData;
 
 enum class eIllustrationViewType : int32_t { eNormalView = 0, eFullView = 1 };
 
-/// A character's large illustration (`story/Illustration.xml`), which follows the worn coat. A tap plays a reaction and
-/// shows one of the character's lines for three seconds. It can open into a full view.
+/// A character's large illustration; it reacts to a tap with an animation and a line.
 class IllustrationControl : public engine::Component {
   public:
     /// Binds a character, or refreshes the bound one after a change of costume.

@@ -53,7 +53,7 @@ class ForgeWork {
     virtual std::string work(const Bench& bench) const = 0;
 };
 
-/// The works themselves, for the screen and for whoever plays without one.
+/// The five kinds of work.
 std::unique_ptr<ForgeWork> evolution(), reinforcement(), decomposition(), blastFurnace(), pieceSynthesis();
 
 namespace forge {
