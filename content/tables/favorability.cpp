@@ -175,9 +175,13 @@ void addAwakening(Content& c, int id) {
 
 void addFavorability(Content& c) {
     c.texts.name("awakening", {"깨어난 기억", "Awakened Memory", "目覚めた記憶"});
-    c.texts.explain("awakening", {"기억의 조각을 마법진에 놓아 잊었던 기억을 깨운다. 조각마다 확률이 오르고, 연달아 누르면 한 번에 더 많이 놓는다.",
- "Add pieces to the circle to wake a forgotten memory. Each piece raises the chance; quick touches add more at once.",
- "かけらを魔法陣に置き、忘れた記憶を呼び覚ます。かけらごとに確率が上がり、続けて押すとまとめて置ける。"});
+    c.texts.explain(
+        "awakening",
+        {"기억의 조각을 마법진에 놓아 잊었던 기억을 깨운다. 조각마다 확률이 오르고, 연달아 누르면 한 번에 더 많이 "
+         "놓는다.",
+         "Add pieces to the circle to wake a forgotten memory. Each piece raises the chance; quick touches add more at "
+         "once.",
+         "かけらを魔法陣に置き、忘れた記憶を呼び覚ます。かけらごとに確率が上がり、続けて押すとまとめて置ける。"});
     std::vector<float> ends;
     for (int level = 1; level <= lastLevel; level++) {
         FavorabilityRatingData& row = add(c.tables.serializableFavorabilityRatingData);

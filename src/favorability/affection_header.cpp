@@ -3,15 +3,15 @@
 #include "core/game_manager.h"
 #include "core/language_manager.h"
 #include "data/data_manager.h"
-#include "favorability/friendship.h"
-#include "favorability/ui_favorability_popup.h"
-#include "items/purchase/cost.h"
-#include "ui/widgets/numbers.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
+#include "favorability/friendship.h"
+#include "favorability/ui_favorability_popup.h"
+#include "items/purchase/cost.h"
+#include "ui/widgets/numbers.h"
 
 using namespace engine;
 
@@ -61,7 +61,8 @@ void AffectionHeader::showLevel(const Friendship& friendship, int level) {
 
 void AffectionHeader::showPoints(int level, float points) {
     const FavorabilityRatingData& band = *Friendship::ratingOf(level);
-    gauge_->amount = std::clamp((points - band.favorability_start) / (band.favorability_end - band.favorability_start), 0.f, 1.f);
+    gauge_->amount =
+        std::clamp((points - band.favorability_start) / (band.favorability_end - band.favorability_start), 0.f, 1.f);
     gaugeText_->setText(plainNumber(points) + "/" + plainNumber(band.favorability_end));
     startText_->setText(plainNumber(band.favorability_start));
 }

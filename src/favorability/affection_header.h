@@ -8,7 +8,8 @@ class Text;
 }  // namespace engine
 class Friendship;
 
-/// A character's favorability level, rating name and gauge (`favorability/Header.xml`). A touch opens the list of bands.
+/// A character's favorability level, rating name and gauge (`favorability/Header.xml`). A touch opens the list of
+/// bands.
 class AffectionHeader : public engine::Component {
   public:
     void show(const Friendship& friendship);

@@ -14,8 +14,10 @@ static const DataManager& data() { return *game().DataManager(); }
 static CaravanManager& caravan() { return *game().TownManager()->CaravanManager(); }
 
 Friendship::Friendship(const CharacterData& character)
-    : character(character), record(table().GetUserDetailCharacterFavorabilityData(character)),
-      profile(first(data().serializableCharacterFavorabilityData.datas, &CharacterFavorabilityData::target_character_id, character.id)) {}
+    : character(character),
+      record(table().GetUserDetailCharacterFavorabilityData(character)),
+      profile(first(data().serializableCharacterFavorabilityData.datas, &CharacterFavorabilityData::target_character_id,
+                    character.id)) {}
 
 const FavorabilityRatingData* Friendship::ratingOf(int level) {
     return first(data().serializableFavorabilityRatingData.datas, &FavorabilityRatingData::level, level);
@@ -44,7 +46,8 @@ std::vector<Friendship::Gift> Friendship::cargo() {
 
 float Friendship::pointsOf(const std::vector<Gift>& gifts) const {
     float points = 0;
-    for (auto [good, count] : gifts) points += good->receive_favorability_amount * float(count) * (isFavourite(*good) ? 2 : 1);
+    for (auto [good, count] : gifts)
+        points += good->receive_favorability_amount * float(count) * (isFavourite(*good) ? 2 : 1);
     return points;
 }
 
@@ -71,16 +74,22 @@ std::vector<const FavorabilityPerRewardData*> Friendship::rewardRows() const {
 }
 
 Friendship::Reward Friendship::stepReward(const FavorabilityPerRewardData& row) const {
-    return {record.receivedstep, row.step, record.point >= float(row.target_point), {data().GetItemData(row.reward_item_id), row.reward_item_amount}};
+    return {record.receivedstep,
+            row.step,
+            record.point >= float(row.target_point),
+            {data().GetItemData(row.reward_item_id), row.reward_item_amount}};
 }
 
 Friendship::Reward Friendship::levelReward(const FavorabilityPerRewardData& row) const {
-    return {record.receivedRatingRewardstep, row.favorability_level, record.level >= row.favorability_level,
+    return {record.receivedRatingRewardstep,
+            row.favorability_level,
+            record.level >= row.favorability_level,
             {data().GetItemData(row.rating_reward_item_id), row.rating_reward_item_amount}};
 }
 
 bool Friendship::hasRewardWaiting() const {
-    return std::ranges::any_of(rewardRows(), [this](auto* row) { return stepReward(*row).canClaim() || levelReward(*row).canClaim(); });
+    return std::ranges::any_of(
+        rewardRows(), [this](auto* row) { return stepReward(*row).canClaim() || levelReward(*row).canClaim(); });
 }
 
 bool Friendship::Reward::claim() const {

@@ -17,15 +17,19 @@ static constexpr int tutorialPieces = 1000;
 void MemoryCircle::bind(const CharacterData& character) { m_CharacterData = &character; }
 
 UserDetailCharacterFavorabilityAwakenData& MemoryCircle::record() const {
-    return game().UserManager()->m_UserCharacterFavorabilityData.GetUserDetailCharacterFavorabilityAwakenData(*m_CharacterData);
+    return game().UserManager()->m_UserCharacterFavorabilityData.GetUserDetailCharacterFavorabilityAwakenData(
+        *m_CharacterData);
 }
 
 const Row* MemoryCircle::row(int ahead) const {
     if (!m_CharacterData) return nullptr;
-    return first(game().DataManager()->serializableFavorabilityAwakeningPerLevelData.datas, &Row::target_id, m_CharacterData->id, &Row::target_level, record().level + ahead);
+    return first(game().DataManager()->serializableFavorabilityAwakeningPerLevelData.datas, &Row::target_id,
+                 m_CharacterData->id, &Row::target_level, record().level + ahead);
 }
 
-const ItemDataBase* MemoryCircle::piece() const { return row() ? game().DataManager()->GetItemData(row()->required_item_id) : nullptr; }
+const ItemDataBase* MemoryCircle::piece() const {
+    return row() ? game().DataManager()->GetItemData(row()->required_item_id) : nullptr;
+}
 int MemoryCircle::ownedPieces() const { return piece() ? int(Cost::owned(*piece())) : 0; }
 float MemoryCircle::chance() const { return row() ? row()->probability_per_piece * float(record().itemCount) : 0; }
 bool MemoryCircle::isFull() const { return chance() >= 100 - rounding; }
@@ -81,7 +85,8 @@ bool MemoryCircle::roll() {
 
 void MemoryCircle::topUp() {
     if (!piece()) return;
-    if (const int missing = tutorialPieces - ownedPieces(); missing > 0) game().ItemManager()->AddItem({{piece(), double(missing)}});
+    if (const int missing = tutorialPieces - ownedPieces(); missing > 0)
+        game().ItemManager()->AddItem({{piece(), double(missing)}});
     m_iCurAddItemCount = tutorialPieces;
 }
 

@@ -2,12 +2,12 @@
 
 #include "core/game_manager.h"
 #include "core/resources_manager.h"
-#include "ui/widgets/button_behaviours.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
+#include "ui/widgets/button_behaviours.h"
 
 using namespace engine;
 

@@ -4,6 +4,9 @@
 #include "core/language_manager.h"
 #include "core/sound_manager.h"
 #include "data/data_manager.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/widgets/button.h"
 #include "favorability/ui_favorability_popup_awakening.h"
 #include "favorability/ui_favorability_story_card.h"
 #include "story/illustration/illustration_control.h"
@@ -15,9 +18,6 @@
 #include "ui/widgets/ui_popup_top_ui.h"
 #include "ui/widgets/ui_stats_info.h"
 #include "ui/widgets/ui_top_etc_item.h"
-#include "engine/scene/binder.h"
-#include "engine/scene/kinds.h"
-#include "engine/widgets/button.h"
 
 using namespace engine;
 
@@ -49,11 +49,13 @@ void UIFavorabilityInfoPanel::onCreated() {
 
 void UIFavorabilityInfoPanel::ShowPanel(int currentLevel) {
     node().show();
-    fill<UIStatsInfo>(*node().find("InnerPanel/InfoPanel"), game().DataManager()->serializableFavorabilityRatingData.datas,
-        [=](UIStatsInfo& row, const FavorabilityRatingData& band) {
-            row.Setup(nameOf(band.textcode_name), plainNumber(band.favorability_start) + " ~ " + plainNumber(band.favorability_end));
-            row.SetTextsColor(Colour::hex(band.level == currentLevel ? "FFD368" : "B4C0E4"));
-        });
+    fill<UIStatsInfo>(*node().find("InnerPanel/InfoPanel"),
+                      game().DataManager()->serializableFavorabilityRatingData.datas,
+                      [=](UIStatsInfo& row, const FavorabilityRatingData& band) {
+                          row.Setup(nameOf(band.textcode_name),
+                                    plainNumber(band.favorability_start) + " ~ " + plainNumber(band.favorability_end));
+                          row.SetTextsColor(Colour::hex(band.level == currentLevel ? "FFD368" : "B4C0E4"));
+                      });
 }
 
 void UIFavorabilityPopup::parts(Binder& b) {
@@ -73,7 +75,8 @@ void UIFavorabilityPopup::Init() {
     for (size_t i = 0; i < m_UIMenuButtons.size(); i++) {
         m_UIMenuButtons[i]->MenuButton().clicked.add(this, [this, i] { OnClickMenuButtons(int(i)); });
         if (auto waits = tabs[i].waits)
-            watchState(m_UIMenuButtons[i]->node(), [this, waits] { return waitingIf(m_CharacterData && waits(Friendship(*m_CharacterData))); });
+            watchState(m_UIMenuButtons[i]->node(),
+                       [this, waits] { return waitingIf(m_CharacterData && waits(Friendship(*m_CharacterData))); });
     }
 }
 
@@ -81,10 +84,14 @@ UIFavorabilityPopup_Awakening& UIFavorabilityPopup::FavorabilityPopup_Awakening(
     return *node().first<UIFavorabilityPopup_Awakening>();
 }
 
-void UIFavorabilityPopup::ShowPopup() { ShowPopup(game().DataManager()->GetCharacterData(m_CharacterData ? m_CharacterData->id : heroId)); }
+void UIFavorabilityPopup::ShowPopup() {
+    ShowPopup(game().DataManager()->GetCharacterData(m_CharacterData ? m_CharacterData->id : heroId));
+}
 
 void UIFavorabilityPopup::ShowPage(int character, int tab) {
-    ShowPopup(game().DataManager()->GetCharacterData(character == 0 ? heroId : character == 1 ? fairyId : firstCompanionId + character - 2));
+    ShowPopup(game().DataManager()->GetCharacterData(character == 0   ? heroId
+                                                     : character == 1 ? fairyId
+                                                                      : firstCompanionId + character - 2));
     if (tab > 0) OnClickMenuButtons(tab);
 }
 
@@ -108,7 +115,8 @@ void UIFavorabilityPopup::OnClickMenuButtons(int idx) {
 
 void UIFavorabilityPopup::SetupInnerPanel() {
     if (!m_CharacterData) return;
-    for (int i = 0; i < int(m_UIMenuButtons.size()); i++) m_UIMenuButtons[size_t(i)]->OnClickMenuButton(i == m_CurMenuIndex);
+    for (int i = 0; i < int(m_UIMenuButtons.size()); i++)
+        m_UIMenuButtons[size_t(i)]->OnClickMenuButton(i == m_CurMenuIndex);
     const auto& tab = tabs[m_CurMenuIndex];
     m_UITopEtcItem->Setup(game().DataManager()->GetItemData(memoryPiece));
     m_TopUI->SetupTitle(nameOf("name_favorability") + " - " + nameOf(tab.title));

@@ -5,6 +5,11 @@
 #include "core/resources_manager.h"
 #include "core/sound_manager.h"
 #include "core/texts.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/widgets/button.h"
+#include "engine/widgets/image.h"
+#include "engine/widgets/text.h"
 #include "items/purchase/cost_view.h"
 #include "ui/shared/enhance_result_panel.h"
 #include "ui/shared/ui_alert_message_popup.h"
@@ -13,11 +18,6 @@
 #include "ui/widgets/control_look.h"
 #include "ui/widgets/numbers.h"
 #include "ui/widgets/ui_stats_info.h"
-#include "engine/scene/binder.h"
-#include "engine/scene/kinds.h"
-#include "engine/widgets/button.h"
-#include "engine/widgets/image.h"
-#include "engine/widgets/text.h"
 
 using namespace engine;
 using Row = FavorabilityAwakeningPerLevelData;
@@ -58,10 +58,13 @@ void UIFavorabilityPopup_Awakening::Setup() {
     showInformation(*circle_.row());
 }
 
-static const Sprite* icon(const std::string& name) { return game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, name); }
+static const Sprite* icon(const std::string& name) {
+    return game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, name);
+}
 
 static std::string valueOf(const Row& row) {
-    const bool plain = row.increase_status_type == ESTATUS_TYPE::ST_DAMAGE || row.increase_status_type == ESTATUS_TYPE::ST_HEALTH_POINT;
+    const bool plain = row.increase_status_type == ESTATUS_TYPE::ST_DAMAGE ||
+                       row.increase_status_type == ESTATUS_TYPE::ST_HEALTH_POINT;
     return numberText(row.increase_status_value, plain ? Measure::Amount : Measure::Percent);
 }
 
@@ -86,11 +89,13 @@ void UIFavorabilityPopup_Awakening::showInformation(const Row& row) {
     m_UIIconCard->setSprite(icon(row.icon_name));
     m_CurLevelTitleText->setText(nameOf("name_current_awakening_level") + " Lv." + std::to_string(row.target_level));
     m_CurLevelStatsInfo->Setup(row.increase_status_type, valueOf(row));
-    m_NextLevelTitleText->setText(nameOf("name_next_awakening_level") + " Lv." + std::to_string((next ? *next : row).target_level));
+    m_NextLevelTitleText->setText(nameOf("name_next_awakening_level") + " Lv." +
+                                  std::to_string((next ? *next : row).target_level));
     if (next) m_NextLevelStatsInfo->Setup(next->increase_status_type, valueOf(*next));
     else m_NextLevelStatsInfo->Setup("", "");
     m_MaxLevelTR->show(!next);
-    showState(m_AwakenButton->node(), circle_.record().itemCount > 0 ? ControlState::Waiting : ControlState::NotPossible);
+    showState(m_AwakenButton->node(),
+              circle_.record().itemCount > 0 ? ControlState::Waiting : ControlState::NotPossible);
 }
 
 void UIFavorabilityPopup_Awakening::OnClickItemButton() {

@@ -30,7 +30,8 @@ class UIFavorabilityPopup_Awakening : public FavorabilityPanel {
 
     MemoryCircle circle_;
     engine::Part<engine::Image> m_AwakenIconImage, m_UIIconCard, glow_, pieceIcon_;
-    engine::Part<engine::Text> m_AwakenLevelText, m_ProbabilityText, m_ItemCountText, m_AwakenNameText, m_AwakenExplainText, m_CurLevelTitleText, m_NextLevelTitleText;
+    engine::Part<engine::Text> m_AwakenLevelText, m_ProbabilityText, m_ItemCountText, m_AwakenNameText,
+        m_AwakenExplainText, m_CurLevelTitleText, m_NextLevelTitleText;
     engine::Part<engine::Button> m_RemoveButton, m_ItemButton, m_AwakenButton;
     engine::Part<UIStatsInfo> m_CurLevelStatsInfo, m_NextLevelStatsInfo;
     engine::Part<engine::Node> m_MaxLevelTR;

@@ -4,6 +4,9 @@
 #include "core/language_manager.h"
 #include "core/resources_manager.h"
 #include "data/data_manager.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/widgets/button.h"
 #include "favorability/affection_header.h"
 #include "favorability/ui_favorability_gift_item_card.h"
 #include "favorability/ui_favorability_popup.h"
@@ -17,9 +20,6 @@
 #include "ui/widgets/numbers.h"
 #include "ui/widgets/ui_speechbubble.h"
 #include "world/occupation/ui_occupation_map_popup.h"
-#include "engine/scene/binder.h"
-#include "engine/scene/kinds.h"
-#include "engine/widgets/button.h"
 
 using namespace engine;
 
@@ -37,7 +37,8 @@ void UIFavorabilityPopup_Gift::parts(Binder& b) {
 
 void UIFavorabilityPopup_Gift::onCreated() {
     m_GiveGiftButton->clicked.add(this, [this] { OnClickGiveGiftButton(); });
-    m_GiveGiftButton->node().get<UIButtonCtrl>()->Setup([this] { chosen().empty() ? void() : OnClickGiveGiftButton(); });
+    m_GiveGiftButton->node().get<UIButtonCtrl>()->Setup(
+        [this] { chosen().empty() ? void() : OnClickGiveGiftButton(); });
     tradeButton_->clicked.add(this, [this] { OnClickTardeButton(); });
 }
 
@@ -57,7 +58,9 @@ void UIFavorabilityPopup_Gift::Setup() {
     fill<UIFavorabilityGiftItemCard>(*cards_, Friendship::cargo(), [this](auto& card, const Friendship::Gift& gift) {
         card.Setup(*m_CharacterData, gift.good, gift.count);
         card.OnChangeAmount = [this] { SetupExpectGauge(); };
-        card.selected = [this, index = int(m_SeletedGiftItemCardList.size())] { OnClickFavorabilityGiftItemCard(index); };
+        card.selected = [this, index = int(m_SeletedGiftItemCardList.size())] {
+            OnClickFavorabilityGiftItemCard(index);
+        };
         m_SeletedGiftItemCardList.push_back(&card);
     });
     list_->show(!m_SeletedGiftItemCardList.empty());
@@ -94,7 +97,8 @@ void UIFavorabilityPopup_Gift::showBubble() {
         if (!selected) continue;
         const std::string points = plainNumber(friendship().pointsOf({{m_CurTradeItemData, 1}}));
         const std::string text = nameOf(m_CurTradeItemData->textcode_name) + "\n" +
-            game().LanguageManager()->GetLocalizeText(ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, "explain_increase_favorability", {points});
+                                 game().LanguageManager()->GetLocalizeText(ELOCALIZE_TEXT_YPE::LTY_EXPLAIN,
+                                                                           "explain_increase_favorability", {points});
         const Rect place = card->node().screenRect();
         const Vec2 above = m_UISpeechbubble->node().parent()->matrix().inverse() * Vec2{place.center().x, place.top()};
         m_UISpeechbubble->say(text, Speech::Dark, above, 0);
@@ -110,13 +114,21 @@ void UIFavorabilityPopup_Gift::OnClickGiveGiftButton() {
     const auto gifts = chosen();
     mine.give(gifts);
     if (mine.record.level != before)
-        game().SubPopupPanel()->m_UIEffectPopup->ShowFadeInOut(0, 1, 0.f)->ShowIconImage(E_RESOURCE_TYPE::E_Icon, "heart")->ShowIconText(std::to_string(mine.record.level), 90);
+        game()
+            .SubPopupPanel()
+            ->m_UIEffectPopup->ShowFadeInOut(0, 1, 0.f)
+            ->ShowIconImage(E_RESOURCE_TYPE::E_Icon, "heart")
+            ->ShowIconText(std::to_string(mine.record.level), 90);
     Setup();
-    if (m_CurTradeItemData && popup().IllustrationControl().CanDialogue()) say(ECHARACTER_SCRIPT_TYPE::CST_FAVORABILITY_GIFT);
+    if (m_CurTradeItemData && popup().IllustrationControl().CanDialogue())
+        say(ECHARACTER_SCRIPT_TYPE::CST_FAVORABILITY_GIFT);
 }
 
 void UIFavorabilityPopup_Gift::OnClickTardeButton() {
-    const auto* town = m_CurTradeItemData ? game().DataManager()->GetOccupationChapterMapData(m_CurTradeItemData->attached_chapter_target_id) : nullptr;
+    const auto* town =
+        m_CurTradeItemData
+            ? game().DataManager()->GetOccupationChapterMapData(m_CurTradeItemData->attached_chapter_target_id)
+            : nullptr;
     if (!town) return;
     auto& map = *game().SubPopupPanel()->m_UIOccupationMapPopUp;
     map.ShowTardePanel(town);

@@ -1,13 +1,13 @@
 #include "core/language_manager.h"
 #include "core/texts.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/widgets/text.h"
 #include "favorability/affection_header.h"
 #include "favorability/favorability_panel.h"
 #include "ui/widgets/fill.h"
 #include "ui/widgets/numbers.h"
 #include "ui/widgets/ui_stats_info.h"
-#include "engine/scene/binder.h"
-#include "engine/scene/kinds.h"
-#include "engine/widgets/text.h"
 
 using namespace engine;
 
@@ -58,12 +58,13 @@ void UIFavorabilityPopup_Profile::Setup() {
     if (!mine.rating() || !mine.profile) return;
     header_->show(mine);
     const int level = mine.record.level;
-    fill<UIStatsInfo>(*m_ProfileStatsInfos, factsOf(*m_CharacterData, *mine.profile), [level](UIStatsInfo& row, const Fact& fact) {
-        row.Setup(nameOf(fact.label), level < fact.level ? "" : fact.value);
-        Node& lock = *row.node().find("LockPanel");
-        lock.show(level < fact.level);
-        lock.first<Text>()->setText(nameOf("name_favorability") + " Lv." + std::to_string(fact.level));
-    });
+    fill<UIStatsInfo>(
+        *m_ProfileStatsInfos, factsOf(*m_CharacterData, *mine.profile), [level](UIStatsInfo& row, const Fact& fact) {
+            row.Setup(nameOf(fact.label), level < fact.level ? "" : fact.value);
+            Node& lock = *row.node().find("LockPanel");
+            lock.show(level < fact.level);
+            lock.first<Text>()->setText(nameOf("name_favorability") + " Lv." + std::to_string(fact.level));
+        });
     const auto& words = mine.profile->textcode_one_words;
     m_OneWordText->setText(level <= int(words.size()) ? nameOf(words[size_t(level - 1)]) : "");
 }

@@ -2,20 +2,20 @@
 
 #include "core/game_manager.h"
 #include "core/language_manager.h"
+#include "core/texts.h"
 #include "data/data_manager.h"
-#include "engine/widgets/scroll.h"
-#include "favorability/affection_header.h"
-#include "ui/shared/ui_info_popup.h"
-#include "ui/stack/sub_popup_panel.h"
-#include "ui/widgets/fill.h"
-#include "ui/widgets/ui_item_card.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
+#include "engine/widgets/scroll.h"
 #include "engine/widgets/text.h"
-#include "core/texts.h"
+#include "favorability/affection_header.h"
 #include "ui/shared/ui_display_received_item_popup.h"
+#include "ui/shared/ui_info_popup.h"
+#include "ui/stack/sub_popup_panel.h"
+#include "ui/widgets/fill.h"
+#include "ui/widgets/ui_item_card.h"
 
 using namespace engine;
 using RewardRow = FavorabilityPerRewardData;
@@ -33,8 +33,12 @@ static void showReward(Node& section, const Friendship::Reward& reward) {
 
 void UIFavorabilityRewardItemCard::onCreated() {
     auto* tab = node().above<UIFavorabilityPopup_Reward>();
-    node().find("CumulativeReward/ReceiveButton")->get<Button>()->clicked.add(this, [this, tab] { tab->OnClickReceivedCumulativeRewardButton(*this); });
-    node().find("RatingReward/ReceiveButton")->get<Button>()->clicked.add(this, [this, tab] { tab->OnClickReceivedRatingRewardButton(*this); });
+    node().find("CumulativeReward/ReceiveButton")->get<Button>()->clicked.add(this, [this, tab] {
+        tab->OnClickReceivedCumulativeRewardButton(*this);
+    });
+    node().find("RatingReward/ReceiveButton")->get<Button>()->clicked.add(this, [this, tab] {
+        tab->OnClickReceivedRatingRewardButton(*this);
+    });
 }
 
 void UIFavorabilityRewardItemCard::Setup(const Friendship& friendship, const RewardRow& row, bool withLevelReward) {
@@ -49,7 +53,9 @@ void UIFavorabilityRewardCard::Setup(const Friendship& friendship, int level) {
     node().find("Title/Text")->get<Text>()->setText(ownText("{0}등급", {std::to_string(level)}));
     auto rows = friendship.rewardRows();
     std::erase_if(rows, [level](auto* row) { return row->favorability_level != level; });
-    fill<UIFavorabilityRewardItemCard>(*node().find("List"), rows, [&](auto& card, const RewardRow* row) { card.Setup(friendship, *row, row == rows.front()); });
+    fill<UIFavorabilityRewardItemCard>(*node().find("List"), rows, [&](auto& card, const RewardRow* row) {
+        card.Setup(friendship, *row, row == rows.front());
+    });
 }
 
 void UIFavorabilityPopup_Reward::parts(Binder& b) {
@@ -82,7 +88,8 @@ void UIFavorabilityPopup_Reward::Setup() {
 
 void UIFavorabilityPopup_Reward::SetupCards() {
     const Friendship mine = friendship();
-    fill<UIFavorabilityRewardCard>(*m_UIFavorabilityRewardCards, game().DataManager()->serializableFavorabilityRatingData.datas,
+    fill<UIFavorabilityRewardCard>(
+        *m_UIFavorabilityRewardCards, game().DataManager()->serializableFavorabilityRatingData.datas,
         [&](auto& card, const FavorabilityRatingData& band) { card.Setup(mine, band.level); });
     fill(*points_, mine.rewardRows(), [&](Node& marker, const RewardRow* row) {
         marker.find("Text")->get<Text>()->setText(std::to_string(row->target_point));

@@ -3,7 +3,13 @@
 #include "core/game_manager.h"
 #include "core/language_manager.h"
 #include "core/resources_manager.h"
+#include "core/texts.h"
 #include "data/data_manager.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/widgets/button.h"
+#include "engine/widgets/image.h"
+#include "engine/widgets/text.h"
 #include "favorability/affection_header.h"
 #include "favorability/favorability_panel.h"
 #include "save/user_manager.h"
@@ -11,12 +17,6 @@
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/ui_item_card.h"
-#include "engine/scene/binder.h"
-#include "engine/scene/kinds.h"
-#include "engine/widgets/button.h"
-#include "engine/widgets/image.h"
-#include "engine/widgets/text.h"
-#include "core/texts.h"
 
 using namespace engine;
 using StoryLine = FavorabilityStoryData;
@@ -40,11 +40,15 @@ const std::vector<StoryLine>& linesOfStory(int index) {
 }
 
 const StoryLine* lineAt(const CharacterData& who, int index, int step, int branch) {
-    return first(linesOfStory(index), &StoryLine::target_character_id, who.id, &StoryLine::step, step, &StoryLine::select_step, branch);
+    return first(linesOfStory(index), &StoryLine::target_character_id, who.id, &StoryLine::step, step,
+                 &StoryLine::select_step, branch);
 }
 
 bool& rewardReceived(const CharacterData& who, int index) {
-    return game().UserManager()->m_UserCharacterFavorabilityData.GetUserDetailCharacterFavorabilityStoryData(who, index).bReceivedReward;
+    return game()
+        .UserManager()
+        ->m_UserCharacterFavorabilityData.GetUserDetailCharacterFavorabilityStoryData(who, index)
+        .bReceivedReward;
 }
 
 bool isUnread(const Friendship& friendship, int index) {
@@ -52,14 +56,18 @@ bool isUnread(const Friendship& friendship, int index) {
     return start && friendship.record.level >= start->unlock_level && !rewardReceived(friendship.character, index);
 }
 
-DropItemData rewardOf(const StoryLine& start) { return {game().DataManager()->GetItemData(start.reward_item_id), start.reward_item_amount}; }
+DropItemData rewardOf(const StoryLine& start) {
+    return {game().DataManager()->GetItemData(start.reward_item_id), start.reward_item_amount};
+}
 
 UINarrationPopup& narration() { return *game().SubPopupPanel()->m_UINarrationPopup; }
 
 /// A talker without a portrait for that expression speaks under the player's nickname.
 Speaker speakerOf(const StoryLine& line) {
     const DataManager& data = *game().DataManager();
-    const auto* portrait = first(data.serializableCharacterIllustrationData.datas, &CharacterIllustrationData::target_id, line.target_talker_id, &CharacterIllustrationData::expression_type, line.expression_type);
+    const auto* portrait =
+        first(data.serializableCharacterIllustrationData.datas, &CharacterIllustrationData::target_id,
+              line.target_talker_id, &CharacterIllustrationData::expression_type, line.expression_type);
     const CharacterData* talker = portrait ? data.GetCharacterData(line.target_talker_id) : nullptr;
     if (!talker) return {game().UserManager()->m_UserInfoData.nickname.c_str()};
     return {talker->textcode_name.c_str(), "", portrait->skeleton_data_asset_name.c_str(), talker->id != heroId};
@@ -81,17 +89,23 @@ void UIFavorabilityStoryCard::onCreated() {
     node().get<Button>()->clicked.add(this, [this] { OnClickButton(); });
 }
 
-bool UIFavorabilityStoryCard::anyUnread(const Friendship& friendship) { return isUnread(friendship, 0) || isUnread(friendship, 1); }
+bool UIFavorabilityStoryCard::anyUnread(const Friendship& friendship) {
+    return isUnread(friendship, 0) || isUnread(friendship, 1);
+}
 
 void UIFavorabilityStoryCard::Setup(const CharacterData& character, int idx) {
     m_CharacterData = &character;
     m_iStoryIdx = idx;
     const Friendship mine(character);
     const StoryLine* start = lineAt(character, idx, 0, 0);
-    const int level = start ? start->unlock_level : !mine.profile ? 0 : idx == 0 ? mine.profile->story1_unlock_level : mine.profile->story2_unlock_level;
+    const int level = start           ? start->unlock_level
+                      : !mine.profile ? 0
+                      : idx == 0      ? mine.profile->story1_unlock_level
+                                      : mine.profile->story2_unlock_level;
     m_TitleText->setText("STORY 0" + std::to_string(idx + 1));
     m_ExplainText->setText(start ? nameOf(start->textcode_name) : "");
-    m_LockPanelText->setText(game().LanguageManager()->GetLocalizeText(ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, "explain_favorability_level_01", {std::to_string(level)}));
+    m_LockPanelText->setText(game().LanguageManager()->GetLocalizeText(
+        ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, "explain_favorability_level_01", {std::to_string(level)}));
     m_LockPanelTR->show(!start || mine.record.level < level);
     m_UIRedDot->show(isUnread(mine, idx));
     reward_->show(start && !rewardReceived(character, idx));
@@ -103,7 +117,8 @@ void UIFavorabilityStoryCard::Setup(const CharacterData& character, int idx) {
 void UIFavorabilityStoryCard::OnClickButton() {
     const StoryLine* start = m_CharacterData ? lineAt(*m_CharacterData, m_iStoryIdx, 0, 0) : nullptr;
     if (!start) return;
-    if (Friendship(*m_CharacterData).record.level < start->unlock_level) return refuse(notificationOf("notice_not_enough_favorability_level"));
+    if (Friendship(*m_CharacterData).record.level < start->unlock_level)
+        return refuse(notificationOf("notice_not_enough_favorability_level"));
     play(0, 0);
 }
 
@@ -112,20 +127,24 @@ void UIFavorabilityStoryCard::play(int step, int branch) {
     if (!line) return finish();
     if (line->is_select) return offerChoices(step);
     const Speaker speaker = speakerOf(*line);
-    narration().ShowPopup({&speaker, line->textcode_script, line->expression_type}, [=, this] { play(step + 1, branch); });
+    narration().ShowPopup({&speaker, line->textcode_script, line->expression_type},
+                          [=, this] { play(step + 1, branch); });
     narration().UseBGImage(line->ui_background_name);
 }
 
 void UIFavorabilityStoryCard::offerChoices(int step) {
     std::vector<UINarrationPopup::Choice> choices;
-    for (const StoryLine* choice : all(linesOfStory(m_iStoryIdx), &StoryLine::target_character_id, m_CharacterData->id, &StoryLine::step, step, &StoryLine::is_select, true))
-        choices.push_back({localizedText(ELOCALIZE_TEXT_YPE::LTY_SCRIPT, choice->textcode_script), [this, step, branch = int(choices.size()) + 1] { play(step + 1, branch); }});
+    for (const StoryLine* choice : all(linesOfStory(m_iStoryIdx), &StoryLine::target_character_id, m_CharacterData->id,
+                                       &StoryLine::step, step, &StoryLine::is_select, true))
+        choices.push_back({localizedText(ELOCALIZE_TEXT_YPE::LTY_SCRIPT, choice->textcode_script),
+                           [this, step, branch = int(choices.size()) + 1] { play(step + 1, branch); }});
     narration().UseSelectPanel(std::move(choices));
 }
 
 void UIFavorabilityStoryCard::finish() {
     narration().ClosePopup();
     const DropItemData reward = rewardOf(*lineAt(*m_CharacterData, m_iStoryIdx, 0, 0));
-    if (reward.itemDataBase && !std::exchange(rewardReceived(*m_CharacterData, m_iStoryIdx), true)) Friendship::pay(reward);
+    if (reward.itemDataBase && !std::exchange(rewardReceived(*m_CharacterData, m_iStoryIdx), true))
+        Friendship::pay(reward);
     Setup(*m_CharacterData, m_iStoryIdx);
 }

@@ -5,9 +5,9 @@
 #include "data/data_manager.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
+#include "upgrades/collection/encyclopedia_manager.h"
 #include "world/caravan/caravan_manager.h"
 #include "world/town_manager.h"
-#include "upgrades/collection/encyclopedia_manager.h"
 
 using enum EITEM_TYPE;
 

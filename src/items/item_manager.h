@@ -92,13 +92,15 @@ class ItemManager : public engine::Component, public Manager {
     /// One new stone by the synthesis odds of that rating; none is used up.
     const MagicStoneData* SynthesizeMagicStone(ERATING_TYPE ratings);
     /// Uses the stones up in groups and makes a new one of each group; the rest is kept.
-    std::vector<const MagicStoneData*> SynthesizeMagicStone(const std::vector<int>& stones, ERATING_TYPE eRating, int groupSize);
+    std::vector<const MagicStoneData*> SynthesizeMagicStone(const std::vector<int>& stones, ERATING_TYPE eRating,
+                                                            int groupSize);
     void SynthesizedMagicStone(int stone);
     /// The owned stones that are in no socket; RT_NONE stands for all ratings.
     std::vector<int> spareMagicStones(ERATING_TYPE rating) const;
     /// Entry i stands for rating i, which is left out when the entry is RT_NONE.
     std::vector<std::vector<int>> GetAutoSynthesizeTargetMagicStones(const std::vector<ERATING_TYPE>& ratings) const;
-    std::vector<const MagicStoneData*> AutoSynthesizeMagicStone(const std::vector<ERATING_TYPE>& ratings, int groupSize);
+    std::vector<const MagicStoneData*> AutoSynthesizeMagicStone(const std::vector<ERATING_TYPE>& ratings,
+                                                                int groupSize);
     std::vector<const ItemDataBase*> SynthesizeDemonSoldierCard(int Amount, float add_probability);
 
     // --- demon soldier cards ---

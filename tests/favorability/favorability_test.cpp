@@ -38,7 +38,9 @@ TEST_F(Favorability, GiftsLandWhereThePreviewSaidAndLeaveTheCargo) {
     Node& card = *at("ItemList/Content").children().front();
     press(card, 51);
     press(*card.find("CancelButton"));
-    auto header = [&](const char* text) { return at(std::string("FavorabilityGift/LeftPanel/Favorability/") + text).get<Text>()->text(); };
+    auto header = [&](const char* text) {
+        return at(std::string("FavorabilityGift/LeftPanel/Favorability/") + text).get<Text>()->text();
+    };
     const std::string level = header("Level/Text"), points = header("Gauge/Text");
     EXPECT_EQ(mine.record.point, 0);
     press(at("GiveButton"));
@@ -88,7 +90,8 @@ TEST_F(Favorability, QuickClicksPlaceGrowingBatches) {
     circle.bind(wizard);
     game().ItemManager()->AddItem(circle.piece(), 100);
     saved.m_UserGoodsData.Gold = 1e6;
-    for (auto [pause, total] : {std::pair{0.1f, 1}, {0.1f, 2}, {0.1f, 3}, {0.1f, 5}, {0.1f, 7}, {0.1f, 9}, {0.1f, 13}, {1.f, 14}}) {
+    for (auto [pause, total] :
+         {std::pair{0.1f, 1}, {0.1f, 2}, {0.1f, 3}, {0.1f, 5}, {0.1f, 7}, {0.1f, 9}, {0.1f, 13}, {1.f, 14}}) {
         circle.passTime(pause);
         circle.place();
         EXPECT_EQ(circle.record().itemCount, total);

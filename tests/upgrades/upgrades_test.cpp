@@ -16,7 +16,8 @@ struct Upgrades : BattleField {
     double owned(int id) { return Cost::owned(*data.GetItemData(id)); }
     void own(int id, int count) { items.AddItem(data.GetItemData(id), count - int(owned(id))); }
     int addStone() {
-        return saved.m_UserItemData.AddMagicStoneItem(data.serializableMagicStoneBaseData.datas.front().id, RT_D, 1, {}, 1);
+        return saved.m_UserItemData.AddMagicStoneItem(data.serializableMagicStoneBaseData.datas.front().id, RT_D, 1, {},
+                                                      1);
     }
 };
 
@@ -61,8 +62,12 @@ TEST_F(Upgrades, ASlotTakesSubstitutesForWhatIsShortAndNothingAtItsLastLevel) {
     const auto& rows = data.serializablePlayerLevelPerTranscendanceData.datas;
     const auto &row = rows[rows.size() / 2], &last = rows.back();
     const int price = row.required_item_count;
-    const struct { int level, material, substitutes, materialLeft, substitutesLeft; } cases[] = {
-        {row.level, price - 2, 10, 0, 8}, {row.level, price - 2, 1, price - 2, 1}, {row.level, price + 1, 3, 1, 3}, {last.level, 999, 999, 999, 999}};
+    const struct {
+        int level, material, substitutes, materialLeft, substitutesLeft;
+    } cases[] = {{row.level, price - 2, 10, 0, 8},
+                 {row.level, price - 2, 1, price - 2, 1},
+                 {row.level, price + 1, 3, 1, 3},
+                 {last.level, 999, 999, 999, 999}};
     for (auto& c : cases) {
         level = c.level;
         own(row.required_item_id, c.material);
@@ -77,7 +82,8 @@ TEST_F(Upgrades, ASlotTakesSubstitutesForWhatIsShortAndNothingAtItsLastLevel) {
 
 TEST_F(Upgrades, ACubeChangesWhatIsWorn) {
     const CostumeData& costume = *firstIf(data.serializableCostumeData.datas, [](auto& row) {
-        return row.costume_item_use_type == ECOSTUME_ITEM_USE_TYPE::CUT_PLAYER && !row.addtive_status_value_types.empty();
+        return row.costume_item_use_type == ECOSTUME_ITEM_USE_TYPE::CUT_PLAYER &&
+               !row.addtive_status_value_types.empty();
     });
     items.AddItem(&costume, 1);
     items.EquipItem(*items.GetUserDetailItemData(costume.id), heroId);
@@ -86,7 +92,8 @@ TEST_F(Upgrades, ACubeChangesWhatIsWorn) {
     pressControl("UICostumeStatusResetPopup", "ChangeButton");
     ASSERT_TRUE(pressControl("UINoticePopup", "ConfirmButton"));
     EXPECT_EQ(owned(340010), 0);
-    EXPECT_GE(static_cast<UserDetailCostumeData*>(saved.worn({heroId, EITEM_TYPE::IT_COSTUME, costume.slot()}))->value, 1);
+    EXPECT_GE(static_cast<UserDetailCostumeData*>(saved.worn({heroId, EITEM_TYPE::IT_COSTUME, costume.slot()}))->value,
+              1);
 }
 
 TEST_F(Upgrades, TheCollectionCountsSlotsUpToTheRank) {

@@ -34,7 +34,11 @@ static void addStory(Content& c, int id, int number, const Story& story) {
 }
 
 void addStories(Content& c) {
-    for (auto [id, both] : {std::pair{heroId, hero}, {fairyId, fairy}, {firstCompanionId, wizard}, {firstCompanionId + 1, warrior},
-                            {firstCompanionId + 2, shooter}, {firstCompanionId + 3, summoner}})
+    for (auto [id, both] : {std::pair{heroId, hero},
+                            {fairyId, fairy},
+                            {firstCompanionId, wizard},
+                            {firstCompanionId + 1, warrior},
+                            {firstCompanionId + 2, shooter},
+                            {firstCompanionId + 3, summoner}})
         for (int number : {1, 2}) addStory(c, id, number, both[number - 1]);
 }

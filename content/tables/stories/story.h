@@ -1,6 +1,6 @@
 #pragma once
-// The favorability stories, a file a character. A story has one choice; the lines marked `after1` or `after2` answer it,
-// and the lines that follow are told on both branches.
+// The favorability stories, a file a character. A story has one choice; the lines marked `after1` or `after2` answer
+// it, and the lines that follow are told on both branches.
 #include "../content.h"
 
 namespace stories {

@@ -11,8 +11,8 @@
 #include "core/game_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
-#include "save/user_manager.h"
 #include "items/item_manager.h"
+#include "save/user_manager.h"
 
 using namespace engine;
 

@@ -12,15 +12,15 @@
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
 #include "engine/widgets/toggle.h"
+#include "favorability/ui_favorability_popup.h"
 #include "growth/hub/hub_panel.h"
 #include "growth/hub/ui_menu_toggle_character.h"
 #include "growth/screen_helpers.h"
-#include "ui/widgets/numbers.h"
-#include "ui/widgets/ui_popup_top_ui.h"
-#include "favorability/ui_favorability_popup.h"
 #include "story/illustration/illustration_control.h"
 #include "story/illustration/ui_full_illustration_panel.h"
 #include "ui/stack/sub_popup_panel.h"
+#include "ui/widgets/numbers.h"
+#include "ui/widgets/ui_popup_top_ui.h"
 
 using namespace engine;
 

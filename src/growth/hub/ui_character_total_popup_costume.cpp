@@ -14,6 +14,7 @@
 #include "engine/widgets/text.h"
 #include "engine/widgets/toggle.h"
 #include "growth/dresser.h"
+#include "growth/hub/hub_stage.h"
 #include "growth/ui_character_spine_control.h"
 #include "items/bag/ui_inventory_popup.h"
 #include "items/bag/ui_item_information_popup.h"
@@ -23,7 +24,6 @@
 #include "ui/widgets/ui_equippable_item_slot.h"
 #include "ui/widgets/ui_stats_info.h"
 #include "world/town_manager.h"
-#include "growth/hub/hub_stage.h"
 
 using namespace engine;
 using enum ECOSTUME_ITEM_TYPE;

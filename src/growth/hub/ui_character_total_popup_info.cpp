@@ -14,6 +14,7 @@
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
 #include "growth/fairy/essences.h"
+#include "growth/hub/hub_stage.h"
 #include "growth/hub/ui_character_detail_info_panel.h"
 #include "growth/hub/ui_character_level_up_button.h"
 #include "growth/hub/ui_character_total_popup.h"
@@ -30,7 +31,6 @@
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/ui_equippable_item_slot.h"
 #include "ui/widgets/ui_stats_info.h"
-#include "growth/hub/hub_stage.h"
 
 using namespace engine;
 using enum eCharacterType;

@@ -21,8 +21,8 @@
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/stack/ui_manager.h"
-#include "upgrades/forge/ui_blacksmith_popup.h"
 #include "upgrades/costumes/ui_costume_status_reset_popup.h"
+#include "upgrades/forge/ui_blacksmith_popup.h"
 
 using namespace engine;
 using enum EITEMINFORMATION_POPUP_BUTTON_TYPE;

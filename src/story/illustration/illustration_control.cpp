@@ -8,14 +8,14 @@
 #include "core/texts.h"
 #include "data/data_manager.h"
 #include "engine/base/random.h"
-#include "engine/scene/settings.h"
-#include "story/illustration/character_lines.h"
-#include "story/illustration/ui_full_illustration_panel.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
+#include "engine/scene/settings.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
+#include "story/illustration/character_lines.h"
+#include "story/illustration/ui_full_illustration_panel.h"
 
 using namespace engine;
 
@@ -132,7 +132,8 @@ void IllustrationControl::ShowCharacterDialogue(const std::string& textCode) {
     if (!CanDialogue() || m_CharacterScriptDatas.empty()) return;
     m_fDailogueTime = m_fDailogueShowTime;
     const auto* any = m_CharacterScriptDatas[size_t(visualRandom().whole(0, int(m_CharacterScriptDatas.size())))];
-    m_ScriptText->setText(localizedText(ELOCALIZE_TEXT_YPE::LTY_SCRIPT, textCode.empty() ? any->textcode_script : textCode));
+    m_ScriptText->setText(
+        localizedText(ELOCALIZE_TEXT_YPE::LTY_SCRIPT, textCode.empty() ? any->textcode_script : textCode));
     m_ScriptPanelTR->show();
 }
 

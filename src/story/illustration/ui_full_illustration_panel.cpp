@@ -1,12 +1,12 @@
 #include "story/illustration/ui_full_illustration_panel.h"
 
-#include "ui/widgets/pan_zoom.h"
-#include "ui/widgets/ui_anchored_position_ctrl.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
+#include "ui/widgets/pan_zoom.h"
+#include "ui/widgets/ui_anchored_position_ctrl.h"
 
 using namespace engine;
 

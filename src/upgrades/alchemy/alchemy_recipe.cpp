@@ -14,10 +14,15 @@ static Saved& saved() { return game().UserManager()->m_UserStoreData; }
 
 const std::array<AlchemyRecipe, 2>& AlchemyRecipe::all() {
     static const std::array<AlchemyRecipe, 2> recipes{{
-        {340001, "alchemy_script_magicstone_0", "notice_magic_stone_piece_alchemy", 310002, &ItemManager::OpenMagicStoneBox, QCT_SYNTHESIS_MAGIC_STONE,
-         "resetAlchemyMagicStoneTimestamp", &Saved::resetAlchemyMagicStoneTimestamp, &Saved::AlchemyMagicStonRatingIndex, &Saved::AlchemyMagicStoneReceivePoint, &Saved::AlchemyMagicStoneReceiveStep},
-        {340004, "alchemy_script_demonsolidercard_0", "notice_demon_solider_card_piece_alchemy", 310005, &ItemManager::SynthesizeDemonSoldierCard, QCT_SYNTHESIS_DEMON_SODIER_CARD,
-         "resetAlchemyDemonSoliderCardTimestamp", &Saved::resetAlchemyDemonSoliderCardTimestamp, &Saved::AlchemyDemonSoliderCardRatingIndex, &Saved::AlchemyDemonSoliderCardReceivePoint, &Saved::AlchemyDemonSoliderCardReceiveStep},
+        {340001, "alchemy_script_magicstone_0", "notice_magic_stone_piece_alchemy", 310002,
+         &ItemManager::OpenMagicStoneBox, QCT_SYNTHESIS_MAGIC_STONE, "resetAlchemyMagicStoneTimestamp",
+         &Saved::resetAlchemyMagicStoneTimestamp, &Saved::AlchemyMagicStonRatingIndex,
+         &Saved::AlchemyMagicStoneReceivePoint, &Saved::AlchemyMagicStoneReceiveStep},
+        {340004, "alchemy_script_demonsolidercard_0", "notice_demon_solider_card_piece_alchemy", 310005,
+         &ItemManager::SynthesizeDemonSoldierCard, QCT_SYNTHESIS_DEMON_SODIER_CARD,
+         "resetAlchemyDemonSoliderCardTimestamp", &Saved::resetAlchemyDemonSoliderCardTimestamp,
+         &Saved::AlchemyDemonSoliderCardRatingIndex, &Saved::AlchemyDemonSoliderCardReceivePoint,
+         &Saved::AlchemyDemonSoliderCardReceiveStep},
     }};
     return recipes;
 }
@@ -28,14 +33,15 @@ Purchase AlchemyRecipe::batch(int i, std::function<void()> done) const {
         .cost = Cost::item(piece, pieces),
         .whenShort = "재료가 부족합니다.",
         .question = {question},
-        .done = [=, this] {
-            const auto made = (game().ItemManager()->*make)(synthesis_units[i], 0);
-            game().SubPopupPanel()->m_UIDisplayReceivedItemPopup->Setup("", made);
-            saved().*points += pieces;
-            saved().send();
-            done();
-            game().QuestManager()->report(deed, pieces);
-        },
+        .done =
+            [=, this] {
+                const auto made = (game().ItemManager()->*make)(synthesis_units[i], 0);
+                game().SubPopupPanel()->m_UIDisplayReceivedItemPopup->Setup("", made);
+                saved().*points += pieces;
+                saved().send();
+                done();
+                game().QuestManager()->report(deed, pieces);
+            },
     };
 }
 

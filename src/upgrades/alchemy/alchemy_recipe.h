@@ -1,7 +1,7 @@
 #pragma once
+#include "data/quests.h"
 #include "items/item_manager.h"
 #include "items/purchase/purchase.h"
-#include "data/quests.h"
 #include "save/user_store_data.h"
 
 /// One of the alchemist's two trades: which pieces become what, and where the day's progress is saved.
@@ -16,7 +16,8 @@ struct AlchemyRecipe {
     int UserStoreData::*mood, UserStoreData::*points, UserStoreData::*step;
 
     static const std::array<AlchemyRecipe, 2>& all();
-    static constexpr int amounts_ctrl_per_point[] = {10, 50, 100}, synthesis_units[] = {1, 6, 11}, reward_per_point[] = {10, 50, 100};
+    static constexpr int amounts_ctrl_per_point[] = {10, 50, 100}, synthesis_units[] = {1, 6, 11},
+                         reward_per_point[] = {10, 50, 100};
 
     /// Spending the pieces of amount button i. It reveals what was made, then calls `done`.
     Purchase batch(int i, std::function<void()> done) const;

@@ -5,24 +5,24 @@
 #include "core/language_manager.h"
 #include "core/resources_manager.h"
 #include "core/texts.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/widgets/button.h"
+#include "engine/widgets/image.h"
+#include "engine/widgets/text.h"
+#include "items/purchase/cost_view.h"
 #include "save/clock_resets.h"
 #include "save/user_manager.h"
 #include "story/ui_narration_panel.h"
-#include "items/purchase/cost_view.h"
+#include "ui/shared/ui_alert_message_popup.h"
 #include "ui/shared/ui_info_popup.h"
+#include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/captioned_gauge.h"
 #include "ui/widgets/ui_item_card.h"
 #include "ui/widgets/ui_menu_button.h"
 #include "ui/widgets/ui_popup_top_ui.h"
 #include "ui/widgets/ui_top_etc_item.h"
 #include "upgrades/alchemy/alchemy_recipe.h"
-#include "ui/shared/ui_alert_message_popup.h"
-#include "ui/stack/sub_popup_panel.h"
-#include "engine/scene/binder.h"
-#include "engine/scene/kinds.h"
-#include "engine/widgets/button.h"
-#include "engine/widgets/image.h"
-#include "engine/widgets/text.h"
 
 using namespace engine;
 
@@ -53,7 +53,9 @@ void UIAlchemyPopup::Init() {
     pieceCounter_ = m_TopUI->GetUITopETCItem();
     pieceCounter_->node().show();
     for (int i = 0; i < 3; i++) {
-        buttonOf(*batches_[size_t(i)], "AmountButton").clicked.add(this, [this, i] { recipe().batch(i, [this] { made(); }).start(); });
+        buttonOf(*batches_[size_t(i)], "AmountButton").clicked.add(this, [this, i] {
+            recipe().batch(i, [this] { made(); }).start();
+        });
         buttonOf(*steps_[size_t(i)], "RewardButton").clicked.add(this, [this, i] { OnClickRewardButton(i); });
     }
     for (size_t tab = 0; tab < tabs_.size(); tab++) {
@@ -68,7 +70,8 @@ void UIAlchemyPopup::Init() {
             narrate();
             refresh();
         };
-        clockResets().add(this, {saved(), one.stampColumn, saved().*one.stamp, newDay, nextMidnight, [this, &one] { return isOpen() && &recipe() == &one; }});
+        clockResets().add(this, {saved(), one.stampColumn, saved().*one.stamp, newDay, nextMidnight,
+                                 [this, &one] { return isOpen() && &recipe() == &one; }});
     }
 }
 
@@ -88,7 +91,8 @@ void UIAlchemyPopup::Setup() {
 void UIAlchemyPopup::narrate() {
     const int mood = saved().*recipe().mood;
     const std::string key = recipe().lines + std::to_string(mood >= 0 && mood <= 4 ? mood : 0);
-    narration_->ShowNarration(localizedText(ELOCALIZE_TEXT_YPE::LTY_SCRIPT, key), ownText("멘탈의 연금술사"), "icon/alc_cut00", nullptr);
+    narration_->ShowNarration(localizedText(ELOCALIZE_TEXT_YPE::LTY_SCRIPT, key), ownText("멘탈의 연금술사"),
+                              "icon/alc_cut00", nullptr);
 }
 
 void UIAlchemyPopup::refresh() {
@@ -121,15 +125,19 @@ void UIAlchemyPopup::made() {
 }
 
 void UIAlchemyPopup::OnClickRewardButton(int step) {
-    if (!recipe().claim(step)) return game().SubPopupPanel()->m_UIInfoPopup->ShowPopup(recipe().reward(step).itemDataBase);
-    game().SubPopupPanel()->m_UIAlertMessagePopup->ShowAlertMessage(ownText("보상 획득"), game().ResourcesManager()->LargeItemsColor);
+    if (!recipe().claim(step))
+        return game().SubPopupPanel()->m_UIInfoPopup->ShowPopup(recipe().reward(step).itemDataBase);
+    game().SubPopupPanel()->m_UIAlertMessagePopup->ShowAlertMessage(ownText("보상 획득"),
+                                                                    game().ResourcesManager()->LargeItemsColor);
     refresh();
 }
 
 bool UIAlchemyPopup::MustClickDemonSoliderCardPanelAmountCtrlButton(int button) {
-    return GetDemonSoliderAmountCardButton(button) && AlchemyRecipe::all()[1].batch(button, [this] { made(); }).complete();
+    return GetDemonSoliderAmountCardButton(button) &&
+           AlchemyRecipe::all()[1].batch(button, [this] { made(); }).complete();
 }
 
 Button* UIAlchemyPopup::GetDemonSoliderAmountCardButton(int button) const {
-    return button >= 0 && button < int(batches_.size()) ? &buttonOf(*batches_[size_t(button)], "AmountButton") : nullptr;
+    return button >= 0 && button < int(batches_.size()) ? &buttonOf(*batches_[size_t(button)], "AmountButton")
+                                                        : nullptr;
 }

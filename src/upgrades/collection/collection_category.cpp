@@ -10,10 +10,14 @@ using enum EITEM_TYPE;
 
 const std::array<CollectionCategory, 4>& CollectionCategory::all() {
     static const std::array<CollectionCategory, 4> categories{{
-        {ET_EQUIPMENT, IT_EQUIPMENT, "name_equipment", "icon_default_weapon", &Row::required_activate_equipment_item_count, &Row::equipment_item_strength, &Row::equipment_item_stamina},
-        {ET_ACC, IT_ACC, "name_acc", "icon_default_rings", &Row::required_activate_acc_item_count, &Row::acc_item_strength, &Row::acc_item_stamina},
-        {ET_FAIRY, IT_FAIRY_EQUIPMENT, "name_fairy", "icon_default_fairy_wing", &Row::required_activate_fairy_item_count, &Row::fairy_item_strength, &Row::fairy_item_stamina},
-        {ET_CARAVAN, IT_CARAVAN_EQUIPMENT, "name_caravan", "icon_default_caravan_handle", &Row::required_activate_caravan_item_count, &Row::caravan_item_strength, &Row::caravan_item_stamina},
+        {ET_EQUIPMENT, IT_EQUIPMENT, "name_equipment", "icon_default_weapon",
+         &Row::required_activate_equipment_item_count, &Row::equipment_item_strength, &Row::equipment_item_stamina},
+        {ET_ACC, IT_ACC, "name_acc", "icon_default_rings", &Row::required_activate_acc_item_count,
+         &Row::acc_item_strength, &Row::acc_item_stamina},
+        {ET_FAIRY, IT_FAIRY_EQUIPMENT, "name_fairy", "icon_default_fairy_wing",
+         &Row::required_activate_fairy_item_count, &Row::fairy_item_strength, &Row::fairy_item_stamina},
+        {ET_CARAVAN, IT_CARAVAN_EQUIPMENT, "name_caravan", "icon_default_caravan_handle",
+         &Row::required_activate_caravan_item_count, &Row::caravan_item_strength, &Row::caravan_item_stamina},
     }};
     return categories;
 }

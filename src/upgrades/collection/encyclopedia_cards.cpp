@@ -42,15 +42,22 @@ void UIEncyclopediaInfoCard::Setup(const CollectionCategory* category) {
     const EncyclopediaData sum = game().EncyclopediaManager()->total(category);
     Node& card = node();
     textOf(card, "TitleText").setText(nameOf(category ? category->title : "name_encyclopedia_info"));
-    imageOf(card, "Icon").setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, category ? category->icon : "icon_t_library"));
-    card.find("Strength")->get<UIStatsInfo>()->Setup(nameOf("name_strength"), "+" + UtilsClass::DoubleToString(sum.strength));
-    card.find("Stamina")->get<UIStatsInfo>()->Setup(nameOf("name_stamina"), "+" + UtilsClass::DoubleToString(sum.stamina));
+    imageOf(card, "Icon")
+        .setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon,
+                                                        category ? category->icon : "icon_t_library"));
+    card.find("Strength")
+        ->get<UIStatsInfo>()
+        ->Setup(nameOf("name_strength"), "+" + UtilsClass::DoubleToString(sum.strength));
+    card.find("Stamina")->get<UIStatsInfo>()->Setup(nameOf("name_stamina"),
+                                                    "+" + UtilsClass::DoubleToString(sum.stamina));
 
     const bool unknown = category && stars == 0;
     const float share = most > 0 ? float(stars) / float(most) : 0;
     imageOf(card, "Gauge/Fill").amount = share;
-    textOf(card, "Gauge/Text").setText(unknown ? "0%" : std::to_string(int(share * 100)) + (stars ? ".00" : "") + "<size=25>%</size>");
-    textOf(card, "Stars/Text").setText(unknown ? "???" : std::to_string(stars) + " / <color=#B7C9FA>" + std::to_string(most) + "</color>");
+    textOf(card, "Gauge/Text")
+        .setText(unknown ? "0%" : std::to_string(int(share * 100)) + (stars ? ".00" : "") + "<size=25>%</size>");
+    textOf(card, "Stars/Text")
+        .setText(unknown ? "???" : std::to_string(stars) + " / <color=#B7C9FA>" + std::to_string(most) + "</color>");
     card.find("HighRating")->show(category);
     textOf(card, "HighRating/Text").setText(unknown ? "???" : (highest < 10 ? "T 0" : "T ") + std::to_string(highest));
 }
@@ -60,9 +67,12 @@ void UIEncyclopediaStatsInfo::Setup(const CollectionCategory& category, const Ro
     const bool reachable = rank() >= row.level, bCanActivated = reachable && count >= required;
     const EncyclopediaData* part = game().EncyclopediaManager()->activePart(category.type, row.level, row.step);
     Text& bonus = textOf(node(), "BonusText");
-    bonus.setText(reachable ? nameOf("name_strength") + ", " + nameOf("name_stamina") + " +" + plainNumber(part ? part->stamina : 0) : "????? +?????");
+    bonus.setText(reachable ? nameOf("name_strength") + ", " + nameOf("name_stamina") + " +" +
+                                  plainNumber(part ? part->stamina : 0)
+                            : "????? +?????");
     bonus.colour = Colour::hex(bCanActivated ? "7FE6B0" : "FFFFFF");
-    textOf(node(), "ProgressText").setText(std::to_string(std::min(count, required)) + " / " + std::to_string(required));
+    textOf(node(), "ProgressText")
+        .setText(std::to_string(std::min(count, required)) + " / " + std::to_string(required));
     node().find("Active")->show(bCanActivated);
 }
 
@@ -89,5 +99,6 @@ void UIEncyclopediaCard::showIfOnScreen() {
         place.find("Lock")->show(!unlocked);
         place.find("Star/On")->show(unlocked);
     });
-    fill<UIEncyclopediaStatsInfo>(*content.find("Rows"), all(rows(), &Row::level, level), [this](auto& line, const Row* row) { line.Setup(*category_, *row); });
+    fill<UIEncyclopediaStatsInfo>(*content.find("Rows"), all(rows(), &Row::level, level),
+                                  [this](auto& line, const Row* row) { line.Setup(*category_, *row); });
 }

@@ -20,7 +20,8 @@ void EncyclopediaManager::onCreated() {
     ItemManager& items = *game().ItemManager();
     // For saves from before the collection, and for what the prologue gave.
     for (const CollectionCategory& category : CollectionCategory::all())
-        for (const UserDetailItemData* owned : items.GetUserDetailItemInInventory(category.kind)) collection().AddEncyclopediaData(items.GetItemData(owned->id));
+        for (const UserDetailItemData* owned : items.GetUserDetailItemInInventory(category.kind))
+            collection().AddEncyclopediaData(items.GetItemData(owned->id));
     items.added.add(this, [this](const ItemDataBase& item, double) { AddEncyclopediaData(&item); });
     Setup();
 }
@@ -36,7 +37,8 @@ void EncyclopediaManager::Setup() {
     amplified_ = amplify(100);
     for (const Row& row : rows())
         for (const CollectionCategory& category : CollectionCategory::all())
-            if (row.level <= m_adventurerLevel && category.countAt(row.level) >= row.*category.required) CreateNewEncyclopediaData(category, &row);
+            if (row.level <= m_adventurerLevel && category.countAt(row.level) >= row.*category.required)
+                CreateNewEncyclopediaData(category, &row);
     putBonuses();
 }
 
@@ -50,7 +52,8 @@ void EncyclopediaManager::putBonuses() {
 
 void EncyclopediaManager::CreateNewEncyclopediaData(const CollectionCategory& category, const Row* row) {
     if (!row) return;
-    parts_.push_back({category.type, row->level, row->step, row->*category.required, amplify(row->*category.strength), amplify(row->*category.stamina)});
+    parts_.push_back({category.type, row->level, row->step, row->*category.required, amplify(row->*category.strength),
+                      amplify(row->*category.stamina)});
     changed_ = true;
 }
 
@@ -61,7 +64,8 @@ void EncyclopediaManager::AddEncyclopediaData(const ItemDataBase* item) {
     const int level = static_cast<const TierItemDataBase*>(item)->level;
     if (level <= 0 || level > rank()) return;
     const int step = GetAvailableEncyclopediaStep(item->item_type, level);
-    if (!activePart(category->type, level, step)) CreateNewEncyclopediaData(*category, first(rows(), &Row::level, level, &Row::step, step));
+    if (!activePart(category->type, level, step))
+        CreateNewEncyclopediaData(*category, first(rows(), &Row::level, level, &Row::step, step));
 }
 
 int EncyclopediaManager::GetCurEncyclopediaItemCount(EITEM_TYPE kind, int level) const {
@@ -72,7 +76,8 @@ int EncyclopediaManager::GetCurEncyclopediaItemCount(EITEM_TYPE kind, int level)
 int EncyclopediaManager::GetAvailableEncyclopediaStep(EITEM_TYPE kind, int level) const {
     const CollectionCategory* category = CollectionCategory::of(kind);
     const int count = GetCurEncyclopediaItemCount(kind, level);
-    return int(std::ranges::count_if(rows(), [&](const Row& row) { return category && row.level == level && row.*category->required <= count; }));
+    return int(std::ranges::count_if(
+        rows(), [&](const Row& row) { return category && row.level == level && row.*category->required <= count; }));
 }
 
 UserDetailEncyclopediaData* EncyclopediaManager::GetUserDetailEncyclopediaData(const ItemDataBase* item) const {
@@ -80,7 +85,8 @@ UserDetailEncyclopediaData* EncyclopediaManager::GetUserDetailEncyclopediaData(c
 }
 
 const EncyclopediaData* EncyclopediaManager::activePart(EENCYCLOPEDIA_TYPE type, int level, int step) const {
-    return first(parts_, &EncyclopediaData::encyclopedia_type, type, &EncyclopediaData::level, level, &EncyclopediaData::step, step);
+    return first(parts_, &EncyclopediaData::encyclopedia_type, type, &EncyclopediaData::level, level,
+                 &EncyclopediaData::step, step);
 }
 
 EncyclopediaData EncyclopediaManager::total(const CollectionCategory* category) const {

@@ -23,7 +23,8 @@ void UIEncyclopediaPopup_ItemInfo::ShowPopup(const CollectionCategory& category)
     node().first<UIEncyclopediaInfoCard>()->Setup(&category);
     std::vector<int> levels;
     for (int level = 1; level <= game().UserManager()->m_UserInfoData.level; level++) levels.push_back(level);
-    fill<UIEncyclopediaCard>(*node().find("Levels/Content"), levels, [&](auto& card, int level) { card.Setup(category, level); });
+    fill<UIEncyclopediaCard>(*node().find("Levels/Content"), levels,
+                             [&](auto& card, int level) { card.Setup(category, level); });
 }
 
 void UIEncyclopediaPopup::parts(Binder& b) {
@@ -36,7 +37,8 @@ void UIEncyclopediaPopup::parts(Binder& b) {
 void UIEncyclopediaPopup::Init() {
     m_TopUI->CloseAllGoods()->ShowGoods(EGOODS_TYPE::GT_GOLD)->ShowGoods(EGOODS_TYPE::GT_RUBY);
     m_TopUI->PrevButton().clicked.add(this, [this] { ClosePopup(); });
-    for (size_t i = 0; i < tabs_.size(); i++) tabs_[i]->MenuButton().clicked.add(this, [this, i] { OnClickTabButton(int(i)); });
+    for (size_t i = 0; i < tabs_.size(); i++)
+        tabs_[i]->MenuButton().clicked.add(this, [this, i] { OnClickTabButton(int(i)); });
 }
 
 void UIEncyclopediaPopup::ShowPage(int page, int) {

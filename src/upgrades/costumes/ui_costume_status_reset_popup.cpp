@@ -6,20 +6,20 @@
 #include "core/utils.h"
 #include "data/data_manager.h"
 #include "engine/base/random.h"
-#include "growth/hub/ui_character_total_popup.h"
-#include "items/bag/ui_item_information_card.h"
-#include "items/item_manager.h"
-#include "items/purchase/purchase.h"
-#include "ui/widgets/control_look.h"
-#include "ui/widgets/fill.h"
-#include "ui/widgets/ui_item_card.h"
-#include "ui/widgets/ui_stats_info.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/text.h"
+#include "growth/hub/ui_character_total_popup.h"
+#include "items/bag/ui_item_information_card.h"
+#include "items/item_manager.h"
+#include "items/purchase/purchase.h"
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/stack/sub_popup_panel.h"
+#include "ui/widgets/control_look.h"
+#include "ui/widgets/fill.h"
+#include "ui/widgets/ui_item_card.h"
+#include "ui/widgets/ui_stats_info.h"
 
 using namespace engine;
 using Odds = CostumeProbabilityData;
@@ -32,7 +32,9 @@ static constexpr int magicCube = 340010;
 static std::vector<const Odds*> oddsOf(const CostumeData& costume, int level) {
     std::vector<const Odds*> rows;
     for (ESTATUS_TYPE stat : costume.addtive_status_value_types)
-        if (auto* row = first(game().DataManager()->serializableCostumeProbabilityData.datas, &Odds::level, level, &Odds::status_type, stat)) rows.push_back(row);
+        if (auto* row = first(game().DataManager()->serializableCostumeProbabilityData.datas, &Odds::level, level,
+                              &Odds::status_type, stat))
+            rows.push_back(row);
     return rows;
 }
 
@@ -46,7 +48,8 @@ void UICostumeStatusResetPopup::parts(Binder& b) {
 
 void UICostumeStatusResetPopup::Init() {
     m_ChangeButton->clicked.add(this, [this] { OnClickChangeButton(); });
-    for (const char* path : {"TouchPanel", "InnerPanel/RightPanel/CloseButton"}) node().find(path)->get<Button>()->clicked.add(this, [this] { ClosePopup(); });
+    for (const char* path : {"TouchPanel", "InnerPanel/RightPanel/CloseButton"})
+        node().find(path)->get<Button>()->clicked.add(this, [this] { ClosePopup(); });
 }
 
 void UICostumeStatusResetPopup::ShowPopup(const CostumeData& costumeData, const UserDetailItemData&) {
@@ -66,7 +69,8 @@ void UICostumeStatusResetPopup::Setup() {
     m_UIItemInformationCard->node().show(record());
     if (record()) m_UIItemInformationCard->Setup(*record());
     fill<UIStatsInfo>(*m_ListPanel, rows, [](UIStatsInfo& line, const Odds* row) {
-        line.Setup(row->status_type, std::to_string(row->change_min_value) + "% ~ " + std::to_string(row->change_max_value) + "%");
+        line.Setup(row->status_type,
+                   std::to_string(row->change_min_value) + "% ~ " + std::to_string(row->change_max_value) + "%");
     });
     m_EmptyPanel->show(rows.empty());
     showState(m_ChangeButton->node(), possibleIf(!rows.empty() && Cost::owned(cube) > 0));
@@ -78,18 +82,23 @@ void UICostumeStatusResetPopup::OnClickChangeButton() {
              .whenShort = "재료가 부족합니다.",
              .question = {"notice_use_magic_cube"},
              .deliver = [this] { return reroll(); },
-             .done = [this] {
-                 game().SubPopupPanel()->m_UIAlertMessagePopup->ShowAlertMessage(ownText("능력치가 부여되었습니다."), game().ResourcesManager()->LargeItemsColor);
-                 if (auto& hub = *game().SubPopupPanel()->m_UICharacterTotalPopup; hub.isOpen()) hub.Setup();
-                 Setup();
-             }}.start();
+             .done =
+                 [this] {
+                     game().SubPopupPanel()->m_UIAlertMessagePopup->ShowAlertMessage(
+                         ownText("능력치가 부여되었습니다."), game().ResourcesManager()->LargeItemsColor);
+                     if (auto& hub = *game().SubPopupPanel()->m_UICharacterTotalPopup; hub.isOpen()) hub.Setup();
+                     Setup();
+                 }}
+        .start();
 }
 
 bool UICostumeStatusResetPopup::reroll() {
     const auto rows = record() ? oddsOf(*m_costumeData, record()->level) : std::vector<const Odds*>{};
     if (rows.empty()) return false;
     const Odds& row = *rows[size_t(dice().whole(0, int(rows.size())))];
-    const int grade = 1 + UtilsClass::GetRandomIndex(std::vector<float>{row.change_probability_1, row.change_probability_2, row.change_probability_3, row.change_probability_4, row.change_probability_5});
+    const int grade = 1 + UtilsClass::GetRandomIndex(std::vector<float>{
+                              row.change_probability_1, row.change_probability_2, row.change_probability_3,
+                              row.change_probability_4, row.change_probability_5});
     if (grade < 1) return false;
     game().ItemManager()->ChangeCostumeValue(*record(), row.status_type, grade);
     return true;

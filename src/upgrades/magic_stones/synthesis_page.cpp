@@ -13,14 +13,14 @@
 #include "engine/widgets/toggle.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
+#include "ui/shared/ui_alert_message_popup.h"
+#include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/control_look.h"
 #include "ui/widgets/fill.h"
 #include "ui/widgets/ui_item_card.h"
 #include "upgrades/magic_stones/synthesis_circle.h"
 #include "upgrades/magic_stones/ui_magic_stone_card.h"
 #include "upgrades/magic_stones/ui_magic_stone_synthesize_popup.h"
-#include "ui/shared/ui_alert_message_popup.h"
-#include "ui/stack/sub_popup_panel.h"
 
 using namespace engine;
 using enum ERATING_TYPE;
@@ -45,7 +45,8 @@ static std::vector<UserDetailMagicStoneData> copiesOf(const std::vector<int>& st
 }
 
 static std::string labelOf(ERATING_TYPE rating, size_t count) {
-    return (rating == RT_NONE ? nameOf("name_all") : DataManager::GetRatingTypeName(rating)) + " " + std::to_string(count);
+    return (rating == RT_NONE ? nameOf("name_all") : DataManager::GetRatingTypeName(rating)) + " " +
+           std::to_string(count);
 }
 
 void SynthesisPage::parts(Binder& b) {
@@ -69,7 +70,8 @@ void SynthesisPage::onCreated() {
     synthesizeButton_->clicked.add(this, [this] { OnClickSynthesizeBtn(); });
     autoButton_->clicked.add(this, [this] { OnClickAutoSynthesizeBtn(); });
     stopButton_->clicked.add(this, [this] { OnClickAutoStop(); });
-    for (size_t i = 0; i < tabs_.size(); i++) tabs_[i]->changed.add(this, [this, i](bool on) { on ? OnClickRatingBtn(int(i)) : void(); });
+    for (size_t i = 0; i < tabs_.size(); i++)
+        tabs_[i]->changed.add(this, [this, i](bool on) { on ? OnClickRatingBtn(int(i)) : void(); });
 }
 
 void SynthesisPage::SetupPanel() {
@@ -92,7 +94,8 @@ void SynthesisPage::slideList(bool in) {
     slide_.stop();
     // At the speed of a whole slide, so that a short way takes a short time.
     const float time = m_MoveTimeLength * (to - from).length() / (listPanel_->size().x + 40);
-    if (time > 0) slide_ = Timeline().ramp(time, [=, this](float t) { listPanel_->setPosition(mix(from, to, t)); }).play(*this);
+    if (time > 0)
+        slide_ = Timeline().ramp(time, [=, this](float t) { listPanel_->setPosition(mix(from, to, t)); }).play(*this);
 }
 
 // --- choosing ---
@@ -101,7 +104,8 @@ void SynthesisPage::showList() {
     for (size_t i = 0; i < tabs_.size(); i++) {
         tabs_[i]->setSilently(ratingOfTab[i] == filter_);
         for (const char* look : {"On", "Off"})
-            tabs_[i]->node().find(look)->get<Text>()->setText(labelOf(ratingOfTab[i], items().spareMagicStones(ratingOfTab[i]).size()));
+            tabs_[i]->node().find(look)->get<Text>()->setText(
+                labelOf(ratingOfTab[i], items().spareMagicStones(ratingOfTab[i]).size()));
     }
     auto stones = copiesOf(items().spareMagicStones(filter_));
     std::ranges::stable_sort(stones, std::greater{}, &UserDetailMagicStoneData::ratingType);
@@ -111,7 +115,8 @@ void SynthesisPage::showList() {
         slot.first<UIItemCard>()->Setup(game().DataManager()->GetItemData(stone.id), stone);
         slot.find("Chosen")->show(place < chosen.size());
         slot.find("Chosen/Number")->get<Text>()->setText(std::to_string(place + 1));
-        for (auto [path, action] : {std::pair{"Touch", &SynthesisPage::OnClickMagicStoneSlot}, {"Chosen/CancelButton", &SynthesisPage::OnClickMagicStoneSlotCancelButton}}) {
+        for (auto [path, action] : {std::pair{"Touch", &SynthesisPage::OnClickMagicStoneSlot},
+                                    {"Chosen/CancelButton", &SynthesisPage::OnClickMagicStoneSlotCancelButton}}) {
             auto& clicked = slot.find(path)->get<Button>()->clicked;
             clicked.clear();
             clicked.add(this, [this, action = action, subId = stone.subid] { (this->*action)(subId); });
@@ -124,7 +129,9 @@ void SynthesisPage::showList() {
 
 void SynthesisPage::OnClickMagicStoneSlot(int stone) {
     auto& chosen = m_CurSynthesizeMagicStones;
-    if (m_bIngSynthesizeDisplay || !stoneOf(stone) || chosen.size() >= synthesize_count || std::ranges::count(chosen, stone)) return;
+    if (m_bIngSynthesizeDisplay || !stoneOf(stone) || chosen.size() >= synthesize_count ||
+        std::ranges::count(chosen, stone))
+        return;
     filter_ = stoneOf(stone)->ratingType;
     chosen.push_back(stone);
     game().SoundManager()->PlayEffectSound("2. UI_select", false);
@@ -147,18 +154,21 @@ void SynthesisPage::OnClickRatingBtn(int tab) {
 
 void SynthesisPage::OnClickSynthesizeBtn() {
     if (m_bIngSynthesizeDisplay) return;
-    if (m_CurSynthesizeMagicStones.size() != synthesize_count) return refuse("합성할 매직스톤이 충분하게 선택 되지 않았습니다.");
+    if (m_CurSynthesizeMagicStones.size() != synthesize_count)
+        return refuse("합성할 매직스톤이 충분하게 선택 되지 않았습니다.");
     run(byHand());
 }
 
 void SynthesisPage::OnClickAutoSynthesizeBtn() {
     if (m_bIngSynthesizeDisplay) return;
     std::vector<ERATING_TYPE> offered;
-    for (ERATING_TYPE rating : {RT_D, RT_C, RT_B, RT_A}) offered.push_back(items().spareMagicStones(rating).size() >= synthesize_count ? rating : RT_NONE);
+    for (ERATING_TYPE rating : {RT_D, RT_C, RT_B, RT_A})
+        offered.push_back(items().spareMagicStones(rating).size() >= synthesize_count ? rating : RT_NONE);
     auto& choice = *game().SubPopupPanel()->m_UIMagicStoneSynthesizePopup;
     choice.ShowPopup(offered);
     choice.OnSelectRate = [this](const std::vector<ERATING_TYPE>& ratings) {
-        if (isActive() && std::ranges::count(ratings, RT_NONE) < std::ssize(ratings)) run(autoRun(items().GetAutoSynthesizeTargetMagicStones(ratings)));
+        if (isActive() && std::ranges::count(ratings, RT_NONE) < std::ssize(ratings))
+            run(autoRun(items().GetAutoSynthesizeTargetMagicStones(ratings)));
     };
 }
 
@@ -212,11 +222,12 @@ void SynthesisPage::AddDisplay(const MagicStoneData& stone) {
     m_DisplayQueue.push_back(record);
     if (m_DisplayQueue.size() > m_iDisplayMaxCount) m_DisplayQueue.erase(m_DisplayQueue.begin());
     Node* newest = nullptr;
-    fill<UIMagicStoneCard>(*results_, m_DisplayQueue, [&](UIMagicStoneCard& card, const UserDetailMagicStoneData& made) {
-        card.SetUp(made);
-        card.SetActiveSelected(&made == &m_DisplayQueue.back());
-        newest = &card.node();
-    });
+    fill<UIMagicStoneCard>(*results_, m_DisplayQueue,
+                           [&](UIMagicStoneCard& card, const UserDetailMagicStoneData& made) {
+                               card.SetUp(made);
+                               card.SetActiveSelected(&made == &m_DisplayQueue.back());
+                               newest = &card.node();
+                           });
     results_->above<Scroll>()->show(*newest);
     circle_->flash();
     game().SoundManager()->PlayEffectSound("UI_Result_Clear", false);
@@ -225,15 +236,20 @@ void SynthesisPage::AddDisplay(const MagicStoneData& stone) {
     flying.show();
     m_MovingCard->Setup(&stone, record);
     flight_.stop();
-    flight_ = Timeline().ramp(m_bIsAutoSynthesize ? m_fAutoSynthesizeTime : m_fDisplayTimeLength, [this, &flying](float t) {
-        flying.setWorldPosition(mix(circle_->node().worldPosition(), arrival_->worldPosition(), t));
-    }).call([&flying] { flying.hide(); }).play(*this);
+    flight_ = Timeline()
+                  .ramp(m_bIsAutoSynthesize ? m_fAutoSynthesizeTime : m_fDisplayTimeLength,
+                        [this, &flying](float t) {
+                            flying.setWorldPosition(mix(circle_->node().worldPosition(), arrival_->worldPosition(), t));
+                        })
+                  .call([&flying] { flying.hide(); })
+                  .play(*this);
 }
 
 void SynthesisPage::showRemaining(const std::vector<std::vector<int>>& lists) {
     fill<Text>(*remaining_, ratingOfTab, [&](Text& text, ERATING_TYPE rating) {
         size_t count = 0;
-        for (size_t i = 0; i < lists.size(); i++) count += rating == RT_NONE || rating == ERATING_TYPE(i) ? lists[i].size() : 0;
+        for (size_t i = 0; i < lists.size(); i++)
+            count += rating == RT_NONE || rating == ERATING_TYPE(i) ? lists[i].size() : 0;
         text.setText(labelOf(rating, count));
     });
 }

@@ -20,8 +20,8 @@
 #include "ui/widgets/fill.h"
 #include "ui/widgets/ui_equippable_item_slot.h"
 #include "ui/widgets/ui_popup_top_ui.h"
-#include "upgrades/magic_stones/ui_magic_stone_card.h"
 #include "upgrades/magic_stones/synthesis_page.h"
+#include "upgrades/magic_stones/ui_magic_stone_card.h"
 
 using namespace engine;
 using enum ERATING_TYPE;

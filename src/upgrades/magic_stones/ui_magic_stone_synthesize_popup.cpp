@@ -20,7 +20,8 @@ void UIMagicStoneSynthesizePopup::parts(Binder& b) {
 
 void UIMagicStoneSynthesizePopup::Init() {
     auto on = [this](const char* path, auto action) { node().find(path)->get<Button>()->clicked.add(this, action); };
-    for (size_t i = 0; i < ratingButtons_.size(); i++) ratingButtons_[i]->clicked.add(this, [this, i] { OnClickRatingButton(int(i)); });
+    for (size_t i = 0; i < ratingButtons_.size(); i++)
+        ratingButtons_[i]->clicked.add(this, [this, i] { OnClickRatingButton(int(i)); });
     for (const char* path : {"InnerPanel/CloseButton", "InnerPanel/CancelButton"}) on(path, [this] { ClosePopup(); });
     on("InnerPanel/ConfirmButton", [this] {
         const auto answer = OnSelectRate;
@@ -52,5 +53,6 @@ void UIMagicStoneSynthesizePopup::Setup() {
         if (m_SelectedRatingTypes[i] != RT_NONE) highest = m_SelectedRatingTypes[i];
     }
     notice_->setText(highest == RT_NONE ? ownText("자동 합성할 등급들을 선택해주세요")
-        : ownText("{0}까지 모든 매직스톤을 합성합니다. 진행하시겠습니까 ?", {DataManager::GetRatingTypeName(highest)}));
+                                        : ownText("{0}까지 모든 매직스톤을 합성합니다. 진행하시겠습니까 ?",
+                                                  {DataManager::GetRatingTypeName(highest)}));
 }

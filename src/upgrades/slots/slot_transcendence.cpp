@@ -10,7 +10,8 @@ int slotTranscendence::levelOf(ETRANSCENDANCE_TYPE slot) {
 }
 
 const PlayerLevelPerTranscendanceData* slotTranscendence::rowOf(int level) {
-    return first(game().DataManager()->serializablePlayerLevelPerTranscendanceData.datas, &PlayerLevelPerTranscendanceData::level, level);
+    return first(game().DataManager()->serializablePlayerLevelPerTranscendanceData.datas,
+                 &PlayerLevelPerTranscendanceData::level, level);
 }
 
 Cost slotTranscendence::priceOf(const PlayerLevelPerTranscendanceData& row) {

@@ -7,6 +7,11 @@
 #include "core/resources_manager.h"
 #include "core/sound_manager.h"
 #include "data/data_manager.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "engine/widgets/button.h"
+#include "engine/widgets/image.h"
+#include "engine/widgets/text.h"
 #include "engine/widgets/toggle.h"
 #include "growth/hub/ui_character_total_popup.h"
 #include "items/purchase/purchase.h"
@@ -19,11 +24,6 @@
 #include "ui/widgets/ui_item_card.h"
 #include "ui/widgets/ui_stats_info.h"
 #include "upgrades/slots/slot_transcendence.h"
-#include "engine/scene/binder.h"
-#include "engine/scene/kinds.h"
-#include "engine/widgets/button.h"
-#include "engine/widgets/image.h"
-#include "engine/widgets/text.h"
 
 using namespace engine;
 using namespace slotTranscendence;
@@ -33,25 +33,32 @@ COMPONENT(UITranscendanceSlot);
 COMPONENT(UIReinforcePopup);
 
 static const PlayerTranscendanceData* kindOf(ETRANSCENDANCE_TYPE slot) {
-    return first(game().DataManager()->serializablePlayerTranscendanceData.datas, &PlayerTranscendanceData::transcendance_type, slot);
+    return first(game().DataManager()->serializablePlayerTranscendanceData.datas,
+                 &PlayerTranscendanceData::transcendance_type, slot);
 }
 
 /// The two bonuses of a level, beside those of the next one if that is given.
 static std::vector<StatComparison> bonusesOf(const Level& now, const Level* next = nullptr) {
-    auto percent = [](const Level* row, float Level::*field) { return row ? numberText(row->*field, Measure::Percent) : ""; };
-    return {{nameOf("name_equipment_stats"), percent(&now, &Level::equip_item_status), percent(next, &Level::equip_item_status)},
-            {StatName(ESTATUS_TYPE::ST_ATTACK_SPEED), percent(&now, &Level::attack_speed), percent(next, &Level::attack_speed)}};
+    auto percent = [](const Level* row, float Level::*field) {
+        return row ? numberText(row->*field, Measure::Percent) : "";
+    };
+    return {{nameOf("name_equipment_stats"), percent(&now, &Level::equip_item_status),
+             percent(next, &Level::equip_item_status)},
+            {StatName(ESTATUS_TYPE::ST_ATTACK_SPEED), percent(&now, &Level::attack_speed),
+             percent(next, &Level::attack_speed)}};
 }
 
 static void showLevel(Node& panel, const Level& row) {
     panel.find("LevelText")->get<Text>()->setText("Lv." + std::to_string(row.level));
-    fill<UIStatsInfo>(*panel.find("Stats"), bonusesOf(row), [](UIStatsInfo& line, const StatComparison& stat) { line.Setup(stat.name, stat.now); });
+    fill<UIStatsInfo>(*panel.find("Stats"), bonusesOf(row),
+                      [](UIStatsInfo& line, const StatComparison& stat) { line.Setup(stat.name, stat.now); });
 }
 
 void UITranscendanceSlot::Setup(ETRANSCENDANCE_TYPE slot) {
     const PlayerTranscendanceData* kind = kindOf(slot);
     if (!kind) return;
-    node().find("Icon")->get<Image>()->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, kind->icon_name));
+    node().find("Icon")->get<Image>()->setSprite(
+        game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, kind->icon_name));
     node().find("LevelText")->get<Text>()->setText("+" + std::to_string(levelOf(slot)));
 }
 
@@ -74,7 +81,8 @@ void UIReinforcePopup::Init() {
     node().find("TouchPanel")->get<Button>()->clicked.add(this, [this] { ClosePopup(); });
     node().find("Content/CloseButton")->get<Button>()->clicked.add(this, [this] { OnClickCloseButton(); });
     button_->clicked.add(this, [this] { OnClickTranscendanceButton(); });
-    for (size_t i = 0; i < toggles_.size(); i++) toggles_[i]->changed.add(this, [this, i](bool on) { OnClickTranscendanceSlot(on, int(i)); });
+    for (size_t i = 0; i < toggles_.size(); i++)
+        toggles_[i]->changed.add(this, [this, i](bool on) { OnClickTranscendanceSlot(on, int(i)); });
 }
 
 void UIReinforcePopup::ShowPopup(ETRANSCENDANCE_TYPE slot) {
@@ -110,7 +118,8 @@ void UIReinforcePopup::SetupDisplayedTranscendanceSlot() {
     levelText_->setText("Lv." + std::to_string(now->level));
     showLevel(*now_, *now);
     if (next) showLevel(*next_, *next);
-    for (Node* piece : {next_.get(), arrow_.get(), probability_.get(), materials_.get(), &button_->node()}) piece->show(next);
+    for (Node* piece : {next_.get(), arrow_.get(), probability_.get(), materials_.get(), &button_->node()})
+        piece->show(next);
     maxLevel_->show(!next);
     probabilityText_->setText(plainNumber(now->upgrade_probability) + "%");
     for (auto [name, id] : {std::pair{"Material", now->required_item_id}, {"Substitute", substitute}}) {
@@ -118,7 +127,8 @@ void UIReinforcePopup::SetupDisplayedTranscendanceSlot() {
         Text& count = *materials_->find(name)->find("CountText")->get<Text>();
         const std::string owned = plainNumber(Cost::owned(item));
         materials_->find(name)->first<UIItemCard>()->Setup(&item);
-        count.setText((Cost::owned(item) < now->required_item_count ? "<color=#FF7A70>" + owned + "</color>" : owned) + "/" + std::to_string(now->required_item_count));
+        count.setText((Cost::owned(item) < now->required_item_count ? "<color=#FF7A70>" + owned + "</color>" : owned) +
+                      "/" + std::to_string(now->required_item_count));
     }
     showState(button_->node(), possibleIf(priceOf(*now).isAffordable()));
 }
@@ -130,7 +140,8 @@ void UIReinforcePopup::OnClickTranscendanceButton() {
     Purchase{.limit = [level] { return rowOf(level + 1) ? "" : notificationOf("notice_already_max_level"); },
              .cost = priceOf(*rowOf(level)),
              .whenShort = "강화 재료가 부족합니다.",
-             .done = [this] { attempt(); }}.start();
+             .done = [this] { attempt(); }}
+        .start();
 }
 
 void UIReinforcePopup::attempt() {
