@@ -24,3 +24,7 @@ std::vector<ItemProperty::Line> statsOf(const TierItemDataBase& item, double bon
 /// What one of the player's things gives.
 std::vector<ItemProperty::Line> statsOf(const ItemDataBase& item, const UserDetailItemData& owned);
 std::vector<ItemProperty> propertiesOf(const ItemDataBase& item, const UserDetailItemData& owned);
+/// The name; a caravan part also names its set.
+std::string titleOf(const ItemDataBase& item, const UserDetailItemData& owned);
+/// "Equipment / Weapon"
+std::string kindOf(const ItemDataBase& item);

@@ -188,6 +188,7 @@ void UIMagicStonePopup::OnClickRatingBtn(int tab) {
 void UIMagicStonePopup::SetupSockets() {
     for (size_t i = 0; i < m_SlotItemCards.size(); i++) {
         m_SlotItemCards[i]->first<UIEquippableItemSlot>()->Setup(ItemManager::magicStoneSockets()[i]);
+        m_SlotItemCards[i]->find("Lights")->show(game().UserManager()->worn(ItemManager::magicStoneSockets()[i]));
         m_SlotItemCards[i]->find("Selected")->show(int(i) == socket_);
     }
     const MagicStoneSetEffectData* set = items().MagicStoneSetEffect();
