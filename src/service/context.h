@@ -9,7 +9,7 @@ struct Refusal {
     std::string status, error, message;
 };
 
-/// Where the operations of the service in the process do their work.
+/// What a service operation works with: the database, the settings and the calling device.
 class Context {
   public:
     /// Opens the file, brings it to its present form, and gives it the first set-up when it has none.
