@@ -142,7 +142,8 @@ void BackEndChat::poll() {
         if (error == "NotJoinedException") onLeft();
         else if (error != "ServerErrorException") forgetChannel();  // the account is out; asking again does not help
     };
-    request(pollEvents, {{"after", std::to_string(lastEvent_)}}, [this](auto& reply) { hear(reply); }, failed);
+    request(
+        pollEvents, {{"after", std::to_string(lastEvent_)}}, [this](auto& reply) { hear(reply); }, failed);
 }
 
 void BackEndChat::hear(const service::Reply& reply) {

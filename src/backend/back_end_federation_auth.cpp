@@ -3,9 +3,13 @@
 #include "backend/back_end_manager.h"
 #include "engine/base/log.h"
 
-static const Operation federate{
-    "account/federate", "Success ChangeCustomToFederation", "Failed ChangeCustomToFederation", Tell::Nothing, 0,
-    {{"DuplicatedParameterException", "이미 회원가입된 회원"}, {"BadPlayer", "차단된 사용자 입니다. 차단 사유 : BadPlayer"}}};
+static const Operation federate{"account/federate",
+                                "Success ChangeCustomToFederation",
+                                "Failed ChangeCustomToFederation",
+                                Tell::Nothing,
+                                0,
+                                {{"DuplicatedParameterException", "이미 회원가입된 회원"},
+                                 {"BadPlayer", "차단된 사용자 입니다. 차단 사유 : BadPlayer"}}};
 
 void BackEndFederationAuth::withIdentity(Then<const std::string&> signedIn, Then<> refused) {
     auto platform = hub().surroundings().platform;

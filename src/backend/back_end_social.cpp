@@ -100,7 +100,8 @@ void BackEndSocial::ReceiveUserPostItem(const std::string& inDate, Then<> succes
 }
 
 void BackEndSocial::markTaken(const service::Arguments& claim, Then<> success, Failed failed) {
-    request(takeClaim, claim, [success](auto&) { success(); }, failed);
+    request(
+        takeClaim, claim, [success](auto&) { success(); }, failed);
 }
 
 // --- friends ---

@@ -30,7 +30,8 @@ const Rule ranking{"look at the ranking",
 const Rule greeting{"say hello",
                     []() -> Errand {
                         if (!cleared("Achievements")) return {};
-                        return {menu("UIChatMessage/Content"), touch("UIChatMessagePopup", "InputField").thenType("Hello!"),
+                        return {menu("UIChatMessage/Content"),
+                                touch("UIChatMessagePopup", "InputField").thenType("Hello!"),
                                 touch("UIChatMessagePopup", "SendButton")};
                     },
                     12 * 3600};

@@ -1,13 +1,17 @@
 #pragma once
 #include "core/figures/skeleton_controller.h"
 
+class Outfit;
 struct CharacterData;
+struct EquipItemData;
 
 /// Shows one of the player's own characters on a screen, dressed as it is. Below it stands one figure for each: the
 /// hero, the fairy and the four party members.
 class UICharacterSpineControl : public engine::Component {
   public:
     void Setup(const CharacterData* character);
+    /// Somebody else's character, as that player has dressed it.
+    void showOther(const CharacterData& character, const Outfit& outfit, const EquipItemData* weapon);
     /// After something was put on or taken off.
     void SetupCharacterSpine();
     const CharacterData* character() const { return m_CharacterData; }
@@ -18,6 +22,9 @@ class UICharacterSpineControl : public engine::Component {
     void parts(engine::Binder& b) override;
 
   private:
+    void choose(const CharacterData* character);
+    void dress(const Outfit& outfit, const EquipItemData* weapon);
+
     std::vector<engine::Part<UICharacterSpine>> m_UICharacterSpines;
     engine::Part<UICharacterSpine> m_MainCharacterWeaponFXSpine, m_UICharacterSpine;
     const CharacterData* m_CharacterData = nullptr;

@@ -5,7 +5,6 @@
 #include "core/game_manager.h"
 #include "data/data_manager.h"
 #include "engine/scene/kinds.h"
-#include "engine/tree/timeline.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
 #include "ui/shared/ui_display_received_item_popup.h"
@@ -55,7 +54,7 @@ void Claims::sendMarks() {
 }
 
 Routine Claims::sendAgainSoon() {
-    co_await frameTime().wait(2);
+    co_await seconds(2);
     game().UserManager()->sendAtFrameEnd();
 }
 

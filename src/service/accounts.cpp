@@ -32,8 +32,7 @@ static std::string create(Context& context, const char* kind, const std::string&
 }
 
 void loginByToken(Context& context, const Arguments&, Reply&) {
-    if (context.token.empty())
-        throw Refusal{"401", "UndefinedUnauthorizedException", "nobody logged in before"};
+    if (context.token.empty()) throw Refusal{"401", "UndefinedUnauthorizedException", "nobody logged in before"};
     context.account();
 }
 
@@ -184,8 +183,9 @@ std::string accountNamed(Context& context, const std::string& nickname) {
 
 void findByNickname(Context& context, const Arguments& given, Reply& reply) {
     context.account();
-    addList(reply, "rows",
-            context.database.run("SELECT json_object('inDate', ?)", {accountNamed(context, argument(given, "nickname"))}));
+    addList(
+        reply, "rows",
+        context.database.run("SELECT json_object('inDate', ?)", {accountNamed(context, argument(given, "nickname"))}));
 }
 
 void setPushToken(Context& context, const Arguments& given, Reply&) {

@@ -30,8 +30,9 @@ void listPosts(Context& context, const Arguments&, Reply& reply) {
 }
 
 void receivePost(Context& context, const Arguments& given, Reply&) {
-    if (context.one("SELECT id FROM openPost WHERE id = ? AND account = ? AND expires > 0 + ?",
-                    {argument(given, "inDate"), context.account(), context.now()})
+    if (context
+            .one("SELECT id FROM openPost WHERE id = ? AND account = ? AND expires > 0 + ?",
+                 {argument(given, "inDate"), context.account(), context.now()})
             .empty())
         throw notFound("the post is taken, expired or not yours");
 }

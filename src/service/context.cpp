@@ -21,7 +21,9 @@ std::string Context::account() {
     return found[0][0];
 }
 
-std::string Context::setting(const std::string& name) { return one("SELECT value FROM setting WHERE name = ?", {name}); }
+std::string Context::setting(const std::string& name) {
+    return one("SELECT value FROM setting WHERE name = ?", {name});
+}
 
 void Context::setSetting(const std::string& name, const std::string& value) {
     database.run("INSERT OR REPLACE INTO setting (name, value) VALUES (?, ?)", {name, value});

@@ -6,14 +6,14 @@ namespace {
 /// The others of the caller's pairs in one state, where he asked, was asked, or both.
 void list(Context& context, const Arguments& given, Reply& reply, bool accepted, bool asker, bool asked) {
     const std::string me = context.account();
-    addList(reply, "rows",
-            context.database.run(
-                R"(SELECT json_object('inDate', '' || id, 'nickname', nickname) FROM friend JOIN account
+    addList(
+        reply, "rows",
+        context.database.run(
+            R"(SELECT json_object('inDate', '' || id, 'nickname', nickname) FROM friend JOIN account
                    ON (asker = ? AND id = asked) OR (asked = ? AND id = asker)
                    WHERE accepted = ? ORDER BY id LIMIT ? OFFSET ?)",
-                {asker ? me : "", asked ? me : "", accepted ? "1" : "0",
-                 std::to_string(number(given, "limit", 1, 100, 20)),
-                 std::to_string(number(given, "offset", 0, INT32_MAX, 0))}));
+            {asker ? me : "", asked ? me : "", accepted ? "1" : "0", std::to_string(number(given, "limit", 1, 100, 20)),
+             std::to_string(number(given, "offset", 0, INT32_MAX, 0))}));
 }
 
 void change(Context& context, const Arguments& given, const char* statement) {
@@ -23,7 +23,9 @@ void change(Context& context, const Arguments& given, const char* statement) {
 
 }  // namespace
 
-void listFriends(Context& context, const Arguments& given, Reply& reply) { list(context, given, reply, true, true, true); }
+void listFriends(Context& context, const Arguments& given, Reply& reply) {
+    list(context, given, reply, true, true, true);
+}
 void listSentRequests(Context& context, const Arguments& given, Reply& reply) {
     list(context, given, reply, false, true, false);
 }

@@ -86,14 +86,16 @@ void defineRanking(Context& context, const Arguments& options) {
         if (halves.size() != 2) throw badArgument("a band is written as LASTRANK=GOODS");
         const int64_t last = number({{"a band's last rank", halves[0]}}, "a band's last rank", first, mostOfAnything);
         const Goods goods(halves[1]);
-        context.database.run("INSERT INTO rankReward (ranking, firstRank, lastRank, items, amounts) VALUES (?, ?, ?, ?, ?)",
-                             {ranking, std::to_string(first), std::to_string(last), goods.items, goods.amounts});
+        context.database.run(
+            "INSERT INTO rankReward (ranking, firstRank, lastRank, items, amounts) VALUES (?, ?, ?, ?, ?)",
+            {ranking, std::to_string(first), std::to_string(last), goods.items, goods.amounts});
         first = last + 1;
     }
 }
 
 void endPeriod(Context& context, const Arguments& options) {
-    const std::string ranking = context.one("SELECT id FROM ranking WHERE title = ? AND period", {text(options, "title")});
+    const std::string ranking =
+        context.one("SELECT id FROM ranking WHERE title = ? AND period", {text(options, "title")});
     if (ranking.empty()) throw notFound("there is no ranking with periods of this title");
     closePeriod(context, ranking);
 }
@@ -155,7 +157,8 @@ void run(Context& context, const Act& act) {
     const Verb* verb = std::ranges::find(verbs, act.verb, &Verb::name);
     if (verb == std::end(verbs)) throw badArgument("unknown verb " + act.verb);
     for (auto& [option, value] : act.options)
-        if (verb->options.find("--" + option + ' ') == verb->options.npos) throw badArgument("unknown option --" + option);
+        if (verb->options.find("--" + option + ' ') == verb->options.npos)
+            throw badArgument("unknown option --" + option);
     verb->run(context, act.options);
 }
 
@@ -171,7 +174,8 @@ void operate(Context& context, const Act& act) {
 std::string operatorHelp() {
     std::string help;
     for (const Verb& verb : verbs)
-        help.append("  ").append(verb.name).append(" ").append(verb.options).append("\n      ").append(verb.help) += '\n';
+        help.append("  ").append(verb.name).append(" ").append(verb.options).append("\n      ").append(verb.help) +=
+            '\n';
     return help;
 }
 

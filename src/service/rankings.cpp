@@ -15,13 +15,15 @@ std::string rankingOf(Context& context, const Arguments& given) {
 }
 
 void addRanks(Context& context, Reply& reply, const std::string& ranking, int64_t first, int64_t last) {
-    addList(reply, "rows",
-            context.database.run(
-                R"(SELECT json_object('gamerInDate', '' || account, 'nickname', nickname, 'score', value, 'extraScore', 0,
+    addList(
+        reply, "rows",
+        context.database.run(
+            R"(SELECT json_object('gamerInDate', '' || account, 'nickname', nickname, 'score', value, 'extraScore', 0,
                                       'rank', place, 'index', place - 1)
                    FROM standing WHERE ranking = ? AND place BETWEEN 0 + ? AND 0 + ? ORDER BY place)",
-                {ranking, std::to_string(first), std::to_string(last)}));
-    addMembers(reply, context.one("SELECT json_object('totalCount', count(*)) FROM standing WHERE ranking = ?", {ranking}));
+            {ranking, std::to_string(first), std::to_string(last)}));
+    addMembers(reply,
+               context.one("SELECT json_object('totalCount', count(*)) FROM standing WHERE ranking = ?", {ranking}));
 }
 
 /// A place with so many neighbours on each side; no rows without a place.
@@ -59,7 +61,8 @@ void updateScore(Context& context, const Arguments& given, Reply& reply) {
     context.database.run("DELETE FROM score WHERE ranking = ? AND account = ? AND value <> CAST(? AS REAL)",
                          {ranking, account, ranked});
     context.database.run(
-        "INSERT OR IGNORE INTO score (ranking, account, value) SELECT ?1, ?2, CAST(?3 AS REAL) WHERE CAST(?3 AS REAL) > 0",
+        "INSERT OR IGNORE INTO score (ranking, account, value) SELECT ?1, ?2, CAST(?3 AS REAL) WHERE CAST(?3 AS REAL) "
+        "> 0",
         {ranking, account, ranked});
 }
 

@@ -27,7 +27,8 @@ static const char* const steps[] = {R"(
         value TEXT NOT NULL,
         PRIMARY KEY (row, name)) WITHOUT ROWID;
     CREATE TABLE setting (name TEXT PRIMARY KEY, value TEXT NOT NULL) WITHOUT ROWID;
-)", R"(
+)",
+                                    R"(
     ALTER TABLE account ADD COLUMN blocked INTEGER NOT NULL DEFAULT 0;
     CREATE TABLE lastUnit (                  -- of each running game that reaches the service over the network
         session TEXT PRIMARY KEY,            -- fingerprint

@@ -52,12 +52,14 @@ void listNotices(Context& context, const Arguments& given, Reply& reply) {
 
 /// An account keeps its newest rows only.
 void insertLog(Context& context, const Arguments& given, Reply&) {
-    const std::string &type = argument(given, "type"), &columns = argument(given, "columns"), account = context.account();
+    const std::string &type = argument(given, "type"), &columns = argument(given, "columns"),
+                      account = context.account();
     if (type.size() + columns.size() > 64 * 1024) throw badArgument("the log row is too long");
     context.database.run("INSERT INTO gameLog (account, type, columns, at) VALUES (?, ?, json(?), ?)",
                          {account, type, columns, context.now()});
     context.database.run(
-        "DELETE FROM gameLog WHERE id IN (SELECT id FROM gameLog WHERE account = ? ORDER BY id DESC LIMIT -1 OFFSET 20)",
+        "DELETE FROM gameLog WHERE id IN (SELECT id FROM gameLog WHERE account = ? ORDER BY id DESC LIMIT -1 OFFSET "
+        "20)",
         {account});
 }
 

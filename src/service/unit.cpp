@@ -107,7 +107,8 @@ std::vector<Reply> answerOnce(Context& context, const Unit& unit) {
     std::vector<Reply> replies = answerTogether(context, unit.calls);
     if (context.one("SELECT total_changes()") == changesBefore) return replies;  // reading again does no harm
     if (last.empty())
-        context.database.run("DELETE FROM lastUnit WHERE at < ?", {std::to_string(context.settings.now() - remembered)});
+        context.database.run("DELETE FROM lastUnit WHERE at < ?",
+                             {std::to_string(context.settings.now() - remembered)});
     context.database.run("INSERT OR REPLACE INTO lastUnit (session, number, replies, at) VALUES (?, ?, ?, ?)",
                          {session, std::to_string(unit.number), writeReplies(replies), context.now()});
     return replies;

@@ -64,7 +64,8 @@ std::string writeReplies(const std::vector<Reply>& replies) {
         rapidjson::StringBuffer body;
         rapidjson::Writer writer(body);
         reply.json.Accept(writer);
-        json.replies.push_back({reply.success, reply.status, reply.error, reply.message, reply.rowId, body.GetString()});
+        json.replies.push_back(
+            {reply.success, reply.status, reply.error, reply.message, reply.rowId, body.GetString()});
     }
     return engine::writeJson(json);
 }

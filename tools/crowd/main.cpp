@@ -41,8 +41,9 @@ struct Player {
                       }}});
     }
     void play(int gold, int lastEvent) {
-        ask("rows/update",
-            {{"table", "UserGoodsData"}, {"row", row}, {"columns", R"({"gold":{"N":")" + std::to_string(gold) + "\"}}"}});
+        ask("rows/update", {{"table", "UserGoodsData"},
+                            {"row", row},
+                            {"columns", R"({"gold":{"N":")" + std::to_string(gold) + "\"}}"}});
         ask("chat/poll", {{"after", std::to_string(lastEvent)}});
     }
 };

@@ -21,7 +21,8 @@ void Chat::listenToDeeds() {
     battle.worldDiscovered.add(this, [this](Name world) { OnSystemChat_DiscoveryNewWorld(world); });
     battle.OnClearStage.add(this, [this](int) {
         // The map has moved on by then.
-        if (!game().m_bIsContinuousBossBattle) OnSystemChat_ClearNewStage(game().UserManager()->m_UserMapData.stage - 1);
+        if (!game().m_bIsContinuousBossBattle)
+            OnSystemChat_ClearNewStage(game().UserManager()->m_UserMapData.stage - 1);
     });
     battle.CharacterManager->levelled.add(this, [this](const CharacterData& who, int level) {
         OnSystemChat_CharacterLevelUp(nameOf(who.textcode_name), level);
@@ -32,7 +33,8 @@ void Chat::listenToDeeds() {
     items.drawn.add(this, [this](auto& drawn) {
         for (const ItemDataBase* item : drawn) OnSystemChat_BoxOpenItem(item);
     });
-    quests.OnStartMainQuest.add(this, [this](auto& quest) { OnSystemChat_StartMainQuest(nameOf(quest.textcode_name)); });
+    quests.OnStartMainQuest.add(this,
+                                [this](auto& quest) { OnSystemChat_StartMainQuest(nameOf(quest.textcode_name)); });
     quests.OnClearMainQuest.add(this, [this](auto& quest) { OnSystemChat_EndMainQuest(nameOf(quest.textcode_name)); });
 }
 
@@ -56,6 +58,7 @@ void Chat::OnSystemChat_CravanEvent(Name event)                { tell("카라반
 void Chat::OnSystemChat_BoxOpenItem(const ItemDataBase* item) {
     if (!item) return;
     const bool isRare = item->rating_type == ERATING_TYPE::RT_A || item->rating_type == ERATING_TYPE::RT_S;
-    say(isRare ? "WS" : "LS", ownText("{0} {1}를 소환으로 획득하였습니다.",
-                                      {DataManager::GetRatingTypeName(item->rating_type), nameOf(item->textcode_name)}));
+    say(isRare ? "WS" : "LS",
+        ownText("{0} {1}를 소환으로 획득하였습니다.",
+                {DataManager::GetRatingTypeName(item->rating_type), nameOf(item->textcode_name)}));
 }

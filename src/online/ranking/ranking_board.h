@@ -17,7 +17,8 @@ struct Ranker {
 /// few characters, and joins them by account id. A read that fails leaves its part empty.
 class RankingBoard : public engine::Component {
   public:
-    static constexpr const char *unavailableText = "랭킹을 불러올 수 없습니다.", *loadingText = "랭킹을 불러오는 중입니다.";
+    static constexpr const char *unavailableText = "랭킹을 불러올 수 없습니다.",
+                                *loadingText = "랭킹을 불러오는 중입니다.";
 
     /// False when there is no such ranking to ask for. Otherwise `done` is called, with nobody after a failure, unless
     /// the board is given something else to show before that.
