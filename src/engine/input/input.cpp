@@ -113,10 +113,7 @@ void Input::deliver() {
             if (auto* t = at->get<Touchable>(); t && t->isActive() && t->onWheel(w.steps)) break;
     if (InputField* field = InputField::focused()) {
         if (!typed_.empty()) field->type(typed_);
-        for (Key key : keys_) {
-            key == Key::Erase ? field->erase() : field->finish();
-            if (key == Key::Enter) field->entered();
-        }
+        for (Key key : keys_) key == Key::Erase ? field->erase() : field->finish();
     }
     typed_.clear();
     keys_.clear();

@@ -11,7 +11,6 @@ class InputField : public Touchable {
   public:
     Event<const std::string&> changed;
     Event<const std::string&> finished;  ///< Enter, or a touch elsewhere
-    Event<> entered;                     ///< after `finished`, when it was Enter
 
     const std::string& text() const { return text_; }
     void setText(const std::string& text);

@@ -5,6 +5,7 @@
 #include "core/game_manager.h"
 #include "core/input_manager.h"
 #include "core/sound_manager.h"
+#include "engine/input/input.h"
 #include "engine/platform/preferences.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
@@ -51,7 +52,8 @@ void UIChatMessagePopup::Init() {
         click();
         SendMsg();
     });
-    input_->entered.add(this, [this] {
+    input_->finished.add(this, [this](const std::string&) {
+        if (!input().fingers().empty()) return;  // a touch elsewhere, not Enter
         SendMsg();
         input_->focus();
     });

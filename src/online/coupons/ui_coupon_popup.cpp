@@ -29,7 +29,6 @@ void UICouponPopup::parts(Binder& b) {
 
 void UICouponPopup::Init() {
     m_RegisterButton->clicked.add(this, [this] { OnClickReceiveButton(); });
-    m_InputField->entered.add(this, [this] { OnClickReceiveButton(); });
     m_CloseButton->clicked.add(this, [this] { OnClickCloseButton(); });
     m_TouchPanel->clicked.add(this, [this] { OnClickCloseButton(); });
 }
