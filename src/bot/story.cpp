@@ -25,6 +25,7 @@ const Reflex always[] = {
     {"SubPopupPanel", "UINarrationPopup/TouchPanel"},
     {"UIMainQuestProductionPopup", "StepButton"},
     {"UIMainQuestProductionPopup", "TouchButton"},
+    {"UIProductionTotalPopup", "TouchPanel"},
 };
 
 }  // namespace

@@ -55,7 +55,7 @@ void QuestManager::InGameSetup() {
     clockResets().add(game().InGameManager(),
                       {saved, "dailyQuestResetTimeStamp", saved.dailyQuestResetTimeStamp,
                        [this] { renewDailyQuests(); }, nextMidnight, [this] { return m_UnlockDailyQuest; }});
-    CheckAndActiveMainQuest(false);
+    CheckAndActiveMainQuest();
     if (!m_CurrentMainQuestData) game().SubPopupPanel()->m_UIQuestNoticePopup->HideNewQuestNoticeCard();
 }
 

@@ -21,7 +21,7 @@ TEST_F(BotTest, KeepsRoomInTheBagByTouches) {
     ItemManager& items = *game().ItemManager();
     for (const MainQuestData& quest : game().QuestManager()->GetMainQuestDataList())
         saved.m_UserQuestData.ClearMainQuest(quest.id);
-    game().QuestManager()->CheckAndActiveMainQuest(false);
+    game().QuestManager()->CheckAndActiveMainQuest();
     const auto& gear = game().DataManager()->serializableEquipItemData.datas;
     const auto *best = first(gear, &EquipItemData::level, 9), *worst = first(gear, &EquipItemData::level, 1);
     items.AddItem(best, 1);

@@ -41,8 +41,10 @@ double percent(const NumericalCalculator& c) { return c.m_fMultiplyNumerical; }
 
 void Party::SetupStatus(bool) {
     auto& saved = game().UserManager()->m_UserPartyData;
+    if (!row()) return;
+    static const UserDetailPartyData guest;  // of a quest's scene: she is in no save
     const auto* member = saved.GetUserDetailPartyData(ID);
-    if (!member || !row()) return;
+    if (!member) member = &guest;
     const DataManager& data = *game().DataManager();
     auto& all = *game().NumericalControlManager();
     m_PartySkillLevelPerData = nullptr;

@@ -54,4 +54,5 @@ void UIRewardFlyItemPanel::GiveRewardItem(const FlyItemBoxRewardData& reward) {
         item.count *= game().DataManager()->calcData.GetStagePerMonsterGold(game().UserManager()->m_UserMapData.stage);
     game().ItemManager()->AddItem({item});
     game().SubPopupPanel()->m_UIDisplayReceivedItemPopup->SetupDropItem("", {item});
+    game().SubPopupPanel()->m_UIDisplayReceivedItemPopup->m_OnClose.add([this] { OnCloseDisplayReward(); });
 }

@@ -71,6 +71,7 @@ void MainUIManager::MoveInGameToTown(bool bMoveTown) {
     game().InGameUIManager()->m_InGamePanel->show(!bMoveTown);
     m_townButtonText->setKey(bMoveTown ? "마을 나가기" : "마을 진입");
     game().m_GameType = bMoveTown ? EGAME_TYPE::GT_TOWN : EGAME_TYPE::GT_INGAME;
+    game().SoundManager()->RemoveBGMSound("QOV_BGM_Start");  // or the end of a boss fight would bring it back
     game().SoundManager()->PlayBGMSound(bMoveTown ? "QOV_BGM_Start" : "QOV_BGM_Battle_03", true);
     game().TownManager()->SetActiveTown(bMoveTown);
     game().SoundManager()->SetMutePlayInGameSound(bMoveTown, true);
