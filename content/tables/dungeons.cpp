@@ -1,5 +1,6 @@
 // The labyrinth: a tower, a way down, and the places where the demon army was seen.
 #include "content.h"
+#include "levels.h"
 
 namespace {
 
@@ -17,40 +18,43 @@ const Dungeon dungeons[] = {
      {340101, 310001, 310000}, 340003},
     {EDUNGEON_TYPE::DT_MONSTER_APPEARS_DUNGEON, "dungeon-monster", {"강적출현", "Mighty Foes", "強敵出現"},
      {"수배된 보스가 나타났다.", "A wanted boss has been seen.", "手配中のボスが現れた。"},
-     {310005, 340004, 340005}, 340002},
+     {310005, 340004, 340005}, 0},
     {EDUNGEON_TYPE::DT_MAGICSTONE_UNDERGROUND_DUNGEON, "dungeon-underground",
      {"매직스톤 지하미궁", "Magic Stone Underground", "魔石の地下迷宮"},
      {"돌이 노래하는 곳.", "Where the stones sing.", "石が歌う所。"}, {340001, 340102, 310000}, 340003},
 };
 // clang-format on
 
+constexpr int killsASweep = 300;
+
 /// Floors are as hard as a stage; whoever has passed one can sweep it for gold once a day.
-void addFloors(Serializable<DungeonStageMapData>& table, EDUNGEON_TYPE type, int firstId, int firstStage, int reward) {
+void addFloors(Serializable<DungeonStageMapData>& table, EDUNGEON_TYPE type, int firstId, int firstStage,
+               std::vector<int> rewards) {
     for (int floor = 1; floor <= 200; floor++) {
         DungeonStageMapData& row = add(table);
         row.id = firstId + floor;
         row.target_level = floor;
         row.target_boss_stage_level = firstStage + 3 * (floor - 1);
         row.target_dungeon_type = type;
-        row.target_reward_item_id = floor % 10 == 0 ? 310001 : reward;
+        row.target_reward_item_id = floor % 10 == 0 ? 310001 : rewards[size_t(floor - 1) % rewards.size()];
         row.reward_item_amount = floor % 10 == 0 ? 50 + floor : 5 + floor / 2;
         row.moster_count = type == EDUNGEON_TYPE::DT_TOWER_DUNGEON ? std::min(3 + floor / 15, 9) : 1;
-        row.sweep_gold_amount = roundPrice(2e5 * std::pow(1.18, floor - 1));
+        row.sweep_gold_amount = roundPrice(killsASweep * goldOfAKill(row.target_boss_stage_level));
     }
 }
 
 const std::tuple<Text, int> benefits[] = {
     {{"아직 혜택이 없습니다.", "No benefit yet.", "まだ恩恵はありません。"}, 0},
-    {{"기사 레벨업 비용 감소", "Knight levels cost less", "騎士のレベルアップ費用減少"}, 3},
-    {{"점령지 골드 증가", "More gold from freed towns", "占領地のゴールド増加"}, 10},
-    {{"요정 레벨업 비용 감소", "Fairy levels cost less", "妖精のレベルアップ費用減少"}, 3},
-    {{"마그마 추가", "Extra magma", "マグマ追加"}, 1},
-    {{"소환사 레벨업 비용 감소", "Summoner levels cost less", "召喚士のレベルアップ費用減少"}, 5},
-    {{"분해 점수 증가", "More from taking apart", "分解ポイント増加"}, 10},
-    {{"마도사 레벨업 비용 감소", "Wizard levels cost less", "魔導士のレベルアップ費用減少"}, 5},
-    {{"사수 레벨업 비용 감소", "Shooter levels cost less", "射手のレベルアップ費用減少"}, 5},
-    {{"무투가 레벨업 비용 감소", "Fighter levels cost less", "武闘家のレベルアップ費用減少"}, 5},
-    {{"임무 보상 증가", "More from quests", "任務の報酬増加"}, 10},
+    {{"기사 레벨업 비용 {0}% 감소", "Knight levels cost {0}% less", "騎士のレベルアップ費用{0}%減少"}, 3},
+    {{"점령지 골드 {0}% 증가", "{0}% more gold from freed towns", "占領地のゴールド{0}%増加"}, 10},
+    {{"요정 레벨업 비용 {0}% 감소", "Fairy levels cost {0}% less", "妖精のレベルアップ費用{0}%減少"}, 3},
+    {{"기념품: 식지 않는 마그마 한 조각", "A keepsake: a piece of warm magma", "記念品：冷めないマグマのかけら"}, 1},
+    {{"소환사 레벨업 비용 {0}% 감소", "Summoner levels cost {0}% less", "召喚士のレベルアップ費用{0}%減少"}, 5},
+    {{"분해 점수 {0}% 증가", "{0}% more points from dismantling", "分解ポイント{0}%増加"}, 10},
+    {{"마도사 레벨업 비용 {0}% 감소", "Wizard levels cost {0}% less", "魔導士のレベルアップ費用{0}%減少"}, 5},
+    {{"사수 레벨업 비용 {0}% 감소", "Shooter levels cost {0}% less", "射手のレベルアップ費用{0}%減少"}, 5},
+    {{"무투가 레벨업 비용 {0}% 감소", "Fighter levels cost {0}% less", "武闘家のレベルアップ費用{0}%減少"}, 5},
+    {{"임무 보상 {0}% 증가", "{0}% more rewards from quests", "任務の報酬{0}%増加"}, 10},
 };
 
 }  // namespace
@@ -68,18 +72,18 @@ void addDungeons(Content& c) {
         row.reward_item_id1 = dungeon.shows[0];
         row.reward_item_id2 = dungeon.shows[1];
         row.reward_item_id3 = dungeon.shows[2];
-        row.pay_entrance_fee = true;
+        row.pay_entrance_fee = dungeon.ticket != 0;
         row.entrance_fee_item_id = dungeon.ticket;
-        row.entrance_fee_item_amount = 1;
+        row.entrance_fee_item_amount = row.pay_entrance_fee;
         row.entrance_fee_reset_time_length_sec = 86400;
         row.can_active_skill = true;
     }
-    addFloors(t.serializableTowerDungeonStageMapData, EDUNGEON_TYPE::DT_TOWER_DUNGEON, 740000, 25, 340101);
+    addFloors(t.serializableTowerDungeonStageMapData, EDUNGEON_TYPE::DT_TOWER_DUNGEON, 740000, 25, {340101});
     addFloors(t.serializableMagicStoneDungeonStageMapData, EDUNGEON_TYPE::DT_MAGICSTONE_UNDERGROUND_DUNGEON, 741000, 35,
-              340102);
+              {340102, 340001});
 
-    // Ten worlds with ten sightings each, in three difficulties.
-    for (int world = 1; world <= 10; world++)
+    // Ten sightings a world, in three difficulties. A benefit comes with the world after its own, so the last has none.
+    for (int world = 1; world <= int(std::size(benefits)); world++)
         for (int place = 1; place <= 10; place++) {
             MonsterAppearsMapData& row = add(t.serializableMonsterAppearsMapData);
             row.id = 742000 + (world - 1) * 10 + place;

@@ -43,7 +43,7 @@ const Thing things[] = {
      {"함께 들여다보면 친해진다.", "Look at it together and grow closer.", "一緒に眺めると仲良くなる。"}},
     {340001, "stone-piece", RT_C, {"매직스톤 조각", "Magic Stone Piece", "魔石のかけら"},
      {"연금술사가 매직스톤으로 빚는다.", "The alchemist makes stones of them.", "錬金術師が魔石に仕立てる。"}},
-    {340002, "ticket-monster", RT_B, {"강적출현 입장권", "Mighty Foe Ticket", "強敵出現の入場券"},
+    {340002, "ticket-monster", RT_B, {"레이드 입장권", "Raid Ticket", "レイドの入場券"},
      {"무서운 자리일수록 인기가 많다.", "The scariest seats sell first.", "怖い席ほど人気。"}},
     {340003, "ticket-labyrinth", RT_B, {"미궁 입장권", "Labyrinth Ticket", "迷宮の入場券"},
      {"탑과 지하 어디든 한 번.", "One visit, up the tower or down below.", "塔でも地下でも一回。"}},

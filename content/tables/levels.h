@@ -7,3 +7,11 @@ constexpr double firstPrice = 60, priceRise = 1.075;  ///< of the hero's levels
 
 /// A main stat grows by 0.8 x (level - 1) ^ weight. The weight rises from band to band, so every tenth level is a leap.
 inline double statWeight(int level) { return 1.16 + 0.002 * ((level - 1) / bandLength * bandLength); }
+
+/// What one monster of a stage pays, without bonuses. The rule is the game's; the tables measure their gold by it.
+inline double goldOfAKill(int stage) {
+    const int before = stage - 1;
+    if (before < 1) return 50;
+    const double gold = 50 * (1 + 0.3 * stage) * std::pow(1.2, before / 5 + before / 10) * std::pow(2, before / 100);
+    return stage >= 1000 ? gold * stage * stage : gold;
+}

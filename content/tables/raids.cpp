@@ -9,16 +9,17 @@ struct King {
     EBOSS_RAID_TYPE raid;
     const char *figure, *cut;
     Text name, explain;
+    /// Daily kings follow each other, since only one raid can be entered at a time. The weekly one has the hours left.
     std::vector<EDAY_OF_WEEK_TYPE> days;
-    bool daily;
+    int opens, closes;
     Text entry, victory;
     Text lines[8];
 };
 
 // clang-format off
 const King kings[] = {
-    {EBOSS_RAID_TYPE::RT_BOSS_RAID_LION, "lion-king", "lion_cut01", {"사자왕 토벌", "Lion King Raid", "獅子王討伐"},
-     {"샹들리에를 조심하라.", "Mind the chandeliers.", "シャンデリアに注意。"}, {DOWT_MONDAY, DOWT_THURSDAY}, true,
+    {EBOSS_RAID_TYPE::RT_BOSS_RAID_LION, "lion-king", "lion_cut01", {"사자왕", "Lion King", "獅子王"},
+     {"샹들리에를 조심하라.", "Mind the chandeliers.", "シャンデリアに注意。"}, {}, 13, 17,
      {"내 홀에 발을 들이다니, 용기만은 인정하마.", "You enter my hall. I grant you courage.",
       "我が広間に入るとは、勇気だけは認めよう。"},
      {"그대의 포효가… 더 컸다.", "Your roar… was the greater.", "そなたの咆哮が…勝った。"},
@@ -31,8 +32,8 @@ const King kings[] = {
       {"이 홀이 무너져도 좋다!", "Let the hall come down!", "広間が崩れてもよい！"},
       {"마지막 포효다!", "My last roar!", "最後の咆哮だ！"}}},
     {EBOSS_RAID_TYPE::RT_BOSS_RAID_SWEET, "sweet-queen", "sweet_cut01",
-     {"달콤여왕 토벌", "Sweet Queen Raid", "甘味の女王討伐"},
-     {"케이크는 던지는 것이다.", "Cakes are for throwing.", "ケーキは投げるもの。"}, {DOWT_TUESDAY, DOWT_FRIDAY}, true,
+     {"달콤여왕", "Sweet Queen", "甘味の女王"},
+     {"케이크는 던지는 것이다.", "Cakes are for throwing.", "ケーキは投げるもの。"}, {}, 17, 20,
      {"티타임에 초대도 없이 오다니.", "To come to tea without an invitation!", "お茶の時間に招待もなく来るなんて。"},
      {"설탕이… 짜구나.", "How salty… sugar can be.", "砂糖が…しょっぱいわ。"},
      {{"곰들아, 손님이다!", "Bears, we have guests!", "熊たち、お客様よ！"},
@@ -42,9 +43,9 @@ const King kings[] = {
       {"예의가 없군요.", "What manners.", "無作法ね。"}, {"초를 꽂아라!", "Bring the candles!", "ろうそくを立てて！"},
       {"녹지 않아… 안 녹아!", "I will not melt… I won't!", "溶けない…溶けないわ！"},
       {"디저트는 끝이에요!", "Dessert is over!", "デザートは終わりよ！"}}},
-    {EBOSS_RAID_TYPE::RT_BOSS_RAID_THORN, "thorn-king", "thorn_cut01", {"가시왕 토벌", "Thorn King Raid", "茨の王討伐"},
+    {EBOSS_RAID_TYPE::RT_BOSS_RAID_THORN, "thorn-king", "thorn_cut01", {"가시왕", "Thorn King", "茨の王"},
      {"왕좌도 가시를 뻗는다.", "Even the throne grows thorns.", "王座も棘を伸ばす。"},
-     {DOWT_WEDNESDAY, DOWT_SATURDAY}, true,
+     {}, 21, 24,
      {"만지지 마라. 다치는 건 너다.", "Do not touch. It is you who will bleed.", "触れるな。傷つくのはお前だ。"},
      {"꽃이… 피었구나.", "It has… bloomed.", "花が…咲いたか。"},
      {{"자라라.", "Grow.", "育て。"}, {"정원사는 필요 없다.", "I need no gardener.", "庭師はいらぬ。"},
@@ -54,9 +55,9 @@ const King kings[] = {
       {"더 깊이!", "Deeper!", "もっと深く！"},
       {"시들 바엔 찌르겠다!", "I'd sooner stab than wither!", "枯れるくらいなら刺す！"},
       {"마지막 가시다.", "The last thorn.", "最後の棘だ。"}}},
-    {EBOSS_RAID_TYPE::RT_BOSS_RAID_DARK, "dark-king", "dark_cut01", {"어둠왕 토벌", "Dark King Raid", "闇の王討伐"},
+    {EBOSS_RAID_TYPE::RT_BOSS_RAID_DARK, "dark-king", "dark_cut01", {"어둠왕", "Dark King", "闇の王"},
      {"순위가 매겨지는 단 하나의 무대.", "The one stage where ranks are given.", "順位がつく唯一の舞台。"},
-     {DOWT_SUDAY, DOWT_SATURDAY}, false,
+     {DOWT_SATURDAY, DOWT_SUDAY}, 0, 24,
      {"불을 끈 건 너희 관객이다.", "It was you, the audience, who put out the lights.", "灯りを消したのは観客だ。"},
      {"눈부시구나… 이것이 노을인가.", "So bright… is this the golden hour?", "まぶしい…これが夕焼けか。"},
      {{"탑이여, 걸어라.", "Walk, tower.", "塔よ、歩け。"},
@@ -109,9 +110,9 @@ void addKing(Content& c, int number, const King& king) {
     raid.textcode_name = row.textcode_name;
     raid.textcode_explain = row.textcode_explain;
     raid.day_of_week = king.days;
-    raid.is_daily_raid = king.daily;
-    raid.open_time_hour = king.daily ? 6 : 0;
-    raid.close_time_hour = 24;
+    raid.is_daily_raid = king.days.empty();
+    raid.open_time_hour = king.opens;
+    raid.close_time_hour = king.closes;
     raid.ticket_item_id = 340002;
     raid.ticket_item_amount = 1;
 
@@ -141,7 +142,7 @@ void addRaids(Content& c) {
          "raid_night",
          {"야습", "Night Raid", "夜襲"},
          {"해가 뜰 때까지 보호석을 지킨다.", "Guard the shield stone until sunrise.", "日の出まで守り石を守る。"},
-         {340005, 310001, 340004}}};
+         {340005}}};
     for (auto& [type, key, name, explain, items] : cards) {
         RaidData& row = add(t.serializableRaidData);
         row.raid_type = type;
@@ -172,8 +173,8 @@ void addRaids(Content& c) {
     }
     int from = 0;
     for (int band = 0; band < 10; band++) {
-        const int to = band == 9 ? 100000 : from + 14, amount = 3 + 3 * band;
-        t.serializableNightRaidRewardData.datas.push_back({from, to, 340005, amount, amount + amount / 2, amount / 2});
+        const int to = band == 9 ? 9999 : from + 14, amount = 2 + 2 * band;
+        t.serializableNightRaidRewardData.datas.push_back({from, to, 340005, amount, 2 * amount, amount / 2});
         from = to + 1;
     }
 }

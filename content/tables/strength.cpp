@@ -8,21 +8,14 @@ namespace {
 /// After so many stages the table starts over, and each round adds what its last stage had.
 constexpr int period = 2000;
 
-/// What one monster pays. It is the game's own rule; here it only says how rich the player is.
-double pay(int stage) {
-    const int before = stage - 1;
-    if (before < 1) return 50;
-    const double gold = 50 * (1 + 0.3 * stage) * std::pow(1.2, before / 5 + before / 10) * std::pow(2, before / 100);
-    return stage >= 1000 ? gold * stage * stage : gold;
-}
-
 /// The level that the hero is expected to have: its price is what so many monsters pay.
 double expectedLevel(int stage) {
     const double patience = 1.2 * std::pow(stage, 0.85);
-    return 1 + std::log(pay(stage) * patience / firstPrice) / std::log(priceRise);
+    return 1 + std::log(goldOfAKill(stage) * patience / firstPrice) / std::log(priceRise);
 }
 
-/// How much everything besides the hero's levels is worth by then: company, gear, ranks, skills. The first stages are kind.
+/// How much everything besides the hero's levels is worth by then: company, gear, ranks, skills. The first stages are
+/// kind.
 double company(int stage) { return 1 + 7.5 * (1 - std::exp(-stage / 45.)); }
 
 double strength(int stage) {

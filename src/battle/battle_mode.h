@@ -7,6 +7,7 @@ struct BattleMode {
     EGAME_TYPE game;
     EDUNGEON_TYPE dungeon = EDUNGEON_TYPE::DT_NONE;  ///< none: any
     ERAID_TYPE raid = ERAID_TYPE::RT_NONE;
+    EBOSS_RAID_TYPE king = EBOSS_RAID_TYPE::RT_NONE;
 
     /// The endless field: kills pay and count, and the next monster follows. Anything else is a fight that is won or
     /// lost.
@@ -30,15 +31,23 @@ struct BattleMode {
     bool showsStageResult = false;
     bool dropsHoard = false;       ///< a fallen monster throws its treasures about
     bool hasStageEffects = false;  ///< the boss stage's buffs, debuffs and ailments
+    /// A narration opens the fight and leads to the victory pose; the clock shows minutes; skills are never locked.
+    bool hasRaidPanel = false;
+    bool countsRaidDamage = false;  ///< the raid score is added up and the best blow is saved
 
     // What the player reads of it.
-    const char* name = "";   ///< key of what it is called
-    const char* boss = "";   ///< what a fight's warning calls the foe, and
-    const char* where = "";  ///< where he waits; "{0}" is the stage
-    const char* floor = "";  ///< how a dungeon counts its floors: "{0}층"
-    const char* icon = "";   ///< in place of the foe's own picture
+    const char* name = "";     ///< key of what it is called
+    const char* boss = "";     ///< what a fight's warning calls the foe, and
+    const char* where = "";    ///< where he waits; "{0}" is the stage
+    const char* place = "";    ///< the profile's first line; empty: the stage
+    const char* floor = "";    ///< its second line, such as "{0}층"; empty: the foe's name
+    const char* icon = "";     ///< in place of the foe's own picture
+    const char* mission = "";  ///< on a dungeon's entrance banner
 };
 
 /// The fight that is going on, by what the root object says.
 const BattleMode& battleMode();
-const BattleMode& battleModeOf(EGAME_TYPE game, EDUNGEON_TYPE dungeon, ERAID_TYPE raid);
+/// The same for a game type that is about to begin.
+const BattleMode& battleModeOf(EGAME_TYPE type);
+/// The mode's `floor` line for this fight: "Floor 3", "Difficulty 2".
+std::string floorLabel(const FightRequest& fight);

@@ -84,24 +84,25 @@ static std::array<CalculatorName, 3> bonusesOf(EFORMATION_TYPE type) {
     return all[int(type)];
 }
 
-const FormationLevelPerData* FormationManager::GetFormationLevelPerData(EFORMATION_TYPE type, int level) const {
-    for (auto& row : game().DataManager()->serializableFormationLevelPerData.datas)
-        if (row.target_formation_type == type && row.target_level == level) return &row;
-    return nullptr;
+static const FormationData* rowOf(EFORMATION_TYPE type) {
+    return first(game().DataManager()->serializableFormationData.datas, &FormationData::formation_type, type);
 }
 
-void FormationManager::SetFormation() {
-    const auto* owned = saved().GetCurrentFormationData();
-    if (!owned) return;
-    const EFORMATION_TYPE type = owned->formation_type;
-    m_CurFormationData = nullptr;
-    for (auto& row : game().DataManager()->serializableFormationData.datas)
-        if (row.formation_type == type && !m_CurFormationData) m_CurFormationData = &row;
-    m_CurFormationLevelData = GetFormationLevelPerData(type, owned->level);
-    if (!m_CurFormationData || type >= EFORMATION_TYPE::FT_NONE) return;
-    const FormationData& row = *m_CurFormationData;
+static const FormationLevelPerData* levelRowOf(EFORMATION_TYPE type, int level) {
+    return first(game().DataManager()->serializableFormationLevelPerData.datas,
+                 &FormationLevelPerData::target_formation_type, type, &FormationLevelPerData::target_level, level);
+}
 
-    const auto& party = battle().CharacterManager->m_CharacterList;
+const FormationLevelPerData* FormationManager::GetFormationLevelPerData(EFORMATION_TYPE type, int level) const {
+    return levelRowOf(type, level);
+}
+
+void takeFormation(const std::vector<Part<Character>>& party, UserFormationData& formations,
+                   NumericalControlManager& registry) {
+    const auto* owned = formations.GetCurrentFormationData();
+    if (!owned || !rowOf(owned->formation_type) || owned->formation_type >= EFORMATION_TYPE::FT_NONE) return;
+    const EFORMATION_TYPE type = owned->formation_type;
+    const FormationData& row = *rowOf(type);
     const FormationPosition places[] = {row.position_player,  row.position_fairy,   row.position_wizard,
                                         row.position_warrior, row.position_shooter, row.position_summoner};
     int members = 0;
@@ -112,14 +113,21 @@ void FormationManager::SetFormation() {
         members += !party[i]->m_bIsLock;
         if (members >= row.add_bonus_to_meber_count) together += row.add_bonus_to_meber;
     }
-    const auto* level = m_CurFormationLevelData;
+    const auto* level = levelRowOf(type, owned->level);
     const double amounts[] = {level ? level->take_effect_start_amount_01 : row.take_effect_start_amount_01,
                               level ? level->take_effect_start_amount_02 : row.take_effect_start_amount_02,
                               level ? level->take_effect_start_amount_03 : row.take_effect_start_amount_03};
-    auto& registry = *game().NumericalControlManager();
     std::vector<Bonus> bonuses;
     for (int i = 0; i < 3; i++) bonuses.push_back({bonusesOf(type)[size_t(i)](registry), amounts[i] + together});
     registry.put("Formation_Buff", bonuses);
+}
+
+void FormationManager::SetFormation() {
+    const auto* owned = saved().GetCurrentFormationData();
+    if (!owned) return;
+    m_CurFormationData = rowOf(owned->formation_type);
+    m_CurFormationLevelData = levelRowOf(owned->formation_type, owned->level);
+    takeFormation(battle().CharacterManager->m_CharacterList, saved(), *game().NumericalControlManager());
     if (Character* hero = battle().CharacterManager->hero()) hero->SetupStatus(true);
 }
 

@@ -3,7 +3,14 @@
 #include "engine/base/event.h"
 #include "engine/world/contacts.h"
 
+class Character;
 class Enemy;
+class NumericalControlManager;
+class UserFormationData;
+
+/// Puts the units at the places of the current formation, and its three bonuses into the registry.
+void takeFormation(const std::vector<engine::Part<Character>>& party, UserFormationData& formations,
+                   NumericalControlManager& registry);
 
 /// Where everybody of the party stands, what that is good for, and the line where a coming monster is met.
 class FormationManager : public engine::Component {

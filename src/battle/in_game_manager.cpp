@@ -183,6 +183,7 @@ void InGameManager::switchMode(EGAME_TYPE to, bool warned, std::function<void()>
         game().m_GameType = GT_LOADING;
         publishFightKind(to == GT_INGAME ? FightRequest{} : m_Fight);
         if (warned) return game().InGameUIManager()->showWarning(to, rebuild, done);
+        if (to == GT_INGAME_DUNGEON) game().InGameUIManager()->ShowDungeonEnterPanel(m_Fight);
         popups().fadeOut(1, {0, 0, 0}, [rebuild, done] {
             rebuild();
             popups().fadeIn(1, {0, 0, 0}, done);
@@ -191,7 +192,9 @@ void InGameManager::switchMode(EGAME_TYPE to, bool warned, std::function<void()>
 }
 
 void InGameManager::leaveField() {
+    endFight();
     SetInGameScale(1);
+    InGameTimeManager->m_bCheckBossChallengeTime = false;
     InGameObjectManager->Release();
     EnemyManager->Release();
     CharacterManager->Release();
@@ -210,14 +213,13 @@ bool InGameManager::MoveInGameBossBattle(FightRequest request) {
         SetActiveAutoBossChallange(false, true);
     }
     auto atBlack = [this] {
-        map().bIsBoss = true;
+        map().bIsBoss = fightRuns_ = true;
         CharacterManager->SetupAllCharacterStatus(true);
         if (m_Fight.atBlack) m_Fight.atBlack();
     };
     auto atEnd = [this] {
         EnemyManager->SpawnEnemy();
-        // Where time decides, it runs from the beginning; elsewhere from the first blow.
-        if (battleMode().isWonByTime) InGameTimeManager->m_bCheckBossChallengeTime = true;
+        fightShown();
         if (m_Fight.atEnd) m_Fight.atEnd();
         game().SoundManager()->PlayBGMSound("QOV_BGM_Boss", true);
     };
@@ -249,7 +251,15 @@ void InGameManager::OnMovedInGameStage() {
     fieldResumed();
 }
 
-void InGameManager::fightEnded(bool won) { game().InGameUIManager()->showResult(won); }
+void InGameManager::endFight() {
+    if (std::exchange(fightRuns_, false)) fightOver();
+}
+
+void InGameManager::fightEnded(bool won) {
+    if (!fightRuns_) return;  // given up in the last moment
+    endFight();
+    game().InGameUIManager()->showResult(won);
+}
 
 void InGameManager::backToRoad(bool won, std::function<void()> then) {
     // What comes afterwards may be another fight: this one is forgotten first.

@@ -1,4 +1,5 @@
 #pragma once
+#include "battle/fight_result.h"
 #include "battle/units/character.h"
 #include "engine/base/event.h"
 #include "engine/world/camera.h"
@@ -28,7 +29,9 @@ struct FightRequest {
     const DungeonStageMapDataBase* row = nullptr;  ///< the floor, the wanted monster, the town's garrison
     ERAID_TYPE raid = ERAID_TYPE::RT_NONE;
     EBOSS_RAID_TYPE king = EBOSS_RAID_TYPE::RT_NONE;
-    std::function<void()> atBlack, atEnd;      ///< when the field is rebuilt, and when it can be seen
+    std::function<void()> atBlack, atEnd;  ///< when the field is rebuilt, and when it can be seen
+    /// Dungeons and raids: pays for the fight and says what to show. Not called when the player gives up.
+    std::function<FightResult(bool won)> result;
     std::function<void(bool won)> afterwards;  ///< back on the road: where the player goes on
 };
 
@@ -86,8 +89,10 @@ class InGameManager : public engine::Component {
     engine::Event<Enemy&> arrived, killed, buried;                     ///< reaches the party, begins to fall, is gone
     engine::Event<Enemy&, const std::vector<DropItemData>&> rewarded;  ///< what a kill on the road gave
     engine::Event<Enemy&> fightBegins;
-    engine::Event<Party&, const std::string&> specialAttack;               ///< who, and the attack's name
-    engine::Event<Character&, const PlayerSkillData&> skillCalled;         ///< the battle stands still for a close-up
+    engine::Event<> fightShown;                                     ///< the curtain or the fade before it is gone
+    engine::Event<> fightOver;                                      ///< won, lost or given up; once a fight
+    engine::Event<Party&, const std::string&> specialAttack;        ///< who, and the attack's name
+    engine::Event<Character&, const PlayerSkillData&> skillCalled;  ///< the battle stands still for a close-up
     engine::Event<const engine::Figure&, const std::string&, float> said;  ///< who, what, for how many seconds
     engine::Event<float, float> quake;                                     ///< how far the ground shakes, for how long
     int kills = 0;                                                         ///< since the battle scene came up
@@ -103,13 +108,14 @@ class InGameManager : public engine::Component {
     void AddMonsterKill();
     void payKill(Enemy& enemy);
     void leaveField();
+    void endFight();
     void OnMovedInGameStage();
     void switchMode(EGAME_TYPE to, bool warned, std::function<void()> atBlack, std::function<void()> atEnd);
     void ChangeCameraPositionByMonsterSize();
     void publishFightKind(const FightRequest& fight);
 
     FightRequest m_Fight;
-    bool m_bIsOnAutoBossChallange = false, switching_ = false;
+    bool m_bIsOnAutoBossChallange = false, switching_ = false, fightRuns_ = false;
 };
 
 /// What lies or stands on the ground passes by while the party runs.

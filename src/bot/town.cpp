@@ -3,8 +3,8 @@
 
 #include "core/game_manager.h"
 #include "data/data_manager.h"
+#include "save/user_manager.h"
 #include "world/occupation/occupation_manager.h"
-#include "world/occupation/ui_occupation_card.h"
 
 namespace bot {
 
@@ -19,12 +19,12 @@ const Rule visit{"visit the town",
                  },
                  1800};
 
-/// The sites get stronger in the order of their table.
+/// The first site that is not held, once its boss has been beaten on the road.
 const OccupationStageMapData* nextSite() {
     const DataManager& data = *game().DataManager();
     const auto* site = firstIf(data.serializableOccupationStageMapData.datas,
                                [](auto& one) { return !OccupationManager::isHeld(one); });
-    return site && defenceOf(*site) <= data.GetTotalPower() ? site : nullptr;
+    return site && site->target_boss_stage_level < game().UserManager()->m_UserMapData.maxStage ? site : nullptr;
 }
 
 const Rule liberate{"liberate a site",

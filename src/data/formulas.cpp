@@ -139,13 +139,20 @@ double DataManager::GetTotalPower() const {
 // --- gold ---
 
 double CalculateData::GetCharacterLevelUpGold(int characterID, int level) const {
-    auto price = [&](auto* band) {
-        return band ? std::pow(band->default_gold_amount + level, double(band->gold_weight)) : 0;
+    using N = NumericalControlManager;
+    auto price = [&](auto* band, NumericalCalculator N::*discount) {
+        const double less = data_.modifiers_ ? (data_.modifiers_->*discount).GetCaculateMuliplyPercent() : 0;
+        return band ? std::pow(band->default_gold_amount + level, double(band->gold_weight)) * (1 - less) : 0;
     };
+    static constexpr NumericalCalculator N::*partyDiscounts[] = {
+        &N::m_ReduceWizardLevelupCost, &N::m_ReduceWarriorLevelupCost, &N::m_ReduceShooterLevelupCost,
+        &N::m_ReduceSummonerLevelupCost};
     const CharacterData* row = data_.GetCharacterData(characterID);
-    if (dynamic_cast<const PlayerData*>(row)) return price(data_.GetPlayerLevelData(level));
-    if (dynamic_cast<const FairyData*>(row)) return price(data_.GetFairyLevelData(level));
-    if (dynamic_cast<const PartyData*>(row)) return price(data_.GetPartyLevelData(row->id, level));
+    if (dynamic_cast<const PlayerData*>(row))
+        return price(data_.GetPlayerLevelData(level), &N::m_ReducePlayerLevelupCost);
+    if (dynamic_cast<const FairyData*>(row)) return price(data_.GetFairyLevelData(level), &N::m_ReduceFairyLevelupCost);
+    if (auto* companion = dynamic_cast<const PartyData*>(row); companion && companion->party_type < ePartyType::PT_NONE)
+        return price(data_.GetPartyLevelData(row->id, level), partyDiscounts[int(companion->party_type)]);
     return 0;
 }
 

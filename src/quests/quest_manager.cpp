@@ -94,10 +94,11 @@ bool QuestManager::CheckCurrentMainQuest(const std::string& keyword) const {
 }
 
 std::vector<DropItemData> QuestManager::rewardsOf(const QuestDataBase& quest) {
+    const double more = game().NumericalControlManager()->m_IncreaseQuestReward.m_fMultiplyNumerical;
     std::vector<DropItemData> rewards;
     for (size_t i = 0; i < quest.reward_item_id.size(); i++)
         if (const ItemDataBase* item = game().DataManager()->GetItemData(quest.reward_item_id[i]))
-            rewards.push_back({item, quest.reward_item_amount[i]});
+            rewards.push_back({item, std::floor(quest.reward_item_amount[i] * (100 + more) / 100)});
     return rewards;
 }
 

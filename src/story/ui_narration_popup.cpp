@@ -17,6 +17,8 @@ using namespace engine;
 
 COMPONENT(UINarrationPopup);
 
+static const Colour unfocused{0.5f, 0.5f, 0.58f};
+
 std::string wordsOf(const std::string& text, const std::vector<std::string>& params) {
     const std::string script = localizedText(ELOCALIZE_TEXT_YPE::LTY_SCRIPT, text);
     return script.empty() ? ownText(text, params) : filledIn(script, params);
@@ -79,12 +81,22 @@ void UINarrationPopup::present(const Line& line) {
                 spine.SetupSkeletonDataAsset(illustration);
             else standing_[side].clear();
         }
+        if (speaks) spine.node().setScale(line.who->isFieldFigure ? Vec2{1.35f, 1.35f} : Vec2{side ? -1.f : 1.f, 1});
         if (speaks) spine.node().show(!standing_[side].empty());
         if (!*line.who->name || !line.blur) spine.node().hide();
-        spine.SetColor(speaks ? Colour() : Colour{0.5f, 0.5f, 0.58f});
+        spine.SetColor(speaks ? Colour() : unfocused);
         if (speaks && spine.node().isShown())
             spine.SetAnimationMix(0, "idle", 1, faceOf(illustration, line.face), true, 1, 0.1f);
     }
+}
+
+void UINarrationPopup::ShowListener(const Speaker& who) {
+    UICharacterSpine& spine = *m_SpinePositions[who.right];
+    standing_[who.right] = who.illustration;
+    spine.SetupSkeletonDataAsset(who.illustration);
+    spine.node().show();
+    spine.SetColor(unfocused);
+    spine.SetAnimation(0, "idle", true);
 }
 
 void UINarrationPopup::touched() {

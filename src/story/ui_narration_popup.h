@@ -15,6 +15,8 @@ class UINarrationPopup : public UIPopupBase {
     using UIPopupBase::ShowPopup;
     /// A first touch shows the rest of the line, the next one runs `next`; without it the popup closes.
     void ShowPopup(const Line& line, std::function<void()> next = nullptr, const std::vector<std::string>& params = {});
+    /// Somebody who stands dimmed on his side without having spoken.
+    void ShowListener(const Speaker& who);
     /// What the player can answer to the line that is shown.
     struct Choice {
         std::string text;

@@ -2,6 +2,7 @@
 
 #include "battle/hud/main/main_ui_manager.h"
 #include "core/game_manager.h"
+#include "dungeons/dungeon_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/scene/settings.h"
@@ -44,6 +45,7 @@ void TownManager::Setup() {
     OccupationManager()->Setup();
     CaravanManager()->Setup();
     TradeManager()->CheckTradeTown();
+    DungeonManager()->Setup();
 }
 
 void TownManager::onFrame() {

@@ -5,6 +5,7 @@
 #include "battle/units/in_game_object.h"
 #include "battle/units/in_game_object_manager.h"
 #include "data/data_manager.h"
+#include "ui/navigation.h"
 
 using namespace engine;
 using enum eState;
@@ -17,7 +18,11 @@ struct Fights : BattleField {
     void enter(FightRequest request) {
         const EGAME_TYPE type = request.type;
         ASSERT_TRUE(battle.MoveInGameBossBattle(std::move(request)));
-        ASSERT_TRUE(until([&] { return game().m_GameType == type && hero.hasLiveTarget(); }));
+        ASSERT_TRUE(talkUntil([&] { return game().m_GameType == type && hero.hasLiveTarget(); }));
+    }
+    /// Raids begin and end with a narration.
+    bool talkUntil(const std::function<bool()>& so) {
+        return until([&] { return pressControl("UINarrationPopup", "TouchPanel"), so(); });
     }
     bool isOnTheRoad() { return game().m_GameType == GT_INGAME && battle.EnemyManager->GetCurLiveEnemy(); }
 };
@@ -70,7 +75,7 @@ TEST_F(Fights, EachKindBringsItsMonstersAndLeadsBackToTheRoad) {
             if (wins)
                 for (Enemy* enemy : battle.EnemyManager->live()) strikeDown(*enemy);
             else battle.InGameTimeManager->m_BossChallengeTime = 0.01f;
-            ASSERT_TRUE(until([&] { return told >= 0; }));
+            ASSERT_TRUE(talkUntil([&] { return told >= 0; }));
             EXPECT_EQ(told, wins);
             EXPECT_TRUE(isOnTheRoad());
             EXPECT_TRUE(field.m_InGameObjects.empty());

@@ -5,7 +5,6 @@
 #include "quests/main_quest_task.h"
 #include "quests/quest_scenes.h"
 #include "ui/navigation.h"
-#include "ui/neighbours.h"
 
 using enum EQUEST_CONDITIONS_TYPE;
 

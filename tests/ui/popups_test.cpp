@@ -40,7 +40,8 @@ struct SharedPopups : BattleScreen {
 TEST_F(SharedPopups, EachOpensAndClosesTwiceAndLeavesNothingBehind) {
     forgetComplaints();                     // of the tests before
     game().InGameManager()->node().hide();  // the fight has comings and goings of its own
-    const auto all = scenes().all<UIPopupBase>();
+    auto all = scenes().all<UIPopupBase>();
+    std::erase(all, &popup("UIDPSChecker"));  // only its panel opens and closes
     EXPECT_EQ(all.size(), 74u) << "70 in the battle, one inside the magic stones, 3 above everything";
     auto round = [&] {
         for (UIPopupBase* one : all) {
@@ -185,7 +186,9 @@ TEST_F(SharedPopups, ReceivedItemsAppearOneByOneAndThenMayBeClosed) {
     EXPECT_FALSE(close()) << "the third card has just come";
     run(1);
     EXPECT_EQ(complete, 1);
-    EXPECT_TRUE(close());
+    const Rect list = received.node().find("InnerPanel/DisplayItemsListPanel")->screenRect();
+    Touchable* besideTheCards = touchableAt({list.x + 8, list.center().y});
+    besideTheCards->onClick({});
     EXPECT_EQ(open(), Names{});
 }
 

@@ -123,6 +123,11 @@ void drawMenuIcons(Album& album) {
         {"plus", fill(rectangle(-5, -20, 10, 40, 4) | rectangle(-20, -5, 40, 10, 4), cream)},
         {"close", fill(ribbon({{-18, -18}, {18, 18}}, 11) | ribbon({{18, -18}, {-18, 18}}, 11), cream)},
         {"check", fill(line({-20, 2}, {-6, 16}, {20, -14}, 11), "#FFFFFF")},
+        {"reset", fill((disc(0, 0, 29) - disc(0, 0, 19) - polygon({{0, 0}, {8, -40}, {44, -40}, {44, -6}})) |
+                           polygon({{-2, -42}, {20, -24}, {-2, -8}}),
+                       cream)},
+        {"meter", fill(bar.moved(0, -22), "#FFD368") + fill(rectangle(-30, -6, 42, 12, 6), "#7FE6B0") +
+                      fill(rectangle(-30, 16, 24, 12, 6), "#8FC3FF")},
         {"frame", fill(corners(), cream)},
         {"up", lit(polygon({{0, -30}, {28, 2}, {12, 2}, {12, 30}, {-12, 30}, {-12, 2}, {-28, 2}}), "#7FE6B0",
                    {.shade = {4, 4}})},

@@ -11,6 +11,7 @@ class Image;
 class Character;
 class Enemy;
 class Stock;
+class UIBossKillConcentraionLine;
 class UICombo;
 class UIHPBar;
 
@@ -31,6 +32,10 @@ class InGameEffectCanvas : public engine::Component {
     void ShowSpeechBubble(const engine::Figure& who, const std::string& text, Speech look, float seconds);
     void ShowSpeechBubble(const Character& who, const std::string& text, Speech look, float seconds);
 
+    void ShowSpeechBubble_Top_NoAnim(engine::Vec2 world, const std::string& text, Speech look, float seconds);
+
+    void SetBossKillConcentrationLine(engine::Node* targetObj);
+
     /// A spark from a unit to the gauge of the fever.
     void ShowFeverFireFlyEffect(const Character& from, std::function<void()> landed);
 
@@ -42,5 +47,6 @@ class InGameEffectCanvas : public engine::Component {
     void onFightBegins(Enemy& boss);
     engine::Part<Stock> numbers_, bars_, speeches_, fireFlies_;
     engine::Part<UICombo> m_UICombo;
+    engine::Part<UIBossKillConcentraionLine> m_UIBossKillConcentraionLine;
     size_t struck_ = 0;
 };

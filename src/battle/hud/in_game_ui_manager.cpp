@@ -1,6 +1,7 @@
 #include "battle/hud/in_game_ui_manager.h"
 
 #include "battle/battle_mode.h"
+#include "battle/hud/boss/dungeon_enter_panel.h"
 #include "battle/hud/boss/in_game_boss_popup.h"
 #include "battle/hud/boss/ui_boss_result_popup.h"
 #include "battle/hud/boss/ui_boss_waring_popup.h"
@@ -9,6 +10,7 @@
 #include "battle/units/party.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
+#include "core/texts.h"
 #include "data/skills.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
@@ -25,6 +27,7 @@ void InGameUIManager::parts(Binder& b) {
     b("InGame Canvas/InGamePanel", m_InGamePanel);
     b("InGame Canvas/InGamePanel/MainPopup/InGameBossPopup", m_inGameBossPopup);
     b("Curtain/BossWarringPopup", m_UIBossWaringPopup);
+    b("Banner Canvas/DungeonEnterPanel", m_DungeonEnterPanel);
 }
 
 void InGameUIManager::onCreated() {
@@ -36,10 +39,21 @@ void InGameUIManager::showWarning(EGAME_TYPE to, std::function<void()> atBlack, 
     m_UIBossWaringPopup->ShowBossWarning(to, std::move(atBlack), std::move(atEnd));
 }
 
+void InGameUIManager::ShowDungeonEnterPanel(const FightRequest& fight, std::function<void()> shown,
+                                            std::function<void()> closed) {
+    const BattleMode& mode = battleModeOf(fight.type);
+    m_DungeonEnterPanel->m_OnShowComplete.add(std::move(shown));
+    m_DungeonEnterPanel->m_OnCloseComplete.add(std::move(closed));
+    m_DungeonEnterPanel->ShowPanel(ownText(mode.place), floorLabel(fight), ownText(mode.mission));
+}
+
 void InGameUIManager::showResult(bool won) {
-    if (!battleMode().showsStageResult) return game().InGameManager()->backToRoad(won);
+    InGameManager& battle = *game().InGameManager();
+    UIBossResultPopup& popup = *game().SubPopupPanel()->m_UIBossResultPopup.get();
     m_inGameBossPopup->node().hide();
-    game().SubPopupPanel()->m_UIBossResultPopup->ShowInGameResult(won, m_inGameBossPopup->m_EnemyData);
+    if (battleMode().showsStageResult) popup.ShowInGameResult(won, m_inGameBossPopup->m_EnemyData);
+    else if (battle.CurrentFight().result) popup.ShowDungeonResult(battle.CurrentFight().result(won));
+    else battle.backToRoad(won);
 }
 
 /// Great skills show whose they are; a companion's only where it counts.

@@ -2,6 +2,8 @@
 #include "data/enums.h"
 #include "engine/tree/node.h"
 
+class DungeonEnterPanel;
+struct FightRequest;
 class InGameBossPopup;
 class UIBossWaringPopup;
 
@@ -13,8 +15,12 @@ class InGameUIManager : public engine::Component {
 
     /// The curtain before a fight: `atBlack` runs while it covers the field, `atEnd` once it is gone.
     void showWarning(EGAME_TYPE to, std::function<void()> atBlack, std::function<void()> atEnd);
+    /// The banner over the fade into a dungeon.
+    void ShowDungeonEnterPanel(const FightRequest& fight, std::function<void()> shown = nullptr,
+                               std::function<void()> closed = nullptr);
     /// Shows a fight's result, which leads back with `InGameManager::backToRoad`.
     void showResult(bool won);
+    InGameBossPopup& bossHud() const { return *m_inGameBossPopup; }
 
     void onCreated() override;
     void parts(engine::Binder& b) override;
@@ -24,4 +30,5 @@ class InGameUIManager : public engine::Component {
     void showSkillCuts();
     engine::Part<InGameBossPopup> m_inGameBossPopup;
     engine::Part<UIBossWaringPopup> m_UIBossWaringPopup;
+    engine::Part<DungeonEnterPanel> m_DungeonEnterPanel;
 };

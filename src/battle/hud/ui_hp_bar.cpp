@@ -27,6 +27,13 @@ static const Colour stepColours[] = {
     Colour::hex("0067A3"), Colour::hex("0080FF"), Colour::hex("FFFF00"),
 };
 
+static std::string withSeparators(double amount) {
+    std::string digits = std::to_string(std::round(amount));
+    digits.resize(digits.find('.'));
+    for (int at = int(digits.size()) - 3; at > 0; at -= 3) digits.insert(size_t(at), ",");
+    return digits;
+}
+
 void UIHPBar::parts(Binder& b) {
     b("PrevHP", m_PrevHpGauge);
     b("CurHP", m_curHpGauge);
@@ -61,7 +68,7 @@ void UIHPBar::SetupHPBar(double cur, double max) {
     if (cur < m_dCurHP) m_fCurDamagedTime = flashTime;
     if (cur != m_dCurHP || max != m_dMaxHP) {
         m_curHpGauge->amount = clamp01(float(cur / max));
-        m_gaugeText->setText(UtilsClass::DoubleToString(cur));
+        m_gaugeText->setText(m_bUseDoubleToUnitText ? UtilsClass::DoubleToString(cur) : withSeparators(cur));
     }
     m_dCurHP = cur;
     m_dMaxHP = max;
@@ -119,6 +126,7 @@ void UIHPBar::onDisabled() {
     m_PrevHpGauge->node().hide();
     for (UIHPBarStatusEffect* slot : m_StatusEffectTR->all<UIHPBarStatusEffect>()) slot->Release();
     m_dCurHP = m_dMaxHP = 0;
+    m_bUseDoubleToUnitText = true;
     m_fCurDamagedTime = 0;
     m_StepText->setText("");
 }

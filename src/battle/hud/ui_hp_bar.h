@@ -30,6 +30,8 @@ class UIHPBar : public engine::Component {
     void AddStatusEffect(const StatusEffectData& effect);
     void ReleaseStatusEffect(const StatusEffectData& effect);
     void SetGuageColor(engine::Colour colour);
+    /// Off: "1,234,567" in place of letter units, until the bar is released.
+    bool m_bUseDoubleToUnitText = true;
 
     void onFrame() override;
     void onDisabled() override;

@@ -1,6 +1,7 @@
 #include "battle/raids/night_raid.h"
 
 #include "battle/battle_mode.h"
+#include "battle/hud/in_game_effect_canvas.h"
 #include "battle/in_game_manager.h"
 #include "battle/in_game_time_manager.h"
 #include "battle/raids/shield_stone.h"
@@ -26,14 +27,19 @@ static bool isNight() { return game().m_GameType == EGAME_TYPE::GT_INGAME_RAID &
 
 void NightRaid::onCreated() {
     battle().modeChanged.add(this, [this] {
+        wavesRun_ = false;
         if (isNight()) begin();
     });
-    battle().killed.add(this, [this](Enemy&) { killCount += isNight(); });
+    battle().killed.add(this, [this](Enemy&) {
+        // Those who fall at sunrise are nobody's kills.
+        killCount += wavesRun_ && battle().InGameTimeManager->m_bCheckBossChallengeTime;
+    });
 }
 
 void NightRaid::begin() {
     killCount = wave_ = 0;
     more_ = 0;
+    m_NightRaidMonsterSpawnData = nullptr;
     turnTo(1);
     battle().CharacterManager->ChangeAllCharacterState(eState::Idle, false);
     const Vec2 edge = battle().SpawnManager->GetViewportToWorldPointByInGameCamera({0, 0.5f});
@@ -43,7 +49,6 @@ void NightRaid::begin() {
     if (!stone) return;
     stone->node().setWorldPosition({edge.x + stone->GetWidth() / 2, height});
     stone->Setup();
-    stone->ShowShield();
     stone->m_OnDieAction = [this] { stoneBroken(); };
 }
 
@@ -60,6 +65,21 @@ void NightRaid::stoneBroken() {
 
 // --- the waves ---
 
+void NightRaid::startWaves() {
+    wavesRun_ = true;
+    if (auto* stone = dynamic_cast<InGameObject_ShieldStone*>(battle().InGameObjectManager->guarded()))
+        stone->ShowShield();
+}
+
+/// Those who have not come yet cry out behind the edge of the view.
+void NightRaid::endWaves() {
+    wavesRun_ = false;
+    for (int k = 0; k < 5; k++) {
+        const Vec2 edge = battle().SpawnManager->GetViewportToWorldPointByInGameCamera({1, 0.3f + 0.1f * float(k)});
+        InGameEffectCanvas::Instance()->ShowSpeechBubble_Top_NoAnim(edge - Vec2{1, 0}, "!!", Speech::White, 0.5f);
+    }
+}
+
 void NightRaid::turnTo(int wave) {
     wave_ = wave;
     const auto* next = first(game().DataManager()->serializableNightRaidMonsterSpawnData.datas,
@@ -69,7 +89,8 @@ void NightRaid::turnTo(int wave) {
 
 void NightRaid::onFrame() {
     const auto& clock = *battle().InGameTimeManager;
-    if (!isNight() || !clock.m_bCheckBossChallengeTime || !m_NightRaidMonsterSpawnData) return;
+    if (!wavesRun_ || !isNight()) return;
+    if (!clock.m_bCheckBossChallengeTime || !m_NightRaidMonsterSpawnData) return endWaves();
     const NightRaidMonsterSpawnData& now = *m_NightRaidMonsterSpawnData;
     const bool room = battle().EnemyManager->m_EnemyList.size() < size_t(now.required_wave_monster_count) + more_;
     const int byTheClock = int((battleMode().seconds - clock.m_BossChallengeTime) / waveTime) + 1;
@@ -77,7 +98,8 @@ void NightRaid::onFrame() {
     if (killCount > now.kill_count && wave_ < now.end_of_wave_step) turnTo(wave_ + 1);
     if (wave_ < byTheClock) {
         more_++;
-        turnTo(byTheClock);
+        if (byTheClock < m_NightRaidMonsterSpawnData->end_of_wave_step) turnTo(byTheClock);
+        wave_ = byTheClock;
     }
     if (room) spawnOne();
 }

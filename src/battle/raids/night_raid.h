@@ -7,6 +7,9 @@ class NightRaid : public engine::Component {
   public:
     int killCount = 0;  ///< tonight
 
+    /// The opening narration is over.
+    void startWaves();
+
     void onCreated() override;
     void onFrame() override;
 
@@ -15,7 +18,9 @@ class NightRaid : public engine::Component {
     void stoneBroken();
     void turnTo(int wave);
     void spawnOne();
+    void endWaves();
     const NightRaidMonsterSpawnData* m_NightRaidMonsterSpawnData = nullptr;  ///< the wave that runs
     int wave_ = 0;
+    bool wavesRun_ = false;
     size_t more_ = 0;  ///< how many more than the wave says, for each time that it was slower than the clock
 };

@@ -8,9 +8,12 @@
 #include "battle/units/spawn_manager.h"
 #include "core/game_manager.h"
 #include "core/object_pool_manager.h"
+#include "core/resources_manager.h"
 #include "core/texts.h"
 #include "data/data_manager.h"
+#include "dungeons/dungeon_manager.h"
 #include "engine/base/random.h"
+#include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/tree/node.h"
 
@@ -31,6 +34,12 @@ static float lengthOf(const std::string& clip, SkeletonController& king) {
     return data ? data->length : 1;
 }
 
+void RaidMonster::parts(Binder& b) {
+    Enemy::parts(b);
+    b("Line", m_LineSkeletonAnim);
+    b("Chair", m_ChairSkeletonAnim);
+}
+
 // --- his lives ---
 
 /// How much stronger he gets with a life fewer, by how many are left.
@@ -47,6 +56,7 @@ void RaidMonster::SetupStatus(bool reset) {
     if (reset) {
         m_iTargetLevel = firstLevel;
         m_iCurHpStep = m_iMaxHpStep;
+        m_bAntiStatusEffect = true;
         StartRaidBossBattleScript();
     }
     game().DataManager()->calcData.GetMonsterStagePerStatus(status, row(), m_iTargetLevel);
@@ -61,6 +71,8 @@ void RaidMonster::lose(double hitPoints) {
         SetupStatus(false);
         m_curHP = m_iCurHpStep > 0 ? m_curHP + status.healthPoint : 0;
     }
+    const bool isRanked = king()->boss_raid_type == EBOSS_RAID_TYPE::RT_BOSS_RAID_DARK;
+    dungeons().BossRaidReduceMonsterHP(brokenBars(), float(score()), isRanked);
 }
 
 double RaidMonster::score() const {
@@ -72,13 +84,26 @@ double RaidMonster::score() const {
 
 void RaidMonster::SetupCharacterSpine() {
     characterSpine->SetupSkin(row()->skin_name_base, {king()->attachment_skin_name_base});
+    auto furnish = [](SkeletonController& piece, const std::string& figure) {
+        piece.node().show(game().ResourcesManager()->GetSkeletonDataAsset(figure));
+        if (!piece.node().isShown()) return;
+        piece.SetupSkeletonDataAsset(figure, "1");
+        piece.figure().clock = &battleTime();
+    };
+    furnish(*m_LineSkeletonAnim, row()->spine_name + "-line");
+    furnish(*m_ChairSkeletonAnim, row()->spine_name + "-chair");
 }
 
 void RaidMonster::begin(eState next) {
-    if (next == eState::Idle) waited_ = 0;
+    if (next == eState::Idle) {
+        waited_ = 0;
+        m_LineSkeletonAnim->SetAnimation(0, "idle", true);
+        m_ChairSkeletonAnim->SetAnimation(0, "idle", true);
+    }
     if (next != eState::Attack) return Enemy::begin(next);
     const bool hard = rolls(king()->skill_chance_amount);
     const std::string& clip = hard ? king()->animation_name_skill : row()->animation_name_attack;
+    if (!hard) m_LineSkeletonAnim->SetAnimation(0, clip, false);
     act(
         clip, lengthOf(clip, *characterSpine), [this] { ChangeState(eState::Idle); },
         [this, hard] { hard ? strikeHard() : strike(); });

@@ -12,11 +12,14 @@ class RaidMonster : public Enemy {
     double score() const;
     int moreBars() const override { return m_iCurHpStep; }
 
+    const RaidMonsterData* king() const { return static_cast<const RaidMonsterData*>(characterData); }
+
     /// From here on he says his lines again.
     void StartRaidBossBattleScript() { said_ = 0; }
     void SetupStatus(bool reset) override;
     void SetupCharacterSpine() override;
     void onFrame() override;
+    void parts(engine::Binder& b) override;
 
   protected:
     void begin(eState next) override;
@@ -26,10 +29,11 @@ class RaidMonster : public Enemy {
     const std::string& fall() const override { return row()->animation_name_die; }
 
   private:
-    const RaidMonsterData* king() const { return static_cast<const RaidMonsterData*>(characterData); }
     void strike();
     void strikeHard();
     void speak();
-    float waited_ = 0;  ///< seconds of his own time since the last attack
+    engine::Part<SkeletonAnimController> m_LineSkeletonAnim,
+        m_ChairSkeletonAnim;  ///< before and behind him, if he has them
+    float waited_ = 0;        ///< seconds of his own time since the last attack
     size_t said_ = 0;
 };

@@ -8,6 +8,7 @@
 #include "battle/units/in_game_object_manager.h"
 #include "battle/units/spawn_manager.h"
 #include "core/game_manager.h"
+#include "engine/figure/figure.h"
 #include "engine/scene/kinds.h"
 #include "engine/tree/node.h"
 
@@ -17,6 +18,7 @@ using enum EBOSS_RAID_TYPE;
 COMPONENT(RoyalCourt);
 
 constexpr float lionsEvery = 6;
+constexpr int perRow = 12, together = 3;  // the thorn king's soldiers
 
 static InGameManager& battle() { return *game().InGameManager(); }
 static InGameObjectManager& field() { return *battle().InGameObjectManager; }
@@ -31,7 +33,10 @@ static EBOSS_RAID_TYPE host() {
 }
 
 void RoyalCourt::onCreated() {
-    battle().modeChanged.add(this, [this] { sinceLion_ = lionsEvery; });
+    battle().modeChanged.add(this, [this] {
+        sinceLion_ = lionsEvery;
+        crowd_.clear();
+    });
     battle().EnemyManager->OnSpawnEnemy.add(this, [this](Enemy& king) {
         switch (host()) {
             case RT_BOSS_RAID_SWEET: return inviteGuests(king);
@@ -42,16 +47,24 @@ void RoyalCourt::onCreated() {
     });
 }
 
-/// In two rows along the road. Half of them call, the other half answers.
+/// In two rows along the road.
 void RoyalCourt::lineUpCrowd(Enemy& king) {
-    constexpr int perRow = 12, together = 3;
     for (int i = 0; i < 2 * perRow; i++) {
         const int row = i / perRow, place = i % perRow;
-        const Vec2 at = behind(king, float(place) * 0.9f - 0.5f, row ? -1.6f : 1.5f);
+        const Vec2 at = behind(king, float(place) * 1.4f - 0.5f, row ? -1.6f : 1.5f);
         auto* soldier = field().spawn<InGameObject>("InGameObject_ThornKingMonster", at);
         if (!soldier) return;
-        const bool calls = (place / together + row) % 2 == 0;
-        soldier->PlaySpeechBubble(calls ? "Woo!" : "Ah!", calls ? 0.f : 3.f);
+        crowd_.push_back(soldier);
+    }
+}
+
+/// Half of them call, the other half answers.
+void RoyalCourt::startChant() {
+    int i = 0;
+    for (const Ref<InGameObject>& soldier : std::exchange(crowd_, {})) {
+        const bool calls = (i % perRow / together + i / perRow) % 2 == 0;
+        if (soldier) soldier->PlaySpeechBubble(calls ? "Woo!" : "Ah!", calls ? 0.f : 3.f);
+        i++;
     }
 }
 
@@ -61,18 +74,27 @@ void RoyalCourt::inviteGuests(Enemy& king) {
                                                  {"GummyBear", "IceBear", "GummyBear", "GummyBear"},
                                                  {"IceBear", "GummyBear", "GummyBear", "IceBear"},
                                                  {"GummyBear", "GummyBear", "IceBear", "GummyBear"}};
+    static constexpr int weapons[5][4] = {{5, 4, 5, 4}, {4, 5, 5, 4}, {5, 4, 5, 5}, {4, 5, 4, 5}, {5, 5, 4, 5}};
     for (int column = 0; column < 4; column++)
         for (int row = 0; row < 5; row++) {
             // Those behind look over the shoulders of those in front.
             const Vec2 at =
                 behind(king, 2.8f + 1.7f * float(column) + 0.85f * float(row % 2), 1.4f - 0.7f * float(row));
-            if (auto* guest = field().spawn<InGameObject>("InGameObject_SweetQueenMonster", at))
-                guest->Setup(guests[row][column]);
+            auto* guest = field().spawn<InGameObject>("InGameObject_SweetQueenMonster", at);
+            if (!guest) return;
+            const std::string kind = guests[row][column];
+            const int helmet = 1 + (3 * row + column) % 5;
+            guest->Setup(kind);
+            guest->node().find(kind)->get<Figure>()->setSkins({"default", kind == "IceBear" ? "color/4" : "",
+                                                               "helmet/" + std::to_string(helmet),
+                                                               "weapon/" + std::to_string(weapons[row][column])});
         }
 }
 
 void RoyalCourt::onFrame() {
-    if (host() != RT_BOSS_RAID_LION || !battle().InGameTimeManager->m_bCheckBossChallengeTime) return;
+    if (!battle().InGameTimeManager->m_bCheckBossChallengeTime) return;
+    startChant();
+    if (host() != RT_BOSS_RAID_LION) return;
     sinceLion_ += battleTime().step();
     if (sinceLion_ >= lionsEvery) sendLion();
 }

@@ -2,6 +2,7 @@
 #include "engine/tree/component.h"
 
 class Enemy;
+class InGameObject;
 
 /// What each king brings to his raid besides himself: a chanting crowd, guests for tea, a walking tower, lions that
 /// carry the chandeliers away.
@@ -12,7 +13,9 @@ class RoyalCourt : public engine::Component {
 
   private:
     void lineUpCrowd(Enemy& king);
+    void startChant();
     void inviteGuests(Enemy& king);
     void sendLion();
-    float sinceLion_ = 0;  ///< seconds of the battle's time
+    std::vector<engine::Ref<InGameObject>> crowd_;  ///< until the fight begins and they chant
+    float sinceLion_ = 0;                           ///< seconds of the battle's time
 };

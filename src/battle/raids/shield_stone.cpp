@@ -21,6 +21,7 @@ void InGameObject_ShieldStone::parts(Binder& b) {
 }
 
 void InGameObject_ShieldStone::Setup() {
+    m_bAntiStatusEffect = true;
     shield_->hide();
     SetupStatus(true);
     ChangeState(eState::Idle);

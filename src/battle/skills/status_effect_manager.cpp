@@ -68,7 +68,7 @@ void StatusEffectManager::onStruck(Character& whom, const Blow& blow, Character&
         if (const StatusEffect* curse = carried->find(SET_CURSE); curse && curse->m_Owner.get() == &whom)
             hurt(by, by.status.healthPoint * curse->m_StatusEffectData->default_duration_per_effect_value * 0.01, whom);
     if (dynamic_cast<Vesperin*>(&whom)) return strikeHero(whom, by);
-    if (blow.type == eDamageType::eMiss) return;
+    if (blow.type == eDamageType::eMiss || whom.m_bAntiStatusEffect) return;
     for (const StatusEffect& effect : canGive(by)) {
         const bool own =
             effect.m_StatusEffectData->status_effect_target_type == ESTATUS_EFFECT_TARGET_TYPE::SETT_PLAYER;

@@ -23,6 +23,15 @@ void Character::Setup(int id) {
     Setup();
 }
 
+void Character::Setup(int id, NumericalControlManager& registry) {
+    registry_ = &registry;
+    Setup(id);
+}
+
+NumericalControlManager& Character::modifiers() const {
+    return registry_ ? *registry_ : *game().NumericalControlManager();
+}
+
 void Character::SetupCharacterSpine() {
     if (!characterData) return;
     const Outfit outfit = outfitOf(*characterData);

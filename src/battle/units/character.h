@@ -6,6 +6,7 @@
 #include "data/characters.h"
 #include "engine/world/contacts.h"
 
+class NumericalControlManager;
 class SkeletonAnimController;
 
 /// What a unit does.
@@ -52,6 +53,8 @@ class Character : public PoolingObject {
     void SetupTimeScale(float fTimeScale) { time.scale = fTimeScale; }
 
     virtual void Setup(int id);
+    /// With its stats from a registry of its own, as in the arena.
+    void Setup(int id, NumericalControlManager& registry);
     virtual void Setup() {}
     /// From base, items, costumes, modifiers and running effects, each time from scratch. A reset also heals.
     virtual void SetupStatus(bool /*reset*/) {}
@@ -76,6 +79,8 @@ class Character : public PoolingObject {
     void onFrame() override;
 
   protected:
+    /// The game-wide registry, unless it was set up with another.
+    NumericalControlManager& modifiers() const;
     /// The last step of every `SetupStatus`.
     Status changed(Status now) const;
     virtual bool knows(eState) const { return true; }
@@ -107,4 +112,5 @@ class Character : public PoolingObject {
 
     std::map<std::string, std::vector<StatChange>> changes_;
     std::function<void()> lands_;
+    engine::Part<NumericalControlManager> registry_;
 };

@@ -4,9 +4,16 @@
 #include "battle/units/in_game_character_manager.h"
 #include "battle/units/vesperin.h"
 #include "core/game_manager.h"
+#include "dungeons/arena/arena_manager.h"
 #include "engine/tree/node.h"
 
 static InGameCharacterManager& side() { return *game().InGameManager()->CharacterManager; }
+
+/// Whose target they share.
+static Character& leader() {
+    const ArenaManager* arena = game().m_GameType == EGAME_TYPE::GT_ARENA ? game().ArenaManager() : nullptr;
+    return arena ? *arena->m_ArenaCharacterManager->m_Player : *side().hero();
+}
 
 void Companion::Setup() {
     SetupStatus(true);
@@ -18,7 +25,7 @@ void Companion::begin(eState next) {
     if (!characterData) return;
     if (next == eState::Move) return loop(characterData->animation_name_move);
     if (next == eState::Idle) return loop(characterData->animation_name_idle);
-    Target = side().hero()->Target;
+    Target = leader().Target;
     if (!hasLiveTarget()) return ChangeState(eState::Idle);
     waited_ = 0;
     side().StartAttack(this);
@@ -28,7 +35,7 @@ void Companion::begin(eState next) {
 void Companion::during(eState now) {
     if (now == eState::Attack || !characterData) return;
     waited_ += time.step();
-    Target = side().hero()->Target;
+    Target = leader().Target;
     if (waited_ >= status.attackSpeed && hasLiveTarget() && mayStrike()) ChangeState(eState::Attack);
 }
 

@@ -1,6 +1,7 @@
 #include "battle/units/enemy_manager.h"
 
 #include "battle/battle_mode.h"
+#include "battle/hud/throw_effect.h"
 #include "battle/in_game_manager.h"
 #include "battle/in_game_time_manager.h"
 #include "battle/units/enemy.h"
@@ -72,6 +73,11 @@ Enemy* EnemyManager::GetCanAttackEnemy() const {
     return nullptr;
 }
 
+void EnemyManager::DropItem() {
+    const ItemDataBase* ruby = game().DataManager()->GetGoodsItemDataToGoodsType(EGOODS_TYPE::GT_RUBY);
+    if (m_curEnemy) ThrowEffect::show("InGameObject_DropItem", m_curEnemy->hitPoint(Character::Foot), 1, ruby);
+}
+
 // --- dying ---
 
 void EnemyManager::HandleMonsterDieStart(Enemy& enemy) {
@@ -94,7 +100,7 @@ void EnemyManager::HandleMonsterDieComplete(Enemy& enemy) {
             SpawnEnemy();
             if (side.m_CurAttackCharacterList.empty() && side.hero()->state != eState::Move) side.Move();
         }
-    } else if (!battleMode().isWonByTime && !GetCurLiveEnemy() && side.hero()->state != eState::Emotion) {
+    } else if (!battleMode().hasRaidPanel && !GetCurLiveEnemy() && side.hero()->state != eState::Emotion) {
         side.ChangeAllCharacterState(eState::Emotion, false);
     }
     OnEnemyDie(enemy.node().worldPosition());

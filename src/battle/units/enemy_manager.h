@@ -29,6 +29,8 @@ class EnemyManager : public engine::Component {
     std::vector<Enemy*> live() const;
     Enemy* GetCurLiveEnemy() const;
     Enemy* GetCanAttackEnemy() const;
+    /// For show only: a ruby falls at the current monster.
+    void DropItem();
     void Release();
 
   private:

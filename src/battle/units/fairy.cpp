@@ -28,7 +28,7 @@ static bool inFever() { return game().InGameManager()->InGameTimeManager->FeverA
 void Fairy::SetupStatus(bool) {
     if (!row()) return;
     auto& saved = game().UserManager()->m_UserFairyData;
-    auto& all = *game().NumericalControlManager();
+    auto& all = modifiers();
     Status now = levelStats(ID, saved.level);
     for (int i = 0; i < int(ST_NONE); i++) {
         const auto type = ESTATUS_TYPE(i);

@@ -12,8 +12,7 @@ using enum ESTATUS_TYPE;
 
 namespace {
 
-void addModifiers(Status& bonus) {
-    auto& all = *game().NumericalControlManager();
+void addModifiers(NumericalControlManager& all, Status& bonus) {
     for (int i = 0; i < int(ST_NONE); i++) {
         const auto type = ESTATUS_TYPE(i);
         double flat = all.m_PlayerStatus[type].m_fPlusNumerical,
@@ -46,12 +45,11 @@ double percentOf(const NumericalCalculator& calculator) { return calculator.m_fM
 
 }  // namespace
 
-Status heroStats(const PlayerData& row) {
+Status heroStats(const PlayerData& row, NumericalControlManager& all) {
     auto& hero = game().UserManager()->m_UserCharacterData;
-    auto& all = *game().NumericalControlManager();
     const Status level = levelStats(row.id, hero.level);
     Status bonus, debuff;
-    addModifiers(bonus);
+    addModifiers(all, bonus);
     addCostumes(hero, bonus);
     addTranscendence(hero, bonus);
     if (battleMode().hasStageEffects)

@@ -84,7 +84,7 @@ void InGameCharacterManager::CompleteAttack(Character* who) {
         // The last blow is struck and there is nobody left: on to the next one, or the fight is won.
         if (battleMode().isField) {
             if (battle().EnemyManager->GetCurLiveEnemy() && hero()->state != eState::Move) Move();
-        } else if (!battleMode().isWonByTime && !battle().EnemyManager->GetCurLiveEnemy() &&
+        } else if (!battleMode().hasRaidPanel && !battle().EnemyManager->GetCurLiveEnemy() &&
                    hero()->state != eState::Emotion) {
             ChangeAllCharacterState(eState::Emotion, false);
         }

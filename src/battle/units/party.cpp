@@ -46,7 +46,7 @@ void Party::SetupStatus(bool) {
     const auto* member = saved.GetUserDetailPartyData(ID);
     if (!member) member = &guest;
     const DataManager& data = *game().DataManager();
-    auto& all = *game().NumericalControlManager();
+    auto& all = modifiers();
     m_PartySkillLevelPerData = nullptr;
     for (auto& level : data.serializablePartySkillLevelPerData.datas)
         if (level.target_party_id == ID && level.target_level == member->skillLevel && !m_PartySkillLevelPerData)

@@ -48,7 +48,7 @@ void Vesperin::Setup_NoneChangeState() {
 
 void Vesperin::SetupStatus(bool reset) {
     if (!characterData) return;
-    status = changed(heroStats(*row()));
+    status = changed(heroStats(*row(), modifiers()));
     if (reset) RefillHealPoint();
     m_curHP = std::min(m_curHP, status.healthPoint);
     battle().statsChanged(*this);

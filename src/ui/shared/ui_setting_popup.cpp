@@ -52,6 +52,10 @@ void UISettingPopup::Init() {
     press("MyInfoButton", [] { goTo("UIUserInfoPopup"); });
     press("CouponButton", [] { goTo("UICouponPopup"); });
     press("PowerSavingModeButton", [] { popups().lockScreen(); });
+    press("DPSButton", [this] {
+        ClosePopup();
+        goTo("UIDPSChecker");
+    });
     press("LanguageButton", [this] { m_LanguagePanel->ShowPanel(); });
     for (const char* path : {"InnerPanel/CloseButton", "TouchPanel"})
         node().find(path)->need<Button>().clicked.add(this, [this] {

@@ -28,7 +28,8 @@ void forge::decompose(const std::vector<UserDetailItemData*>& items) {
         points += engine::dice().whole(worth.least, worth.below);
         saved().m_UserItemData.UseItem(item, 1);
     }
-    saved().m_UserItemData.item_decomposition_point += points;
+    const double more = game().NumericalControlManager()->m_IncreaseDecompositionItemPoint.m_fMultiplyNumerical;
+    saved().m_UserItemData.item_decomposition_point += int(points * (100 + more) / 100);
     saved().m_UserItemData.send({"item_decomposition_point"});
     game().ItemManager()->SetupAutoEquipItem();
 }

@@ -32,7 +32,7 @@ Foe garrisonOf(const OccupationStageMapData& site) {
     return foe;
 }
 
-double defenceOf(const OccupationStageMapData& site) {
+static double defenceOf(const OccupationStageMapData& site) {
     const Foe foe = garrisonOf(site);
     return foe.monster ? game().DataManager()->GetMonsterPower(foe.monster, foe.stage) : 0;
 }

@@ -31,5 +31,3 @@ class UIOccupationCard : public engine::Component {
 
 /// Who holds a site. It has no monster when the site's stage has no boss.
 Foe garrisonOf(const OccupationStageMapData& site);
-/// The garrison's combat power; 0 without one.
-double defenceOf(const OccupationStageMapData& site);

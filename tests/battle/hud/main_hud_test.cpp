@@ -7,15 +7,12 @@
 #include "save/user_manager.h"
 #include "ui/battle_screen.h"
 #include "ui/navigation.h"
-#include "ui/neighbours.h"
 #include "ui/widgets/content_lock.h"
 #include "ui/widgets/numbers.h"
 
 using namespace engine;
 
 struct Hud : BattleScreen {
-    Neighbours before = std::exchange(neighbours(), Neighbours());
-    ~Hud() override { neighbours() = before; }
     MainUIManager& hud = *game().MainUIManager();
 
     Node& make(const std::string& inside) {

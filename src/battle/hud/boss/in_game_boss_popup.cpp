@@ -1,9 +1,11 @@
 #include "battle/hud/boss/in_game_boss_popup.h"
 
 #include "battle/battle_mode.h"
+#include "battle/hud/boss/in_game_boss_popup_raid_panel.h"
 #include "battle/hud/boss/ui_monster_profile.h"
 #include "battle/hud/in_game_effect_canvas.h"
 #include "battle/hud/main/main_ui_manager.h"
+#include "battle/hud/meter/ui_dps_checker.h"
 #include "battle/hud/ui_hp_bar.h"
 #include "battle/in_game_manager.h"
 #include "battle/in_game_time_manager.h"
@@ -18,19 +20,24 @@
 #include "core/texts.h"
 #include "core/utils.h"
 #include "data/data_manager.h"
-#include "data/dungeons.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/motion.h"
 #include "engine/widgets/text.h"
+#include "quests/quest_manager.h"
 #include "save/user_manager.h"
+#include "ui/stack/ui_manager.h"
+#include "ui/widgets/numbers.h"
 
 using namespace engine;
 
 COMPONENT(InGameBossPopup);
 
+constexpr float hurryBelow = 6;  // seconds
+
 static InGameManager& battle() { return *game().InGameManager(); }
+static UIDPSChecker& meter() { return *game().MainUIManager()->m_UIDpsChecker; }
 
 void InGameBossPopup::parts(Binder& b) {
     b("Title/Text", m_bossBattleTypeNameText);
@@ -42,72 +49,161 @@ void InGameBossPopup::parts(Binder& b) {
     b("BestDamageText", m_BestDamageText);
     b("GameSpeedText", m_GameSpeedText);
     b("ReturnButton", m_returnButton);
+    b("DPSButton", m_DPSButton);
+    b("ActiveSkills", skills_);
+    b("RaidPanel", m_RaidPanel);
 }
 
 void InGameBossPopup::onCreated() {
     battle().EnemyManager->OnSpawnEnemy.add(this, [this](Enemy& boss) { SetupBoss(boss); });
-    battle().fightBegins.add(this, [this](Enemy& boss) { Setup(boss); });
-    battle().struck.add(this, [this](Character& whom, const Blow& blow, Character&) {
-        if (whom.characterType != eCharacterType::CT_ENEMY || blow.amount <= m_BestDamage) return;
-        m_BestDamage = blow.amount;
-        m_BestDamageText->setText(ownText("최고 데미지") + " " + UtilsClass::DoubleToString(m_BestDamage));
+    battle().fightBegins.add(this, [this](Enemy&) { Setup(); });
+    battle().fightShown.add(this, [this] {
+        if (battleMode().isWonByTime) Setup();  // the night does not wait for a foe
     });
+    battle().fightOver.add(this, [this] { onFightOver(); });
+    battle().struck.add(this, [this](Character& whom, const Blow& blow, Character&) { onStruck(whom, blow); });
     m_returnButton->clicked.add(this, [] { popups().askToLeaveBoss(); });
+    m_DPSButton->clicked.add(this, [] { meter().ShowContent(); });
 }
 
-// --- while he comes ---
+// --- while the foe approaches ---
 
 void InGameBossPopup::onEnabled() {
+    begun_ = false;
+    shownTime_ = -1;
+    fullLife_ = m_BestDamage = 0;
+    m_dTotalRaidScore = m_dGained_damage_amount = m_dReceived_damage_amount = 0;
+    node().opacity = 1;
     clock_->hide();
+    skills_->hide();
     m_returnButton->node().hide();
     m_MonsterProfile->node().hide();
-    m_bossBattleTypeNameText->setText(nameOf(battleMode().name));
-    m_BestDamage = 0;
+    m_RaidPanel->node().show(battleMode().hasRaidPanel);
     m_BestDamageText->setText("");
+    m_GameSpeedText->setText("");
+    SetupBossBattleTypeName();
 }
 
+void InGameBossPopup::SetupBossBattleTypeName() { m_bossBattleTypeNameText->setText(nameOf(battleMode().name)); }
+
 void InGameBossPopup::SetupBoss(Enemy& boss) {
+    if (battleMode().isField) return;
     m_EnemyData = boss.row();
+    fullLife_ += boss.status.healthPoint;
+    showProfile(&boss);
+}
+
+/// Without a boss the mode's row has to say everything, as the night raid's does.
+void InGameBossPopup::showProfile(const Enemy* boss) {
     const BattleMode& mode = battleMode();
-    const DungeonStageMapDataBase* floor = battle().CurrentFight().row;
     const int stage = game().UserManager()->m_UserMapData.stage;
-    std::string place = nameOf("name_stage") + " " + std::to_string(stage);
-    std::string name = game().DataManager()->GetStageMonsterName(boss.m_iTargetLevel, true);
-    if (game().m_GameType == EGAME_TYPE::GT_INGAME_OCCUPIED) place = ownText("해방지");
-    if (boss.row()->monster_type == eMonsterType::MT_RAID_MONSTER) {
-        place = nameOf(mode.name);
-        name = nameOf(boss.row()->textcode_name);
+    const std::string place = *mode.place ? ownText(mode.place) : nameOf("name_stage") + " " + std::to_string(stage);
+    std::string name = floorLabel(battle().CurrentFight()), icon = mode.icon;
+    if (auto* king = boss ? dynamic_cast<const RaidMonsterData*>(boss->row()) : nullptr) {
+        name = nameOf(king->textcode_name);
+        icon = king->cut_icon_name;
     }
-    if (floor) {
-        place = DataManager::GetDungeonName(floor->target_dungeon_type);
-        name = ownText(mode.floor, {std::to_string(floor->target_level)});
-    }
+    if (boss && name.empty()) name = game().DataManager()->GetStageMonsterName(boss->m_iTargetLevel, true);
+    if (boss && icon.empty()) icon = boss->row()->icon_name;
     m_MonsterProfile->node().show();
-    m_MonsterProfile->Setup(place, name, *mode.icon ? mode.icon : boss.row()->icon_name);
+    m_MonsterProfile->Setup(place, name, icon);
 }
 
 // --- the fight ---
 
-void InGameBossPopup::Setup(Enemy& boss) {
-    clock_->show(battleMode().seconds > 0);
-    m_returnButton->node().show();
-    const double faster = game().NumericalControlManager()->m_IncreaseGameSpeed.m_fMultiplyNumerical;
-    m_GameSpeedText->setText(ownText("x{0}배", {std::to_string(gameSpeedLevel(faster))}));
-
-    // What the stage gives the boss stands at his bar, what it takes from the hero at the hero's.
-    const auto* stage = boss.stageRow();
-    auto buffs = [&](EBUFF_TYPE type) -> std::vector<const MonsterBuffData*> {
-        if (!battleMode().hasStageEffects || !stage) return {};
-        const bool helps = type == EBUFF_TYPE::BT_BUFF;
-        return game().DataManager()->GetStageMonsterBuff(helps ? stage->boss_buff_idx : stage->boss_debuff_idx, type);
-    };
-    showLife();
-    const bool isGuarded = battle().InGameObjectManager->guarded();
-    UIEnemyHPBar->SetupTribe(isGuarded ? EMONSTER_TRIBE_TYPE::MTT_NONE : boss.row()->monster_tribe_type);
-    UIEnemyHPBar->SetupBuffs(buffs(EBUFF_TYPE::BT_BUFF));
-    if (UIHPBar* bar = InGameEffectCanvas::Instance()->barOf(*battle().CharacterManager->hero()))
-        bar->SetupBuffs(buffs(EBUFF_TYPE::BT_DEBUFF));
+void InGameBossPopup::Setup() {
+    if (std::exchange(begun_, true)) return;
+    if (!battleMode().hasRaidPanel) return SetupContentPanel();
+    showProfile(battle().EnemyManager->GetCurLiveEnemy());
+    node().opacity = 0;
+    m_RaidPanel->Setup([this] {
+        node().opacity = 1;
+        SetupContentPanel();
+    });
 }
+
+void InGameBossPopup::SetupContentPanel() {
+    const bool isRaid = battleMode().hasRaidPanel;
+    const QuestManager& quests = *game().QuestManager();
+    skills_->show(isRaid || quests.CheckClearedMainQuest("Character Transcendence"));
+    m_returnButton->node().show(isRaid || !quests.IngMainQuest());
+    SetupPlayerHPBar();
+    SetupEnemyHPBar();
+    SetActiveChallengeTime(true);
+    showGameSpeed();
+    SetupBestDamage();
+    meter().OnChangedValue.remove(this);
+    meter().OnChangedValue.add(this, [this] { OnChangedDamageValue(); });
+    meter().StartDamageCheck();
+}
+
+/// What the stage gives the boss (buffs), or takes from the hero (debuffs).
+static std::vector<const MonsterBuffData*> stageEffects(EBUFF_TYPE type) {
+    const Enemy* boss = battle().EnemyManager->GetCurLiveEnemy();
+    const auto* stage = boss && battleMode().hasStageEffects ? boss->stageRow() : nullptr;
+    if (!stage) return {};
+    const bool helps = type == EBUFF_TYPE::BT_BUFF;
+    return game().DataManager()->GetStageMonsterBuff(helps ? stage->boss_buff_idx : stage->boss_debuff_idx, type);
+}
+
+void InGameBossPopup::SetupPlayerHPBar() {
+    if (battle().InGameObjectManager->guarded()) return;  // nobody strikes the hero
+    if (UIHPBar* bar = InGameEffectCanvas::Instance()->barOf(*battle().CharacterManager->hero()))
+        bar->SetupBuffs(stageEffects(EBUFF_TYPE::BT_DEBUFF));
+}
+
+void InGameBossPopup::SetupEnemyHPBar() {
+    showLife();
+    const Enemy* boss = battle().EnemyManager->GetCurLiveEnemy();
+    UIEnemyHPBar->SetupTribe(boss ? boss->row()->monster_tribe_type : EMONSTER_TRIBE_TYPE::MTT_NONE);
+    UIEnemyHPBar->SetupBuffs(stageEffects(EBUFF_TYPE::BT_BUFF));
+}
+
+void InGameBossPopup::SetActiveChallengeTime(bool bActive) {
+    battle().InGameTimeManager->m_bCheckBossChallengeTime = bActive;
+    clock_->show(bActive);
+}
+
+float InGameBossPopup::TotalBattleTime() const { return battleMode().seconds; }
+
+void InGameBossPopup::showGameSpeed() {
+    const double faster = game().NumericalControlManager()->m_IncreaseGameSpeed.m_fMultiplyNumerical;
+    m_GameSpeedText->setText(battleMode().hasRaidPanel ? "x" + plainNumber(1 + faster / 100)
+                                                       : ownText("x{0}배", {std::to_string(gameSpeedLevel(faster))}));
+}
+
+void InGameBossPopup::onFightOver() {
+    if (battleMode().countsRaidDamage) game().UserManager()->m_UserDungeonData.SetBossRaidBestDamage(m_BestDamage);
+    meter().OnChangedValue.remove(this);
+    game().UIManager()->ClosePopup("UINoticePopup");  // there is nothing left to give up
+}
+
+// --- damage ---
+
+void InGameBossPopup::OnChangedDamageValue() {
+    const CharacterDamageCheckData* leader = meter().GetTheCharacterWithTheHighestDPS();
+    if (!leader || leader->bestdamage <= m_BestDamage) return;
+    m_BestDamage = leader->bestdamage;
+    SetupBestDamage();
+}
+
+void InGameBossPopup::SetupBestDamage() {
+    m_BestDamageText->setText(ownText("최고 데미지") + " " + UtilsClass::DoubleToString(m_BestDamage));
+}
+
+void InGameBossPopup::onStruck(Character& whom, const Blow& blow) {
+    if (!battleMode().countsRaidDamage) return;
+    if (whom.characterType == eCharacterType::CT_ENEMY) CalcBossRaidScore(blow.amount, 0);
+    else CalcBossRaidScore(0, blow.amount);
+}
+
+void InGameBossPopup::CalcBossRaidScore(double dGained_damage_amount, double dReceived_damage_amount) {
+    m_dGained_damage_amount += dGained_damage_amount;
+    m_dReceived_damage_amount += dReceived_damage_amount;
+    m_dTotalRaidScore = std::max(0.0, m_dGained_damage_amount);
+}
+
+// --- each frame ---
 
 void InGameBossPopup::onFrame() {
     showLife();
@@ -116,26 +212,32 @@ void InGameBossPopup::onFrame() {
 
 /// Of everybody who still stands on the other side, or of what the party guards.
 void InGameBossPopup::showLife() {
-    if (const Character* guarded = battle().InGameObjectManager->guarded())
+    using enum BattleMode::Life;
+    UIEnemyHPBar->m_bUseDoubleToUnitText = !battleMode().hasRaidPanel;
+    if (const Character* guarded = battle().InGameObjectManager->guarded()) {
+        UIEnemyHPBar->SetGuageColor(Colour::hex("3FBF8F"));
         return UIEnemyHPBar->SetupHPBar(guarded->m_curHP, guarded->status.healthPoint);
-    if (battleMode().life != BattleMode::Life::Hud && battleMode().life != BattleMode::Life::HudSummed) return;
+    }
+    if (battleMode().life != Hud && battleMode().life != HudSummed) return UIEnemyHPBar->Release();
     double left = 0, full = 0;
     int more = 0;
     for (const Enemy* enemy : battle().EnemyManager->live()) {
         left += enemy->m_curHP;
-        full += enemy->status.healthPoint;
+        full = enemy->status.healthPoint;
         more = enemy->moreBars();
     }
-    if (more > 0) UIEnemyHPBar->SetupHPBar(left, full, more);
-    else UIEnemyHPBar->SetupHPBar(left, full);
+    if (more > 0) return UIEnemyHPBar->SetupHPBar(left, full, more);
+    UIEnemyHPBar->SetGuageColor(Colour::hex("F0413E"));
+    UIEnemyHPBar->SetupHPBar(left, battleMode().life == HudSummed ? fullLife_ : full);
 }
 
 void InGameBossPopup::showClock() {
     const float left = battle().InGameTimeManager->m_BossChallengeTime;
     if (int(left) == shownTime_) return;
     shownTime_ = int(left);
-    m_ChallengeTimeText->setText(std::to_string(shownTime_));
-    const bool hurry = left < 6;
+    m_ChallengeTimeText->setText(battleMode().hasRaidPanel ? UtilsClass::ConvertFloatToTime(left, 2)
+                                                           : std::to_string(shownTime_));
+    const bool hurry = left < hurryBelow;
     m_ChallengeTimeText->colour = Colour::hex(hurry ? "F0413E" : "FFF3DA");
     if (hurry && clock_->isShown()) m_ChallengeTimeScaleCtrl->play();
 }

@@ -8,20 +8,31 @@ class Text;
 }  // namespace engine
 class Character;
 class Enemy;
+class InGameBossPopup_RaidPanel;
+struct Blow;
 struct MonsterData;
 class UIHPBar;
 class UIMonsterProfile;
 
-/// What stands around every fight that is won or lost: the foe and what is left of him, the clock, the way out. What
+/// The HUD of every fight that is won or lost: the foe and his hit points, the clock, the skills, the way out. What
 /// differs between the kinds of fight is in the table of battle modes.
 class InGameBossPopup : public engine::Component {
   public:
-    /// The foe is on his way.
+    /// A foe is on his way.
     void SetupBoss(Enemy& boss);
-    /// He has reached the party.
-    void Setup(Enemy& boss);
+    /// The fight begins; a raid first has its narration. Only the first call of a fight counts.
+    void Setup();
+    /// Runs and shows the countdown, or stops and hides it while a scene plays.
+    void SetActiveChallengeTime(bool bActive);
+    float TotalBattleTime() const;
+    void CalcBossRaidScore(double dGained_damage_amount, double dReceived_damage_amount);
     UIHPBar* GetEnemyHPBar() const { return UIEnemyHPBar; }
+    engine::Button* GetReturnButton() const { return m_returnButton; }
+
+    engine::Part<InGameBossPopup_RaidPanel> m_RaidPanel;
     const MonsterData* m_EnemyData = nullptr;  ///< who is fought, or was fought last
+    double m_BestDamage = 0;                   ///< the largest blow of whoever leads the damage meter
+    double m_dTotalRaidScore = 0, m_dGained_damage_amount = 0, m_dReceived_damage_amount = 0;
 
     void onCreated() override;
     void onEnabled() override;
@@ -29,14 +40,26 @@ class InGameBossPopup : public engine::Component {
     void parts(engine::Binder& b) override;
 
   private:
+    void SetupBossBattleTypeName();
+    void SetupContentPanel();
+    void SetupEnemyHPBar();
+    void SetupPlayerHPBar();
+    void SetupBestDamage();
+    void OnChangedDamageValue();
+    void onStruck(Character& whom, const Blow& blow);
+    void onFightOver();
+    void showProfile(const Enemy* boss);
     void showLife();
     void showClock();
+    void showGameSpeed();
+
     engine::Part<engine::Text> m_bossBattleTypeNameText, m_ChallengeTimeText, m_BestDamageText, m_GameSpeedText;
-    engine::Part<engine::Node> clock_;
+    engine::Part<engine::Node> clock_, skills_;
     engine::Part<engine::Motion> m_ChallengeTimeScaleCtrl;
     engine::Part<UIHPBar> UIEnemyHPBar;
     engine::Part<UIMonsterProfile> m_MonsterProfile;
-    engine::Part<engine::Button> m_returnButton;
-    double m_BestDamage = 0;
+    engine::Part<engine::Button> m_returnButton, m_DPSButton;
+    double fullLife_ = 0;  ///< of all foes of this fight, the fallen included
     int shownTime_ = -1;
+    bool begun_ = false;
 };

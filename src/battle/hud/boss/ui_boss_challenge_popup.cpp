@@ -28,6 +28,9 @@ void UIBossChallengePopup::Setup() {
     m_MonsterInfoPanel->m_OnClose = [this] { ClosePopup(); };
 }
 
+void UIBossChallengePopup::SetupSkillInfo() { m_MonsterInfoPanel->SetupSkillInfo(); }
+void UIBossChallengePopup::OnClickBattleButton() { m_MonsterInfoPanel->OnClickBattleButton(); }
+
 void UIBossChallengePopup::OnClickCloseButton() {
     game().m_bIsAutoBossChallenge = game().m_bIsContinuousBossBattle = false;
     game().SoundManager()->PlayEffectSound("Bexa_dialog_Type_A", false);

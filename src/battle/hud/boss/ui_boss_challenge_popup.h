@@ -11,6 +11,8 @@ class UIBossChallengePopup : public UIPopupBase {
   public:
     void Init() override;
     void Setup() override;
+    void SetupSkillInfo();
+    void OnClickBattleButton();
     /// Also ends whatever challenges by itself.
     void OnClickCloseButton();
     void parts(engine::Binder& b) override;

@@ -1,6 +1,7 @@
 #include "battle/hud/boss/ui_boss_result_popup.h"
 
 #include "battle/formation_manager.h"
+#include "battle/hud/boss/ui_boss_result_popup_dungeon_result_panel.h"
 #include "battle/in_game_manager.h"
 #include "battle/in_game_time_manager.h"
 #include "battle/units/in_game_character_manager.h"
@@ -8,6 +9,7 @@
 #include "core/figures/skeleton_controller.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
+#include "core/resources_manager.h"
 #include "core/sound_manager.h"
 #include "core/utils.h"
 #include "data/data_manager.h"
@@ -16,7 +18,6 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
-#include "growth/dresser.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
 #include "ui/navigation.h"
@@ -42,6 +43,7 @@ void UIBossResultPopup::parts(Binder& b) {
     b("ClearPanel/Rewards", m_RewardItemCards);
     b("ClearPanel/Illustration", illustration_);
     b("ClearPanel/ConfirmButton", confirm_);
+    b("DungeonResultPanel", m_UIBossResultPopup_DungeonResultPanel);
     b("FailedPanel", m_FailedPanel);
     b("FailedPanel/Title/Text", stageText_);
     b("FailedPanel/Reason", reasonText_);
@@ -55,19 +57,28 @@ void UIBossResultPopup::Init() {
     m_bCantClosePopup = true;
     confirm_->clicked.add(this, [this] { OnClickConfirmButton(); });
     return_->clicked.add(this, [this] { OnClickConfirmButton(); });
-    static const char* const screens[] = {"UICharacterTotalPopup", "UICharacterTotalPopup", "UIMagicStonePopup"};
     for (size_t i = 0; i < m_FailedSupportBtns.size(); i++)
-        m_FailedSupportBtns[i]->clicked.add(this, [this, i] { OnClickConfirmButton(screens[i]); });
+        m_FailedSupportBtns[i]->clicked.add(this, [this, i] { OnClickFailedSupprtBtn(int(i)); });
 }
 
 void UIBossResultPopup::ShowInGameResult(bool isVictory, const MonsterData* boss) {
     m_bVictory = isVictory;
     m_StageMonsterData = boss;
     ShowPopup();
+    m_UIBossResultPopup_DungeonResultPanel->node().hide();
     m_ClearPanel->show(isVictory);
     m_FailedPanel->show(!isVictory);
     isVictory ? SetupClearPanel() : SetupFailedPanel();
     m_popupCloseTime = closesAfter;
+}
+
+void UIBossResultPopup::ShowDungeonResult(FightResult result) {
+    m_bVictory = result.won;
+    m_popupCloseTime = 0;
+    ShowPopup();
+    m_ClearPanel->hide();
+    m_FailedPanel->hide();
+    m_UIBossResultPopup_DungeonResultPanel->ShowPopup(std::move(result));
 }
 
 // --- won ---
@@ -82,13 +93,24 @@ void UIBossResultPopup::SetupClearPanel() {
     SetupReward(missions);
 }
 
+static const CostumeData* coatOf(const CharacterData& who) {
+    constexpr auto coat = ECOSTUME_ITEM_TYPE::CT_COAT;
+    const UserDetailCostumeData* worn = who.character_type == eCharacterType::CT_PLAYER
+                                            ? saved().m_UserCharacterData.GetCostumeItemData(coat)
+                                            : saved().m_UserPartyData.GetCostumeData(who.id, coat);
+    return worn ? dynamic_cast<const CostumeData*>(game().DataManager()->GetItemData(worn->id)) : nullptr;
+}
+
 void UIBossResultPopup::showIllustration() {
     const auto* face = game().DataManager()->GetCharacterData(saved().m_UserInfoData.representativeCharacterID);
-    if (!face || !game().ResourcesManager()->GetSkeletonDataAsset(face->spine_name)) return;
-    const Outfit outfit = outfitOf(*face);
-    illustration_->SetupSkeletonDataAsset(face->spine_name);
-    illustration_->SetupSkin(outfit.base, outfit.pieces);
-    illustration_->SetAnimation(0, "idle", true);
+    auto isDrawn = [](const std::string& figure) { return game().ResourcesManager()->GetSkeletonDataAsset(figure); };
+    if (!face || !isDrawn(face->illustration_spine_name)) return;
+    const CostumeData* coat = coatOf(*face);
+    if (coat && !coat->illustration_initial_skin_name.empty() && isDrawn(coat->illustration_spine_name))
+        illustration_->SetupSkeletonDataAsset(coat->illustration_spine_name, coat->illustration_initial_skin_name);
+    else illustration_->SetupSkeletonDataAsset(face->illustration_spine_name, face->illustration_initial_skin_name);
+    Figure& figure = illustration_->figure();
+    if (figure.play("idle", true)) figure.advance(figure.asset()->clip("idle")->length / 2);
 }
 
 int UIBossResultPopup::SetupBonusMissions() {
@@ -170,6 +192,11 @@ void UIBossResultPopup::onFrame() {
     Text* caption = (m_bVictory ? confirm_ : return_)->node().first<Text>();
     caption->setText(nameOf("name_confirm") + " (" + std::to_string(std::max(0, int(m_popupCloseTime))) + ")");
     if (m_popupCloseTime <= 0) OnClickConfirmButton();
+}
+
+void UIBossResultPopup::OnClickFailedSupprtBtn(int btnIdx) {
+    static const char* const screens[] = {"UICharacterTotalPopup", "UICharacterTotalPopup", "UIMagicStonePopup"};
+    OnClickConfirmButton(size_t(btnIdx) < std::size(screens) ? screens[btnIdx] : "");
 }
 
 void UIBossResultPopup::OnClickConfirmButton(const std::string& helpful) {

@@ -1,5 +1,5 @@
 #pragma once
-#include "data/items.h"
+#include "battle/fight_result.h"
 #include "ui/stack/ui_popup_base.h"
 
 namespace engine {
@@ -7,6 +7,7 @@ class Button;
 class Image;
 class Text;
 }  // namespace engine
+class UIBossResultPopup_DungeonResultPanel;
 class UICharacterSpine;
 class UIRewardCard;
 class UIStatsInfo;
@@ -17,6 +18,10 @@ struct MonsterData;
 class UIBossResultPopup : public UIPopupBase {
   public:
     void ShowInGameResult(bool isVictory, const MonsterData* boss);
+    /// This result waits for the player.
+    void ShowDungeonResult(FightResult result);
+    void ShowRaidResult(FightResult result) { ShowDungeonResult(std::move(result)); }
+    void OnClickFailedSupprtBtn(int btnIdx);
     /// Back to the road, and there to a screen that would help.
     void OnClickConfirmButton(const std::string& helpful = "");
 
@@ -37,6 +42,7 @@ class UIBossResultPopup : public UIPopupBase {
     engine::Part<engine::Text> timeText_, bonusText_, gradeText_, stageText_, reasonText_;
     engine::Part<engine::Image> m_GradeImage;
     engine::Part<UICharacterSpine> illustration_;
+    engine::Part<UIBossResultPopup_DungeonResultPanel> m_UIBossResultPopup_DungeonResultPanel;
     engine::Part<UIStatsInfo> needed_, own_;
     engine::Part<engine::Button> confirm_, return_;
     std::vector<engine::Part<engine::Button>> m_FailedSupportBtns;

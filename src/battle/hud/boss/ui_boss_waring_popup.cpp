@@ -23,18 +23,13 @@ void UIBossWaringPopup::parts(Binder& b) {
 
 /// What the foe is called on the curtain.
 static std::string callOf(EGAME_TYPE to, const BattleMode& mode, int stage) {
-    static constexpr const char* raided[] = {"LION KING", "SWEET QUEEN", "THORN KING", "DARK KING"};
-    if (to == EGAME_TYPE::GT_INGAME_RAID && !*mode.boss) {
-        const size_t boss = size_t(game().m_BossRaidType);
-        return boss < std::size(raided) ? raided[boss] : "";
-    }
     const MonsterData* foe =
         to == EGAME_TYPE::GT_INGAME_BOSS ? game().DataManager()->GetMonsterDataToStage(stage) : nullptr;
     return foe && foe->stage_monster_type == eStageMonsterType::SMT_CONTINENTAL_BOSS ? "WARLORD" : mode.boss;
 }
 
 void UIBossWaringPopup::ShowBossWarning(EGAME_TYPE to, std::function<void()> atBlack, std::function<void()> atEnd) {
-    const BattleMode& mode = battleModeOf(to, game().m_DungeonType, game().m_RaidType);
+    const BattleMode& mode = battleModeOf(to);
     const int stage = game().UserManager()->m_UserMapData.stage;
     m_MainText->setText(callOf(to, mode, stage));
     m_SubText->setText(filledIn(mode.where, {std::to_string(stage)}));

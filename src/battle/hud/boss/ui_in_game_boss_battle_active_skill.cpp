@@ -11,7 +11,6 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
-#include "quests/quest_manager.h"
 #include "ui/navigation.h"
 
 using namespace engine;
@@ -84,13 +83,3 @@ void UIInGameBossBattleActiveSkill::OnClickButton() {
     hero().UsePlayerSkill(m_skillData->id);
     look();
 }
-
-/// The skills in a fight, once the hero may have any.
-class UIInGameActiveSkills : public Component {
-  public:
-    void onEnabled() override {
-        const bool open = game().QuestManager()->CheckClearedMainQuest("Character Transcendence");
-        for (Node* button : node().children()) button->show(open);
-    }
-};
-COMPONENT(UIInGameActiveSkills);

@@ -3,6 +3,7 @@
 #include "battle/hud/in_game_ui_manager.h"
 #include "battle/hud/main/ui_event_notice.h"
 #include "battle/hud/main/ui_profile.h"
+#include "battle/hud/meter/ui_dps_checker.h"
 #include "battle/in_game_manager.h"
 #include "battle/in_game_time_manager.h"
 #include "core/game_manager.h"
@@ -10,13 +11,13 @@
 #include "core/sound_manager.h"
 #include "core/texts.h"
 #include "data/numerical.h"
+#include "dungeons/dungeon_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
 #include "ui/navigation.h"
-#include "ui/neighbours.h"
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/shared/ui_info_popup.h"
 #include "ui/stack/sub_popup_panel.h"
@@ -35,6 +36,7 @@ void MainUIManager::parts(Binder& b) {
     b("MainUI/RightTopUI/TopUI/UIGoods/Gold", m_UIGoldTR);
     b("MainUI/LeftTopUI/UIProfile", m_UIProfile);
     b("MainUI/LeftBottomUI/UIEventNotice", m_UIEventNotice);
+    b("UIDpsChecker", m_UIDpsChecker);
     b("MainUI/LeftBottomUI/UISystem/TownButton", m_townButton);
     b("MainUI/LeftBottomUI/UISystem/TownButton/Content/Text", m_townButtonText);
     b("MainUI/LeftTopUI/UIBuff/List/GameSpeed", m_GameSpeedBtn);
@@ -51,10 +53,10 @@ void MainUIManager::onCreated() {
     m_townButton->clicked.add(this, [this] { OnClickTownButton(); });
     Text::languageChanged().add(this, [this] { SetupGameSpeedText(); });
     m_GameSpeedBtn->clicked.add(this, [this] { explainGameSpeed(); });
-    neighbours().dungeonsChanged.add(this, [this] { SetupDungeonButtons(); });
 }
 
 void MainUIManager::onStarted() {
+    dungeons().OnChangedDungeons.add(this, [this] { SetupDungeonButtons(); });
     SetupDungeonButtons();
     SetupGameSpeedText();
 }
@@ -88,10 +90,11 @@ void MainUIManager::leaveFight() {
 }
 
 void MainUIManager::SetupDungeonButtons() {
-    const std::string boss = neighbours().openRaid();
-    m_UIRaidButton->show(!boss.empty());
-    if (!boss.empty()) m_RaidCutImage->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, boss));
-    m_UINightRaidButton->show(neighbours().canRaidAtNight());
+    const RaidMonsterData* king = dungeons().GetOpenedBossRaidMonstData();
+    m_UIRaidButton->show(king);
+    if (king)
+        m_RaidCutImage->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, king->cut_icon_name));
+    m_UINightRaidButton->show(dungeons().CanChallangeNightDungeon());
 }
 
 // --- how fast the game runs ---

@@ -7,6 +7,7 @@ class Button;
 class Image;
 class Text;
 }  // namespace engine
+class UIDPSChecker;
 class UIEventNotice;
 class UIProfile;
 
@@ -17,6 +18,7 @@ class MainUIManager : public engine::Component, public BattleExits {
     engine::Part<engine::Node> m_MainUIPopupTR, m_LeftBottomUITR, m_UIGoldTR;  ///< gold flies to the last one
     engine::Part<UIProfile> m_UIProfile;
     engine::Part<UIEventNotice> m_UIEventNotice;
+    engine::Part<UIDPSChecker> m_UIDpsChecker;
 
     void OnClickTownButton();
     void MoveInGameToTown(bool bMoveTown) override;

@@ -1,0 +1,35 @@
+#pragma once
+#include "battle/fight_result.h"
+#include "data/dungeons.h"
+
+struct MonsterData;
+
+/// One of the monster maps as it stands for the player now. It holds nothing but its row, so it is never out of date.
+struct MonsterMap {
+    static constexpr int difficulties = 3;
+    const MonsterAppearsMapData& row;
+
+    bool Complate() const { return difficultiesWon() >= difficulties; }
+    /// The player has reached its world.
+    bool UnLockMap() const;
+    bool canBeFought() const { return UnLockMap() && !Complate() && RefBossCharacterData(); }
+    int difficultiesWon() const;
+
+    // --- the difficulty to play; the last one once all are won ---
+    int CurrentLevel() const { return std::min(difficultiesWon() + 1, difficulties); }
+    int CurrentTargetMapLevel() const { return stageOf(CurrentLevel()); }
+    const MonsterData* RefBossCharacterData() const;
+    double CurrentMonsterPower() const { return powerOf(CurrentLevel()); }
+    double NextMonsterPower() const { return powerOf(CurrentLevel() + 1); }
+    /// Without an item where the table names an unknown one.
+    DropItemData CurrentRewardItem() const { return rewardOf(CurrentLevel()); }
+    DropItemData rewardOf(int difficulty) const;
+
+    /// It costs nothing. False when the fight could not begin.
+    bool fight() const;
+
+  private:
+    int stageOf(int difficulty) const;
+    double powerOf(int difficulty) const;
+    FightResult settle(bool won) const;
+};

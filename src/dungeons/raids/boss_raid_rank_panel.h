@@ -1,0 +1,41 @@
+#pragma once
+#include "engine/tree/node.h"
+
+namespace engine {
+class Text;
+class ToggleGroup;
+}  // namespace engine
+struct BossRaidRankRewardData;
+
+/// What one band of ranks is paid when the week ends.
+class UIRankRewardCard : public engine::Component {
+  public:
+    void Setup(const BossRaidRankRewardData& data);
+    void parts(engine::Binder& b) override;
+
+  private:
+    engine::Part<engine::Text> rankText_;
+    engine::Part<engine::Node> items_;
+};
+
+/// The ranked king's two tabs on the raid screen: the week's ten best, and the rewards by rank.
+class BossRaidRankPanel : public engine::Component {
+  public:
+    void Setup(bool isRaidOpen);
+    void selectTab(int index);
+
+    void onCreated() override;
+    void parts(engine::Binder& b) override;
+
+  private:
+    void SetupRank();
+    void SetupRankingBoard();
+    void SetupRankingReward();
+    void showNotice(const std::string& text);
+
+    engine::Part<engine::ToggleGroup> tabs_;
+    engine::Part<engine::Node> board_, rankRows_, rewards_, rewardRows_;
+    engine::Part<engine::Text> notice_;
+    int m_iRankTabIdx = 0;
+    bool isRaidOpen_ = false;
+};

@@ -1,6 +1,0 @@
-#include "ui/neighbours.h"
-
-Neighbours& neighbours() {
-    static Neighbours one;
-    return one;
-}
