@@ -6,5 +6,6 @@
 inline void endMusic(const std::string& clip) {
     SoundManager& sounds = *game().SoundManager();
     sounds.RemoveBGMSound(clip);
-    if (!sounds.m_BGMSoundClipNameStackList.empty()) sounds.PlayBGMSound(sounds.m_BGMSoundClipNameStackList.back(), true);
+    if (!sounds.m_BGMSoundClipNameStackList.empty())
+        sounds.PlayBGMSound(sounds.m_BGMSoundClipNameStackList.back(), true);
 }

@@ -13,8 +13,8 @@ constexpr float alone = 1.25f;  ///< a companion's scale when the memory is his 
 
 /// A stroke of the heroine with the fairy's sword.
 Beat stroke(const char* clip, const char* sword, float speed = 2) {
-    return all({effect("fairy-sword", sword, heroPlace, speed), sound("InGame_Girl_Sword_Skill"),
-                plays("hero", clip, speed)});
+    return all(
+        {effect("fairy-sword", sword, heroPlace, speed), sound("InGame_Girl_Sword_Skill"), plays("hero", clip, speed)});
 }
 
 /// Six doubles of the fairy, in rows of two, fly at the demon king.

@@ -32,8 +32,9 @@ static void resumeBattle() {
 }
 
 void GameManager::LoadReminisceScene(const std::string& keyword, std::function<void()> OnComplate) {
-    auto showBattle = [views = std::vector<engine::Part<engine::Node>>{&InGameManager()->node(), &InGameUIManager()->node(),
-                                                                       &MainUIManager()->node()}](bool shown) {
+    auto showBattle = [views =
+                           std::vector<engine::Part<engine::Node>>{&InGameManager()->node(), &InGameUIManager()->node(),
+                                                                   &MainUIManager()->node()}](bool shown) {
         for (auto& view : views) view->show(shown);
     };
     auto comeBack = [=, this, type = m_GameType, battleScene = m_strCurSceneName] {

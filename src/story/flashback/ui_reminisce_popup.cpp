@@ -43,8 +43,8 @@ void UIReminiscePopup::SetActiveSkipButton(bool on) { m_SkipBtn->node().show(on)
 
 void UIReminiscePopup::FadeInOut(Colour colour, float delay, Callback covered, Callback done) {
     fading_.stop();
-    const Fade fade{colour,          delay,           m_fFadeOutLength, m_fFadeOutDelayLength,
-                    m_fFadeInLength, std::move(covered), std::move(done)};
+    const Fade fade{colour,         delay, m_fFadeOutLength, m_fFadeOutDelayLength, m_fFadeInLength, std::move(covered),
+                    std::move(done)};
     fading_ = fade.play(*this, *m_FadeInOutImage);
 }
 

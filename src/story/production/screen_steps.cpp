@@ -1,17 +1,17 @@
 // Steps that lead through the screens.
 #include "core/game_manager.h"
 #include "engine/widgets/button.h"
+#include "items/bag/ui_inven_item_card.h"
 #include "items/bag/ui_inventory_popup.h"
 #include "items/bag/ui_item_information_popup.h"
 #include "items/item_manager.h"
-#include "items/bag/ui_inven_item_card.h"
-#include "ui/widgets/ui_equippable_item_slot.h"
 #include "save/user_manager.h"
 #include "story/production/ui_main_quest_production_popup.h"
 #include "story/production/vocabulary.h"
 #include "ui/navigation.h"
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/stack/ui_manager.h"
+#include "ui/widgets/ui_equippable_item_slot.h"
 
 using namespace engine;
 using Scene = UIMainQuestProductionPopup;

@@ -1,7 +1,7 @@
 // The first fights: striking, levels, bosses, the golden pig, the flying box, and the way to the town.
+#include "battle/formation_manager.h"
 #include "battle/hud/flying_box/flying_box.h"
 #include "battle/hud/flying_box/ui_reward_fly_item_panel.h"
-#include "battle/formation_manager.h"
 #include "battle/in_game_manager.h"
 #include "battle/units/enemy_manager.h"
 #include "battle/units/in_game_character_manager.h"
@@ -36,7 +36,8 @@ Step bringFlyingBox() {
 
 /// A touch beside the box's notice would throw its reward away.
 Step allowDecliningBox(bool allowed) {
-    return call([allowed] { game().SubPopupPanel()->m_UIRewardFlyItemPanel->NoticeTouchPanelBtn().setUsable(allowed); });
+    return call(
+        [allowed] { game().SubPopupPanel()->m_UIRewardFlyItemPanel->NoticeTouchPanelBtn().setUsable(allowed); });
 }
 
 // clang-format off

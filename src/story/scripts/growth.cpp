@@ -7,11 +7,11 @@
 #include "growth/hub/ui_character_total_popup_info.h"
 #include "growth/rating/ui_adventurer_rating_popup.h"
 #include "items/item_manager.h"
-#include "ui/widgets/ui_equippable_item_slot.h"
 #include "save/user_manager.h"
 #include "story/production/vocabulary.h"
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/stack/ui_manager.h"
+#include "ui/widgets/ui_equippable_item_slot.h"
 
 namespace script {
 namespace {
@@ -25,7 +25,8 @@ FeverManager& fever() { return *game().InGameManager()->FeverManager; }
 
 /// The first slot of the hub that holds something.
 engine::Node* filledSlot() {
-    auto* slot = game().UIManager()->find(hub)->node().first<UICharacterTotalPopup_Info>()->GetEquippedEquippableItemSlot();
+    auto* slot =
+        game().UIManager()->find(hub)->node().first<UICharacterTotalPopup_Info>()->GetEquippedEquippableItemSlot();
     return slot ? &slot->node() : nullptr;
 }
 

@@ -15,15 +15,17 @@ constexpr const char* stones = "UIMagicStonePopup";
 constexpr int costumeTab = 2, magicCube = 340010;
 
 void grantRandomStone() {
-    if (const ItemDataBase* stone = game().DataManager()->GetRandomMagicStone(0)) game().ItemManager()->AddItem({{stone, 1}});
+    if (const ItemDataBase* stone = game().DataManager()->GetRandomMagicStone(0))
+        game().ItemManager()->AddItem({{stone, 1}});
 }
 
 bool ownsHelmetCostume() {
-    return std::ranges::any_of(game().ItemManager()->GetUserDetailItemInInventory(EITEM_TYPE::IT_COSTUME), [](auto* owned) {
-        const auto& costume = static_cast<const CostumeData&>(*game().DataManager()->GetItemData(owned->id));
-        return costume.costume_item_type == ECOSTUME_ITEM_TYPE::CT_HELMET &&
-               costume.costume_item_use_type == ECOSTUME_ITEM_USE_TYPE::CUT_PLAYER;
-    });
+    return std::ranges::any_of(
+        game().ItemManager()->GetUserDetailItemInInventory(EITEM_TYPE::IT_COSTUME), [](auto* owned) {
+            const auto& costume = static_cast<const CostumeData&>(*game().DataManager()->GetItemData(owned->id));
+            return costume.costume_item_type == ECOSTUME_ITEM_TYPE::CT_HELMET &&
+                   costume.costume_item_use_type == ECOSTUME_ITEM_USE_TYPE::CUT_PLAYER;
+        });
 }
 
 engine::Node* helmetCard() {
