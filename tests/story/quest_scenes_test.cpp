@@ -72,6 +72,8 @@ struct Story : BattleField {
 
 // An arrow without its control and a clip that a figure lacks are complained of.
 TEST_F(Story, EverySceneCanBePlayedToItsEnd) {
+    const std::map<std::string, int> putsOn = {
+        {"Battle Start", 202000}, {"adventurer rating", 204000}, {"fairy equipment", 210000}, {"third party", 300007}};
     const auto captions = scenes().all<UICaptionTextCtrl>();
     for (const MainQuestData& quest : quests.GetMainQuestDataList()) {
         if (!productionOf(quest.keyword)) continue;
@@ -89,12 +91,14 @@ TEST_F(Story, EverySceneCanBePlayedToItsEnd) {
         if (quest.quest_conditions_type_tasks.back() == EQUEST_CONDITIONS_TYPE::QCT_GUIDE) {
             EXPECT_TRUE(quests.CheckClearedMainQuest(quest.id));
         }
+        if (putsOn.contains(quest.keyword)) {
+            EXPECT_TRUE(wears(putsOn.at(quest.keyword)));
+        }
         EXPECT_EQ(complaints(), std::vector<std::string>());
         EXPECT_GT(battleTime().scale, 0);
         EXPECT_NE(music(), "QOV_BGM_Quest");
         forgetComplaints();
     }
-    for (int gift : {202000, 204000, 210000, 300007}) EXPECT_TRUE(wears(gift)) << gift;
     EXPECT_EQ(saved.m_UserInfoData.level, 2);
 }
 

@@ -83,7 +83,7 @@ const Production cube{"magic cube", {
         press({"the helmet's card", helmetCard}),
         // A helmet that is worn opens its details at once.
         when([] { return !game().SubPopupPanel()->m_UIItemInformationPopup->isOpen(); }, {
-            press(control("UIInventoryPopup", "List/Content", 0)),
+            press(control("UIInventoryPopup", "Cards/Content", 0)),
         }),
         press(control("UIItemInformationPopup", "CostumeEmpowermentButton")),
         shooter("cube_03"),
