@@ -2,7 +2,7 @@
 #include "texts.h"
 
 static const Add names{Name, {
-    {"일시정지", "Pause", "一時停止"},
+    {"일시정지", "Paused", "一時停止"},
     {"누적시간", "Time left", "累積時間"},
     {"구매 갱신 시간", "Available in", "購入更新時間"},
     {"마력폭주 구매", "Buy Magic Runaway", "魔力暴走の購入"},
@@ -15,6 +15,7 @@ static const Add names{Name, {
     {"피버게이지 획득", "Fever gauge", "フィーバーゲージ獲得"},
     {"오프라인 보상 시간 증가(분)", "Offline time (min)", "オフライン報酬時間（分）"},
     {"{0} SET : 장착 세트 코스튬 기본효과 각 + {1}%", "{0} worn: each piece +{1}%", "{0}セット：基本効果 各+{1}%"},
+    {"{0} SET : {1} Lv.{2}", "{0} worn: {1} Lv. {2}", "{0}セット：{1} Lv.{2}"},
     {"{0} SET : {1} {2}% 데미지 증가", "{0} worn: {1} damage +{2}%", "{0}セット：{1}ダメージ+{2}%"},
     {"{0} SET : {1} {2}% 데미지 추가 증가", "{0} worn: {1} damage, another +{2}%", "{0}セット：{1}ダメージさらに+{2}%"},
     {"{0} SET : {1} {2}% 발동 확률 증가", "{0} worn: {1} chance +{2}%", "{0}セット：{1}発動率+{2}%"},
@@ -24,7 +25,7 @@ static const Add names{Name, {
     {"구매 완료", "Bought", "購入完了"},
     {"무역관리 이용권을 구매하셨습니다.", "Trade manager hired.", "貿易管理券を購入しました。"},
     {"이미 무역관리를 구매 하였습니다.", "The trade manager already works for you.", "すでに購入しています。"},
-    {"이벤트", "Events", "イベント"},
+    {"이벤트", "Event", "イベント"},
     {"구매횟수 ({0}/{1})", "Bought ({0}/{1})", "購入回数 ({0}/{1})"},
     {"뒷골목 상점", "Back Street", "裏通りの店"},
     {"상점 리스트가 갱신되었습니다.", "New goods are in.", "商品が更新されました。"},
@@ -32,6 +33,46 @@ static const Add names{Name, {
     {"포션공방", "Potion Workshop", "薬の工房"},
     {"소지 중인 포션이 없습니다.", "You have no potions.", "薬を持っていません。"},
     {"포션이 없습니다. 포션을 제작해주세요.", "No potions. Brew some first.", "薬がありません。調合してください。"},
+
+    {"name_store_hours", "{0}시간", "{0} h", "{0}時間"},
+    {"name_store_minutes", "{0}분", "{0} min", "{0}分"},
+    {"name_store_seconds", "{0}초", "{0} s", "{0}秒"},
+    {"name_store_not_now", "지금은 구매할 수 없습니다.", "This is not for sale right now.", "今は購入できません。"},
+    {"name_store_sold_out", "품절", "Sold out", "売り切れ"},
+    {"name_store_claimed", "받았습니다", "Claimed", "受け取り済み"},
+    {"name_store_had_already", "이미 받은 꾸러미입니다.", "You have claimed this already.", "すでに受け取っています。"},
+    {"name_buff_running", "작동", "Run", "作動"},
+    {"name_buff_pause", "정지", "Pause", "停止"},
+    {"name_buff_not_running", "시간을 사면 바로 작동합니다.", "Buy time to start it.", "時間を買うと動き出します。"},
+    {"name_runaway_level", "폭주 레벨", "Runaway level", "暴走レベル"},
+    {"name_runaway_at_its_best", "최고 레벨입니다.", "It is at its highest level.", "最高レベルです。"},
+
+    {"name_events_daily", "매일", "Daily", "毎日"},
+    {"name_events_weekly", "매주", "Weekly", "毎週"},
+    {"name_events_monthly", "매월", "Monthly", "毎月"},
+    {"name_events_daily_note", "자정마다 다시 채워집니다.", "Restocked at midnight.", "毎日0時に再入荷。"},
+    {"name_events_weekly_note", "월요일마다 다시 채워집니다.", "Restocked on Mondays.", "毎週月曜に再入荷。"},
+    {"name_events_monthly_note", "매월 2일에 다시 채워집니다.", "Restocked on the 2nd.", "毎月2日に再入荷。"},
+    {"name_events_one_of_these", "이 중 하나가 나옵니다", "One of these, by chance", "この中から一つ"},
+    {"name_events_first_is_free", "첫 번째는 무료", "Claim one free", "初回は無料"},
+
+    {"name_keeper_back_street", "어디서 났는지는 묻지 마.", "Don't ask where I got it.", "出どころは聞かないでよ。"},
+    {"name_store_new_goods", "새 물건", "New goods", "入れ替え"},
+    {"name_shelf_town", "마을", "Town", "町"},
+    {"name_shelf_arena", "투기장", "Arena", "闘技場"},
+    {"name_shelf_occupation", "해방", "Liberation", "解放"},
+    {"name_shelf_demon", "마왕", "Demon", "魔王"},
+
+    {"name_keeper_lucky", "이용권은 매일 새로 드려요!", "Fresh tickets every day!", "券は毎日お配りします！"},
+    {"name_store_tickets", "이용권", "Tickets", "券"},
+    {"name_store_play", "시작", "Play", "遊ぶ"},
+
+    {"name_keeper_potion", "만들어 오면 내가 살게!", "You brew it, I buy it!", "作ってくれたら買い取るよ！"},
+    {"name_store_brew", "포션 제작", "Brew", "調合する"},
+    {"name_store_can_be_brewed", "지금 만들 수 있는 포션", "What you can brew now", "今作れる薬"},
+    {"name_store_new_prices_in", "새 가격과 제조권까지", "New prices and tickets in", "価格と券の更新まで"},
+    {"name_store_how_many", "판매 수량", "How many to sell", "売る数"},
+    {"name_store_total", "합계", "Total", "合計"},
 }};
 
 static const Add dialogs{ExplainAndNotification, {

@@ -32,7 +32,6 @@ void FlyingBox::onStarted() {
 }
 
 void FlyingBox::onFrame() {
-    breezes::step();
     if (!m_bHideFlyBox && !notice().isOpen()) followSchedule();
     if (flying_ && !m_bFlyStopBox) fly();
 }
