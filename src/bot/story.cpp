@@ -26,7 +26,6 @@ const Reflex always[] = {
     {"SubPopupPanel", "UINarrationPopup/TouchPanel"},
     {"UIMainQuestProductionPopup", "StepButton"},
     {"UIMainQuestProductionPopup", "TouchButton"},
-    {"UIProductionTotalPopup", "TouchPanel"},
 };
 
 }  // namespace

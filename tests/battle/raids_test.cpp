@@ -15,6 +15,12 @@ struct Fights : BattleField {
     const DataManager& data = *game().DataManager();
     InGameObjectManager& field = *battle.InGameObjectManager;
 
+    /// A won raid clears a stage, where a quest's scene might begin.
+    Fights() {
+        for (const MainQuestData& quest : data.serializableMainQuestData.datas)
+            saved.m_UserQuestData.ClearMainQuest(quest.id);
+    }
+
     void enter(FightRequest request) {
         const EGAME_TYPE type = request.type;
         ASSERT_TRUE(battle.MoveInGameBossBattle(std::move(request)));
