@@ -1,5 +1,7 @@
+#include "battle/foes.h"
 #include "battle/raids/night_raid.h"
 #include "battle/raids/raid_monster.h"
+#include "battle/skills/status_effects.h"
 #include "battle/units/in_game_object_manager.h"
 #include "dungeons/dungeon_game.h"
 #include "dungeons/raids/raid_entry.h"
@@ -150,4 +152,20 @@ TEST_F(Raids, TheNightsRevealEndsOnWhatWasGranted) {
         setClock(now += day);
         EXPECT_TRUE(shows("UINightRaidPopup", "BattleButton"));
     }
+}
+
+TEST_F(Raids, TheShieldStoneCatchesNoAilments) {
+    ASSERT_TRUE(nightRaidEntry().complete());
+    ASSERT_TRUE(fightBegins());
+    const NightRaidMonsterSpawnData* sickening =
+        firstIf(data.serializableNightRaidMonsterSpawnData.datas, [&](auto& wave) {
+            return !data.GetMonsterStatusEffectData(
+                            data.GetKingdomCompositionStageMapData(wave.target_level)->boss_status_ailment)
+                        .empty();
+        });
+    ASSERT_TRUE(sickening);
+    Enemy* foe = battle.EnemyManager->spawn(foes::ofAWave(*sickening));
+    Character& stone = *battle.InGameObjectManager->guarded();
+    for (int blow = 0; blow < 200; blow++) stone.TakeDamage(1, eDamageType::ePhysics, foe);
+    EXPECT_FALSE(StatusEffects::on(stone) && StatusEffects::on(stone)->count() > 0);
 }

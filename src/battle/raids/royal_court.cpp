@@ -51,7 +51,7 @@ void RoyalCourt::onCreated() {
 void RoyalCourt::lineUpCrowd(Enemy& king) {
     for (int i = 0; i < 2 * perRow; i++) {
         const int row = i / perRow, place = i % perRow;
-        const Vec2 at = behind(king, float(place) * 0.9f - 0.5f, row ? -1.6f : 1.5f);
+        const Vec2 at = behind(king, float(place) * 1.4f - 0.5f, row ? -1.6f : 1.5f);
         auto* soldier = field().spawn<InGameObject>("InGameObject_ThornKingMonster", at);
         if (!soldier) return;
         crowd_.push_back(soldier);

@@ -17,6 +17,7 @@ const Ladder tower{
     .floorLabel = "{0}층",
     .lookUp = &DataManager::GetTowerDungeonStageMapData,
     .floorField = &UserDungeonData::towerDungeonStage,
+    .climb = &UserDungeonData::AddTowerDungeonStage,
     .floorColumn = "towerDungeonStage",
     .sweepField = &UserDungeonData::towerDungeonSweepTimestamp,
     .sweepColumn = "towerDungeonSweepTimestamp",
@@ -28,6 +29,7 @@ const Ladder underground{
     .floorLabel = "지하 {0}층",
     .lookUp = &DataManager::GetMagicStoneUnderGroundDungeonStageMapData,
     .floorField = &UserDungeonData::magicStoneUnderGroundStage,
+    .climb = &UserDungeonData::AddMagicStoneUnderGroundDungeonStage,
     .floorColumn = "magicStoneUnderGroundStage",
     .sweepField = &UserDungeonData::magicStoneUnderGroundSweepTimestamp,
     .sweepColumn = "magicStoneUnderGroundSweepTimestamp",
@@ -86,7 +88,7 @@ FightResult Ladder::settle(int fought, bool won) const {
                        .nextPower = requiredPower(fought + 1),
                        .lacksTicket = !ticket().isAffordable()};
     if (!won) return result;
-    saved().*floorField = fought + 1;
+    (saved().*climb)();
     saved().send({floorColumn});
     game().ItemManager()->AddItem(result.rewards);
     if (entry().isPossible()) result.next = [this] { return entry().complete(); };

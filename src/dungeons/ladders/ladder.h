@@ -13,6 +13,7 @@ struct Ladder {
     const char *screen, *title, *floorLabel;
     const DungeonStageMapData* (DataManager::*lookUp)(int floor) const;
     int UserDungeonData::*floorField;
+    void (UserDungeonData::*climb)();
     const char* floorColumn;
     int64_t UserDungeonData::*sweepField;
     const char* sweepColumn;

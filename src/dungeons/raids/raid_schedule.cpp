@@ -5,6 +5,11 @@
 #include "core/time_manager.h"
 #include "data/data_manager.h"
 
+/// A daily raid's window on one day.
+struct BossRaidOpenData {
+    int64_t OpenTimeStamp, CloseTimeStamp;
+};
+
 const BossRaidData* raidOf(EBOSS_RAID_TYPE king) {
     return first(game().DataManager()->serializableBossRaidData.datas, &BossRaidData::boss_raid_type, king);
 }
@@ -16,9 +21,9 @@ const RaidMonsterData* kingOf(EBOSS_RAID_TYPE king) {
 bool isOpen(const BossRaidData& raid, int64_t now) {
     const TimeManager& time = *game().TimeManager();
     if (!raid.is_daily_raid) return std::ranges::count(raid.day_of_week, EDAY_OF_WEEK_TYPE(time.GetDayOfWeek())) > 0;
-    const int64_t OpenTimeStamp = time.GetTodayTimeStamp(0, raid.open_time_hour, 0, 0);
-    const int64_t CloseTimeStamp = time.GetTodayTimeStamp(0, raid.close_time_hour, 0, 0);
-    return OpenTimeStamp < now && now < CloseTimeStamp;
+    const BossRaidOpenData today{time.GetTodayTimeStamp(0, raid.open_time_hour, 0, 0),
+                                 time.GetTodayTimeStamp(0, raid.close_time_hour, 0, 0)};
+    return today.OpenTimeStamp < now && now < today.CloseTimeStamp;
 }
 
 std::string scheduleText(const BossRaidData& raid) {

@@ -178,7 +178,9 @@ void UIAdventurerRatingPopup::rise() {
     auto& transition = *game().SubPopupPanel()->m_UIContentLoadingPopup;
     transition.ShowAdventureLoadingPopup();
     transition.m_FadeOutAction.add([this, rewards] {
-        game().SubPopupPanel()->m_UIDisplayReceivedItemPopup->SetupDropItem("", rewards);
+        auto& received = *game().SubPopupPanel()->m_UIDisplayReceivedItemPopup;
+        received.SetupDropItem("", rewards);
+        received.setShade(0);  // the new emblem and the heroine stand beside it
         storeTotalPower();
         Setup();
     });

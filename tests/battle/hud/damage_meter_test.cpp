@@ -59,6 +59,18 @@ TEST_F(DamageMeter, AFightCountsAloneAndItsBestBlowIsTheLeaders) {
     EXPECT_EQ(meter.GetTheCharacterWithTheHighestDPS()->damage, 10) << "a fight counts with the panel closed";
 }
 
+TEST_F(DamageMeter, AnOpenPanelComesBackAfterTheTown) {
+    for (bool isOpen : {false, true}) {
+        if (isOpen) meter.ShowContent();
+        goTo("town");
+        run(0.05f);
+        EXPECT_FALSE(meter.isPanelShown());
+        goTo("road");
+        run(0.05f);
+        EXPECT_EQ(meter.isPanelShown(), isOpen);
+    }
+}
+
 TEST_F(DamageMeter, StopsAtTheEdgeOfTheScreen) {
     meter.ShowContent();
     Node& panel = *findControl("UIDPSChecker", "DPSPanel");
