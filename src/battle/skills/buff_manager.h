@@ -1,12 +1,12 @@
 #pragma once
+#include "battle/skills/bought_buffs.h"
 #include "data/monsters.h"
-#include "engine/tree/component.h"
 
 class Enemy;
 
 /// Puts the stat modifiers that do not come from equipment: the saved game's bonuses and a boss stage's buffs and
 /// debuffs.
-class BuffManager : public engine::Component {
+class BuffManager : public BoughtBuffs {
   public:
     /// To be called again after a change.
     void SetupFairyResearchBuff();
@@ -18,7 +18,11 @@ class BuffManager : public engine::Component {
     /// stage's buff is, in percent, for a boss of that rank.
     double CalculateMonsterBuffValue(const MonsterBuffData& buff, eStageMonsterType rank) const;
     void onCreated() override;
+    void onStarted() override { SetupBuffStore(); }
+    void onFrame() override;
 
   private:
     void SetupStageBuffs(Enemy& boss);
 };
+
+BuffManager& buffs();
