@@ -44,7 +44,7 @@ TEST_F(BotTest, PlacesACardAndTriesAFairyStepByTouches) {
                              {step.transcendance_material_id_3, step.transcendance_material_count_3}})
         if (count > 0) saved.m_UserItemData.AddItem(game().DataManager()->GetItemData(id), count);
     saved.m_UserItemData.AddDemonSoldierCardItem(380000, ERATING_TYPE::RT_B, 1);
-    ASSERT_TRUE(play(180));
+    ASSERT_TRUE(play(600));  // time for a second try, should another screen interrupt the first
     EXPECT_TRUE(AuthoritySlot::ofCurrentStyle(0).card());
     EXPECT_NE(fairyTranscendence::nextStep(), &step) << "the first step always succeeds";
 }

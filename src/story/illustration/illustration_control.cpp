@@ -148,6 +148,8 @@ void IllustrationControl::onFrame() {
 
 // --- the full view ---
 
+void IllustrationControl::setFullView(UIFullIllustrationPanel& view) { m_UIFullIllustrationPanel = &view; }
+
 void IllustrationControl::ShowFullIllustration() {
     if (!m_UIFullIllustrationPanel || m_IllustrationViewType == eIllustrationViewType::eFullView) return;
     m_IllustrationViewType = eIllustrationViewType::eFullView;

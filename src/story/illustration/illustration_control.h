@@ -41,7 +41,7 @@ class IllustrationControl : public engine::Component {
     void OnClickIllustration(const std::string& textCode = "");
 
     // --- the full view, for a screen that has one ---
-    void setFullView(UIFullIllustrationPanel& view) { m_UIFullIllustrationPanel = &view; }
+    void setFullView(UIFullIllustrationPanel& view);
     void ShowFullIllustration();
     void HideFullIllustration();
     eIllustrationViewType m_IllustrationViewType = eIllustrationViewType::eNormalView;
