@@ -30,9 +30,9 @@ void UIFavorabilityGiftItemCard::onCreated() {
     };
     auto takeBack = [this] { OnCancelButtonCtrlPointerDown(); };
     m_CardButton->clicked.add(this, add);
-    node().get<UIButtonCtrl>()->Setup(add);
+    node().need<UIButtonCtrl>().Setup(add);
     cancelButton_->clicked.add(this, takeBack);
-    cancelButton_->node().get<UIButtonCtrl>()->Setup(takeBack);
+    cancelButton_->node().need<UIButtonCtrl>().Setup(takeBack);
 }
 
 void UIFavorabilityGiftItemCard::ReleaseCard() {

@@ -37,7 +37,7 @@ void UIFavorabilityPopup_Gift::parts(Binder& b) {
 
 void UIFavorabilityPopup_Gift::onCreated() {
     m_GiveGiftButton->clicked.add(this, [this] { OnClickGiveGiftButton(); });
-    m_GiveGiftButton->node().get<UIButtonCtrl>()->Setup(
+    m_GiveGiftButton->node().need<UIButtonCtrl>().Setup(
         [this] { chosen().empty() ? void() : OnClickGiveGiftButton(); });
     tradeButton_->clicked.add(this, [this] { OnClickTardeButton(); });
 }

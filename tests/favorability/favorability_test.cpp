@@ -125,7 +125,8 @@ TEST_F(Favorability, ACoatChangesTheIllustration) {
     const CharacterData& heroine = *data.GetCharacterData(heroId);
     const Illustration own = illustrationOf(heroine);
     const CostumeData* coat = firstIf(data.serializableCostumeData.datas, [&](const CostumeData& row) {
-        return row.slot() == int(ECOSTUME_ITEM_TYPE::CT_COAT) && row.illustration_spine_name == own.figure;
+        return int(row.costume_item_type) == int(ECOSTUME_ITEM_TYPE::CT_COAT) &&
+               row.illustration_spine_name == own.figure;
     });
     game().ItemManager()->AddItem(coat, 1);
     game().ItemManager()->EquipItem(*game().ItemManager()->GetUserDetailItemData(coat->id), heroId);

@@ -92,7 +92,9 @@ TEST_F(Upgrades, ACubeChangesWhatIsWorn) {
     pressControl("UICostumeStatusResetPopup", "ChangeButton");
     ASSERT_TRUE(pressControl("UINoticePopup", "ConfirmButton"));
     EXPECT_EQ(owned(340010), 0);
-    EXPECT_GE(static_cast<UserDetailCostumeData*>(saved.worn({heroId, EITEM_TYPE::IT_COSTUME, costume.slot()}))->value,
+    EXPECT_GE(static_cast<UserDetailCostumeData*>(
+                  saved.worn({heroId, EITEM_TYPE::IT_COSTUME, int(costume.costume_item_type)}))
+                  ->value,
               1);
 }
 
@@ -102,11 +104,12 @@ TEST_F(Upgrades, TheCollectionCountsSlotsUpToTheRank) {
     saved.m_UserEncyclopediaData.equipmentList.clear();
     saved.m_UserInfoData.level = 1;
     collection.Setup();
-    const double strength = hero.status.strength;
+    const double damage = hero.status.damage;
     for (const TierItemDataBase* item : gear.itemsOfTier(1)) items.AddItem(item, 2);
     run(0.05f);
     EXPECT_EQ(gear.countAt(1), 6);
-    EXPECT_GT(hero.status.strength, strength);
+    EXPECT_EQ(collection.total(&gear).strength, 2 + 4 + 6);
+    EXPECT_GT(hero.status.damage, damage);
     const double tierOne = collection.total(&gear).strength;
     for (const TierItemDataBase* item : gear.itemsOfTier(2)) items.AddItem(item, 1);
     run(0.05f);
