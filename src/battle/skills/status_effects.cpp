@@ -131,7 +131,7 @@ void StatusEffects::endAll(ESTATUS_EFFECT_TYPE but) {
 
 void StatusEffects::onDisabled() {
     const InGameManager* battle = game().InGameManager();
-    if (battle && battle->StatusEffectManager) endAll();
+    if (battle && battle->StatusEffectManager && game().DataManager()) endAll();
     else carried_.clear();  // the battle itself is going
 }
 
