@@ -84,11 +84,8 @@ Outfit outfitOfTier(int tier) {
     return outfit;
 }
 
-const EquipItemData* visibleWeapon() { return visibleWeapon(game().UserManager()->m_UserCharacterData); }
-
-const EquipItemData* visibleWeapon(const SavedTable& table) {
-    auto* hero = dynamic_cast<const UserCharacterData*>(&table);
-    const auto* worn = hero ? hero->worn.at(EITEM_TYPE::IT_EQUIPMENT, int(EEQUIP_ITEM_TYPE::ET_WEAPON)) : nullptr;
+const EquipItemData* visibleWeapon() {
+    const auto* worn = game().UserManager()->m_UserCharacterData.GetEquipItemData(EEQUIP_ITEM_TYPE::ET_WEAPON);
     const auto* weapon =
         worn ? dynamic_cast<const EquipItemData*>(game().DataManager()->GetItemData(worn->id)) : nullptr;
     return weapon && !weapon->skin_name.empty() ? weapon : nullptr;

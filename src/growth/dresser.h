@@ -20,4 +20,3 @@ void showIllustration(SkeletonController& figure, const CharacterData& character
 Outfit outfitOfTier(int tier);
 /// The hero's weapon, when it is one that can be seen.
 const EquipItemData* visibleWeapon();
-const EquipItemData* visibleWeapon(const SavedTable& table);

@@ -13,20 +13,16 @@ COMPONENT(UICharacterSpineControl);
 static constexpr int characterIds[] = {
     heroId, fairyId, firstCompanionId, firstCompanionId + 1, firstCompanionId + 2, firstCompanionId + 3};
 
-void UICharacterSpineControl::parts(Binder& b) {
-    b.each("", m_UICharacterSpines);
-    b.maybe("Weapon_FX_Follwer/Weapon_FX_Spine", m_MainCharacterWeaponFXSpine);
-}
+void UICharacterSpineControl::parts(Binder& b) { b.each("", m_UICharacterSpines); }
 
 void UICharacterSpineControl::Setup(const CharacterData* character) {
     choose(character);
     SetupCharacterSpine();
 }
 
-void UICharacterSpineControl::showOther(const CharacterData& character, const Outfit& outfit,
-                                        const EquipItemData* weapon) {
+void UICharacterSpineControl::showOther(const CharacterData& character, const Outfit& outfit) {
     choose(&character);
-    dress(outfit, weapon);
+    dress(outfit);
 }
 
 void UICharacterSpineControl::choose(const CharacterData* character) {
@@ -43,13 +39,10 @@ void UICharacterSpineControl::choose(const CharacterData* character) {
 }
 
 void UICharacterSpineControl::SetupCharacterSpine() {
-    if (m_CharacterData) dress(outfitOf(*m_CharacterData), visibleWeapon());
+    if (m_CharacterData) dress(outfitOf(*m_CharacterData));
 }
 
-void UICharacterSpineControl::dress(const Outfit& outfit, const EquipItemData* weapon) {
+void UICharacterSpineControl::dress(const Outfit& outfit) {
     if (!m_UICharacterSpine) return;
     m_UICharacterSpine->SetupSkin(outfit.base, outfit.pieces);
-    if (!m_MainCharacterWeaponFXSpine || m_CharacterData->character_type != eCharacterType::CT_PLAYER) return;
-    m_MainCharacterWeaponFXSpine->node().show(weapon);
-    if (weapon) m_MainCharacterWeaponFXSpine->SetupSkin(DataManager::GetCharacterWeaponFXSpineSkinName(weapon), {});
 }

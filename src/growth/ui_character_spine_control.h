@@ -3,7 +3,6 @@
 
 class Outfit;
 struct CharacterData;
-struct EquipItemData;
 
 /// Shows one of the player's own characters on a screen, dressed as it is. Below it stands one figure for each: the
 /// hero, the fairy and the four party members.
@@ -11,7 +10,7 @@ class UICharacterSpineControl : public engine::Component {
   public:
     void Setup(const CharacterData* character);
     /// Somebody else's character, as that player has dressed it.
-    void showOther(const CharacterData& character, const Outfit& outfit, const EquipItemData* weapon);
+    void showOther(const CharacterData& character, const Outfit& outfit);
     /// After something was put on or taken off.
     void SetupCharacterSpine();
     const CharacterData* character() const { return m_CharacterData; }
@@ -23,9 +22,9 @@ class UICharacterSpineControl : public engine::Component {
 
   private:
     void choose(const CharacterData* character);
-    void dress(const Outfit& outfit, const EquipItemData* weapon);
+    void dress(const Outfit& outfit);
 
     std::vector<engine::Part<UICharacterSpine>> m_UICharacterSpines;
-    engine::Part<UICharacterSpine> m_MainCharacterWeaponFXSpine, m_UICharacterSpine;
+    engine::Part<UICharacterSpine> m_UICharacterSpine;
     const CharacterData* m_CharacterData = nullptr;
 };

@@ -134,7 +134,8 @@ std::vector<DropItemData> ItemManager::AddItem(const std::vector<DropItemData>& 
     for (const DropItemData& entry : list) {
         if (!entry.itemDataBase) continue;
         auto* goods = dynamic_cast<const GoodsItemData*>(entry.itemDataBase);
-        if (goods ? AddGoods(goods->goods_type, entry.count) : AddItem(entry.itemDataBase, int(entry.count), false))
+        if (goods ? AddGoods(goods->goods_type, entry.count)
+                  : AddItem(entry.itemDataBase, int(std::clamp(entry.count, 0., 1e9)), false))
             stored.push_back(entry);
         else if (entry.count > 0) mailed |= mailToSelf(entry.itemDataBase->id, entry.count);
     }

@@ -59,10 +59,7 @@ Routine Claims::sendAgainSoon() {
 }
 
 DropItemData goodsOf(int itemId, double amount) {
-    constexpr double mostOfAnItem = 1e9;  // the bag counts in `int`; only currencies do not
-    const ItemDataBase* item = game().DataManager()->GetItemData(itemId);
-    if (!std::isfinite(amount) || amount < 0) amount = 0;
-    return {item, dynamic_cast<const GoodsItemData*>(item) ? amount : std::min(std::floor(amount), mostOfAnItem)};
+    return {game().DataManager()->GetItemData(itemId), std::isfinite(amount) ? std::max(amount, 0.0) : 0};
 }
 
 void revealReceived(const std::vector<DropItemData>& goods) {
