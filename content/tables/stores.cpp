@@ -31,11 +31,13 @@ const Product products[] = {
      {"전투가 두 배 빨라진다.", "Battles run at double speed.", "戦闘が二倍速になる。"}, 100, 3, 20, 10800},
     // Magic runaway.
     {BSPT_MAGIC_RUNAWAY_NONLIMIT, "runaway-long", {"마력 폭주", "Magic Runaway", "魔力の暴走"},
-     {"넘치는 마력으로 싸운다.", "Fight with overflowing magic.", "あふれる魔力で戦う。"}, 200, 10, 50, 3600},
+     {"전투와 피버가 빨라지고 드랍과 오프라인 시간이 늘어난다.", "Faster battles and fever, more drops and offline time.",
+      "戦闘とフィーバーが速まり、獲得率と放置時間が増える。"}, 100, 0, 0, 10800},
     {BSPT_MAGIC_RUNAWAY_LIMIT, "runaway-short", {"짧은 마력 폭주", "Short Runaway", "短い魔力の暴走"},
      {"잠깐, 하지만 크게.", "Brief, but great.", "短く、大きく。"}, 50, 3, 15, 600},
     {BSPT_REINFOCE_MAGIC_RUNAWAY, "runaway-stronger", {"마력 폭주 강화", "Stronger Runaway", "暴走の強化"},
-     {"다음 폭주가 더 커진다.", "The next runaway is greater.", "次の暴走がより大きくなる。"}, 100, 5, 30, 0},
+     {"올린 레벨은 사라지지 않고 모든 폭주에 적용된다.", "A level lasts for good, and counts in every runaway.",
+      "上げたレベルは消えず、すべての暴走に効く。"}, 300, 15, 120, 0},
     // The automata: the story pays for one of each.
     {BSPT_INCREASE_ATTACK_SPEED_2X, "automata-sword", {"칼춤 태엽 인형", "Clockwork Dancer", "剣舞のぜんまい人形"},
      {"두 배 빠르게 공격한다.", "Attacks twice as fast.", "二倍速く攻撃する。"}, 100, 3, 20, 10800},
@@ -45,6 +47,20 @@ const Product products[] = {
      {"골드를 두 배로 얻는다.", "Doubles the gold earned.", "獲得ゴールドが二倍になる。"}, 100, 3, 20, 10800},
 };
 // clang-format on
+
+/// The runaway's card has four options and takes each from a row of its own.
+void addRunawayOptions(Content& c, BuffStoreProductData first) {
+    // The last two are free and can be taken without end, so they are only a taste.
+    const std::pair<double, float> options[] = {{300, 43200}, {0, 3}, {0, 5}};
+    int id = 750100;
+    for (auto [ruby, seconds] : options) {
+        BuffStoreProductData& row = add(c.tables.serializableBuffStoreProductData) = first;
+        row.id = id++;
+        row.ruby_payment = ruby;
+        row.activation_time_sec = seconds;
+        row.activation_time_secs = {seconds};
+    }
+}
 
 void addProducts(Content& c) {
     for (auto& product : products) {
@@ -58,36 +74,70 @@ void addProducts(Content& c) {
         row.transcendental_stone_payment = product.stones;
         row.town_coin_payment = product.coins;
         row.activation_time_sec = product.seconds;
-        row.activation_time_secs = {product.seconds, 8 * product.seconds};
+        row.activation_time_secs = {product.seconds, 4 * product.seconds};
+        if (product.type == BSPT_MAGIC_RUNAWAY_NONLIMIT) addRunawayOptions(c, row);
     }
 }
 
+using Amounts = std::vector<std::pair<int, double>>;
+
+void split(const Amounts& amounts, std::vector<int>& ids, std::vector<double>& counts) {
+    for (auto& [id, count] : amounts) {
+        ids.push_back(id);
+        counts.push_back(count);
+    }
+}
+
+/// Packages cost nothing, so only kinds that are had once are stocked, and one that comes once a day.
 struct Package {
     ESTORE_TYPE type;
     const char* quest;
-    float price;
-    std::vector<std::pair<int, double>> items, daily;
-    std::vector<std::pair<EBUFF_STORE_PRODUCT_TYPE, float>> buffs;
+    int costumeSet = -1;  ///< which gives it its name and icon
+    const char* icon = "";
+    Text name{}, explain{};
+    Amounts items{}, hourly{};
+    std::vector<std::pair<EBUFF_STORE_PRODUCT_TYPE, float>> buffs{};
     double gold = 0;
 };
+// A row's index is its tab. The store first opens on tab 1, and the story hands over tab 10.
 // clang-format off
 const Package packages[] = {
-    {SDT_NEWITEM, "supply arrival", 0, {{310001, 100}, {340013, 5}, {340014, 3}}, {}, {}},
-    {SDT_SPECIAL_STORE, "", 500, {{340013, 20}, {340014, 20}, {340005, 20}}, {}, {}},
-    {SDT_TRADE_MANAGE, "town occupation", 300, {{340015, 10}, {310006, 1000}}, {}, {}},
-    {SDT_BEGINNER_PACKAGE, "", 300, {{340013, 30}, {340014, 10}, {356200, 3}},
-     {}, {{BSPT_BATTLE_SPEED_2X, 86400}, {BSPT_AUTO_LEVEL_UP, 86400}}},
-    {SDT_MONTHLY_PACKAGE, "", 1000, {{310002, 300}},
-     {{310001, 60}, {340013, 2}}, {{BSPT_INCREASE_EARN_GOLD_AMOUNT_2X, 86400}}},
-    {SDT_EQUIPMENT_PACKAGE, "", 800, {{340013, 40}, {340012, 10}}, {}, {}},
-    {SDT_CARAVAN_PACKAGE, "town occupation", 800, {{340015, 30}, {310006, 3000}}, {}, {}},
-    {SDT_FAIRY_RESERACH_PACKAGE, "fairy equipment", 800, {{340017, 25}, {340101, 50}, {340102, 50}}, {}, {}},
-    {SDT_REINFORCE_PARTY_PACKAGE, "party transcendence", 800, {{340018, 30}, {356102, 10}}, {}, {}},
-    {SDT_MAGIC_STONE_PACKAGE, "Legendary Magic Stone", 800, {{340016, 20}, {340001, 100}}, {}, {}},
-    {SDT_GOLD_PACKAGE, "", 200, {}, {}, {}, 20},
-    {SDT_RUBY_PACKAGE, "", 0, {{310001, 50}}, {}, {}},
+    {SDT_MONTHLY_PACKAGE, "discovery of town", -1, "time", {"촌장의 용돈", "Mayor's Allowance", "村長のお小遣い"},
+     {"자정까지 한 시간마다 마을 주화를 받습니다. 내일 또 오세요.", "The coins come again every hour until midnight. Yours each day.",
+      "深夜0時まで毎時間、町の硬貨が届きます。また明日どうぞ。"},
+     {{340013, 1}}, {{310002, 5}}, {{BSPT_INCREASE_EARN_GOLD_AMOUNT_2X, 1800}}},
+    {SDT_BEGINNER_PACKAGE, "Automata", -1, "gift", {"새내기 꾸러미", "Beginner's Bundle", "新人の包み"},
+     {"길을 떠나는 기사에게 한 번만 드립니다.", "For a knight setting out. Once only.", "旅立つ騎士へ、一度だけ。"},
+     {{340013, 10}, {340014, 5}, {356200, 2}}, {},
+     {{BSPT_BATTLE_SPEED_2X, 1800}, {BSPT_INCREASE_CRITICAL_AND_REDUCE_SKILL_COOLTIME, 10800}}, 2},
+    {SDT_COSTUME_SET, "visit to the blacksmith", 0},
+    {SDT_COSTUME_SET, "library", 1},
+    {SDT_COSTUME_SET, "change formation", 2},
+    {SDT_COSTUME_SET, "Legendary Magic Stone", 3},
+    {SDT_COSTUME_SET, "fairy transcendence", 4},
+    {SDT_COSTUME_SET_BEST_EQUIPMENTS, "burning continent", 5},
+    {SDT_COSTUME_SET_BEST_EQUIPMENTS, "Memories of the Lion King", 6},
+    {SDT_COSTUME_SET_BEST_EQUIPMENTS, "King of Thorns", 7},
+    {SDT_SPECIAL_STORE, "supply arrival", -1, "caravan", {"왕국의 보급품", "Royal Supplies", "王国の補給品"},
+     {"먼 길을 돌아 드디어 도착했습니다.", "It took the long way round, but here it is.", "遠回りの末、ようやく届きました。"},
+     {{310001, 500}, {340013, 20}, {340014, 10}, {340005, 20}}, {}, {{BSPT_MAGIC_RUNAWAY_NONLIMIT, 10800}}, 10},
+    {SDT_COSTUME_SET_BEST_EQUIPMENTS, "memory of the wind", 8},
+    {SDT_TRADE_MANAGE, "town occupation", -1, "place-trade", {"무역관리 이용권", "Trade Pass", "貿易管理券"},
+     {"장사는 맡기고 싸움에 전념하세요.", "Leave the haggling to somebody else.", "商いは任せて、戦いに専念を。"}},
 };
 // clang-format on
+
+void nameAfterSet(Content& c, StoreData& row) {
+    for (auto& set : c.tables.serializableCostumeSetEffectData.datas) {
+        if (set.costume_set_type != row.store_costume_set_type) continue;
+        row.textcode_name = set.textcode_name;
+        row.textcode_explain = set.textcode_explain;
+    }
+    for (auto& costume : c.tables.serializableCostumeData.datas)
+        if (costume.costume_set_type == row.store_costume_set_type &&
+            costume.costume_item_type == ECOSTUME_ITEM_TYPE::CT_COAT)
+            row.icon_name = costume.icon_name;
+}
 
 void addPackages(Content& c) {
     int id = 760000;
@@ -95,72 +145,71 @@ void addPackages(Content& c) {
         StoreData& row = add(c.tables.serializableStoreData);
         row.id = id++;
         row.store_type = package.type;
-        row.store_costume_set_type = ECOSTUME_SET_TYPE::CST_NONE;
-        for (auto& [item, amount] : package.items) {
-            row.target_item_ids.push_back(item);
-            row.target_item_amounts.push_back(amount);
+        if (package.costumeSet >= 0) {
+            row.store_costume_set_type = ECOSTUME_SET_TYPE(package.costumeSet);
+            nameAfterSet(c, row);
+        } else {
+            const std::string key = "package_" + std::to_string(row.id);
+            row.store_costume_set_type = ECOSTUME_SET_TYPE::CST_NONE;
+            row.textcode_name = c.texts.name(key, package.name);
+            row.textcode_explain = c.texts.explain(key, package.explain);
+            row.icon_name = package.icon;
         }
-        for (auto& [item, amount] : package.daily) {
-            row.daily_gift_item_ids.push_back(item);
-            row.daily_gift_item_amounts.push_back(amount);
-        }
+        split(package.items, row.target_item_ids, row.target_item_amounts);
+        split(package.hourly, row.daily_gift_item_ids, row.daily_gift_item_amounts);
         for (auto& [type, seconds] : package.buffs) {
             row.target_buff_store_production_types.push_back(type);
             row.target_buff_store_production_durations.push_back(seconds);
         }
         row.reference_gold_multiply_amount = package.gold;
-        row.price = package.price;
-        row.is_free = package.price == 0;
+        row.is_free = package.type != SDT_TRADE_MANAGE;
         row.goods_type = EGOODS_TYPE::GT_RUBY;
         row.unlock_quest_keyword = package.quest;
     }
-    for (int kind = 0; kind < 9; kind++)
-        for (auto type : {SDT_COSTUME_SET, SDT_COSTUME_SET_BEST_EQUIPMENTS}) {
-            StoreData& row = add(c.tables.serializableStoreData);
-            row.id = id++;
-            row.store_type = type;
-            row.store_costume_set_type = ECOSTUME_SET_TYPE(kind);
-            for (auto& costume : c.tables.serializableCostumeData.datas)
-                if (costume.costume_set_type == row.store_costume_set_type) {
-                    row.target_item_ids.push_back(costume.id);
-                    row.target_item_amounts.push_back(1);
-                }
-            if (type == SDT_COSTUME_SET_BEST_EQUIPMENTS) {
-                row.target_item_ids.push_back(358002);
-                row.target_item_amounts.push_back(3);
-            }
-            row.price = type == SDT_COSTUME_SET ? 1200 : 2000;
-            row.goods_type = EGOODS_TYPE::GT_RUBY;
-            row.unlock_quest_keyword = "third party";
-        }
 }
 
+using enum EEVENT_STORE_DATE_TYPE;
+
+/// What has a price can also be had once for nothing, from the first minute on.
 struct Event {
     EEVENT_STORE_DATE_TYPE date;
     Text name, explain;
-    std::vector<std::pair<int, double>> items;
+    Amounts items;
     int times;
-    double price;
-    EGOODS_TYPE coin;
+    double price = 0;
+    EGOODS_TYPE coin = EGOODS_TYPE::GT_RUBY;
     bool random = false;
 };
 // clang-format off
 const Event events[] = {
-    {EEVENT_STORE_DATE_TYPE::ESDT_DAILY, {"오늘의 선물", "Today's Gift", "今日の贈り物"},
+    {ESDT_DAILY, {"오늘의 선물", "Today's Gift", "今日の贈り物"},
      {"하루에 한 번 받을 수 있습니다.", "Once a day.", "一日一回受け取れます。"},
-     {{310001, 30}, {340013, 1}}, 1, 0, EGOODS_TYPE::GT_RUBY},
-    {EEVENT_STORE_DATE_TYPE::ESDT_DAILY, {"복주머니", "Lucky Bag", "福袋"},
+     {{310001, 30}, {340013, 1}}, 1},
+    {ESDT_DAILY, {"복주머니", "Lucky Bag", "福袋"},
      {"무엇이 나올지 모릅니다.", "Who knows what's inside?", "何が出るか分かりません。"},
-     {{340013, 1}, {340014, 1}, {340016, 1}, {340005, 1}}, 3, 30, EGOODS_TYPE::GT_COIN_TOWN, true},
-    {EEVENT_STORE_DATE_TYPE::ESDT_WEEKLY, {"축제 꾸러미", "Festival Bundle", "祭りの包み"},
+     {{340013, 3}, {340014, 3}, {340005, 3}}, 3, 60, EGOODS_TYPE::GT_COIN_TOWN, true},
+    {ESDT_DAILY, {"장터 나들이", "A Day at the Fair", "縁日めぐり"},
+     {"행운상점의 세 가지 놀이를 한 번씩.", "One go at each game of the lucky store.", "幸運の店の三つの遊びを一回ずつ。"},
+     {{340007, 1}, {340009, 1}, {340008, 1}}, 2, 80},
+    {ESDT_WEEKLY, {"투기장의 초대", "From the Arena", "闘技場の招待"},
+     {"공사가 늦어 미안하다며 주화를 보냈습니다. 뒷골목에서 쓰세요.",
+      "An apology for the building works. Spend it in the back street.", "工事が遅れたお詫びです。裏通りで使えます。"},
+     {{310003, 200}}, 1},
+    {ESDT_WEEKLY, {"축제 꾸러미", "Festival Bundle", "祭りの包み"},
      {"일주일에 세 번 살 수 있습니다.", "Three times a week.", "一週間に三回買えます。"},
-     {{340013, 10}, {340014, 10}}, 3, 300, EGOODS_TYPE::GT_RUBY},
-    {EEVENT_STORE_DATE_TYPE::ESDT_WEEKLY, {"연금술사의 꾸러미", "Alchemist's Bundle", "錬金術師の包み"},
+     {{340013, 5}, {340014, 5}}, 3, 150},
+    {ESDT_WEEKLY, {"연금술사의 꾸러미", "Alchemist's Bundle", "錬金術師の包み"},
      {"기분이 좋을 때만 내놓습니다.", "Offered when the mood is good.", "機嫌の良い時だけ出します。"},
      {{340001, 50}, {340004, 50}}, 2, 200, EGOODS_TYPE::GT_COIN_DEMONSOLIDER},
-    {EEVENT_STORE_DATE_TYPE::ESDT_MONTHLY, {"보름달 꾸러미", "Full Moon Bundle", "満月の包み"},
-     {"한 달에 한 번 살 수 있습니다.", "Once a month.", "月に一回買えます。"},
-     {{340013, 50}, {340005, 50}, {358003, 1}}, 1, 1500, EGOODS_TYPE::GT_RUBY},
+    {ESDT_MONTHLY, {"초승달 선물", "New Moon Gift", "三日月の贈り物"},
+     {"한 달에 한 번 받을 수 있습니다.", "Yours every month.", "月に一回受け取れます。"},
+     {{310001, 100}, {310003, 300}}, 1},
+    {ESDT_MONTHLY, {"보름달 꾸러미", "Full Moon Bundle", "満月の包み"},
+     {"한 달에 세 번 살 수 있습니다.", "Three times a month.", "月に三回買えます。"},
+     {{340013, 10}, {340005, 15}, {340016, 3}}, 3, 500},
+    {ESDT_MONTHLY, {"미궁 탐험 꾸러미", "Explorer's Bundle", "迷宮探検の包み"},
+     {"문이 닫힌 뒤에도 한 번 더.", "For one more try after the gates have closed.", "門が閉じた後も、もう一度。"},
+     {{340003, 5}, {340002, 3}, {356200, 2}}, 2, 400},
 };
 // clang-format on
 
@@ -175,11 +224,8 @@ void addEvents(Content& c) {
         c.texts.name(event.explain.kor, event.explain);  // shown as it stands, like every own text
         row.is_free = event.price == 0;
         row.is_random_item = event.random;
-        row.random_item_amount = event.random ? 3 : 0;
-        for (auto& [item, amount] : event.items) {
-            row.package_item_ids.push_back(item);
-            row.package_item_amounts.push_back(amount);
-        }
+        row.random_item_amount = event.random ? event.items.front().second : 0;
+        split(event.items, row.package_item_ids, row.package_item_amounts);
         row.purchas_max_count = event.times;
         row.price = event.price;
         row.goods_type = event.coin;
@@ -191,7 +237,8 @@ void addBackStreet(Content& c) {
         int item;
         EITEM_TYPE kind;
         int amount;
-        double town, arena, occupation, demon;  ///< price on each coin's shelf, 0 where it is not sold
+        double town, arena, occupation, demon;     ///< price on each coin's shelf, 0 where it is not sold
+        ERATING_TYPE rating = ERATING_TYPE::RT_B;  ///< of a card
     };
     const Find finds[] = {
         {0, IT_EQUIPMENT, 1, 60, 60, 0, 80},        {0, IT_ACC, 1, 60, 60, 0, 80},
@@ -202,13 +249,13 @@ void addBackStreet(Content& c) {
         {340016, IT_ETC, 1, 0, 80, 80, 0},          {340001, IT_ETC, 20, 60, 0, 60, 0},
         {340004, IT_ETC, 10, 0, 0, 0, 50},          {340010, IT_ETC, 1, 150, 150, 0, 150},
         {356200, IT_ETC, 1, 100, 80, 100, 0},       {340101, IT_ETC, 10, 50, 0, 40, 0},
-        {340102, IT_ETC, 10, 50, 0, 40, 0},
+        {340102, IT_ETC, 10, 50, 0, 40, 0},         {0, IT_DEMONSOLDIER_CARD, 1, 0, 0, 0, 400, ERATING_TYPE::RT_A},
     };
     for (auto& find : finds) {
         BackStreetStoreData& row = add(c.tables.serializableBackStreetStoreData);
         row.target_item_id = find.item;
         row.target_iitem_type = find.kind;
-        row.target_item_rating = ERATING_TYPE::RT_B;
+        row.target_item_rating = find.rating;
         row.target_item_amount = find.amount;
         row.random_item = find.item == 0;
         row.sellable_town_coin = (row.price_town_coin = find.town) > 0;

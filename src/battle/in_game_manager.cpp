@@ -101,7 +101,8 @@ void InGameManager::stampTime() {
 }
 
 float InGameManager::groundSpeed() const {
-    const double sooner = game().NumericalControlManager()->m_MonsterRespawnTime.m_fMultiplyNumerical;
+    const NumericalCalculator& respawn = game().NumericalControlManager()->m_MonsterRespawnTime;
+    const double sooner = respawn.m_fMultiplyNumerical + respawn.m_fPlusNumerical;
     return float(CharacterManager->hero()->status.moveSpeed * (sooner + 100) * 0.01) *
            SpawnManager->m_FormationToEnermyDist;
 }

@@ -75,6 +75,8 @@ class InGameManager : public engine::Component {
     bool m_bIsNewStage = false, m_bFailedBossChallange = false;  ///< how the last fight ended, for the road
     const FightRequest& CurrentFight() const { return m_Fight; }
 
+    bool m_bMagicRunawayMode = false;
+
     /// 0 freezes and darkens the battle.
     void SetInGameScale(float scale);
     /// 1 stands near, 3 far away.

@@ -8,6 +8,9 @@ class InGameTimeManager : public engine::Component {
     float m_BossChallengeTime = 0;  ///< seconds left in the fight
     bool m_bCheckBossChallengeTime = false;
     float FeverActiveTime = 0;
+    /// Not counted: bought buffs keep their times in their saved records.
+    float AutoClickActiveTime = 0, AutoLevelUpTime = 0, AttackSpeedBuffActiveTime = 0, DamageBuffActiveTime = 0,
+          EarnGoldAmountBuffActiveTime = 0;
 
     void Init() { SetTimeScale(1); }
     /// 0 freezes the battle, as a skill's close-up does.

@@ -58,6 +58,9 @@ void PlayerAsPlayed::renewPotions(const std::vector<PotionPrice>& prices,
     store.exposePostionItemList.clear();
     for (const PotionItemData* potion : shown) {
         UserDetailETCData record;
-        if (record.describe(*potion)) store.exposePostionItemList.add(std::move(record));
+        if (!record.describe(*potion)) continue;
+        record.count = 1;
+        record.level = potion->level;
+        store.exposePostionItemList.add(std::move(record));
     }
 }

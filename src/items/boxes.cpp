@@ -75,15 +75,23 @@ void ItemManager::SetupBoxItem() {
     SetupMagicStones();
 }
 
+/// The potions on offer are not saved. After a start they are drawn again, and the saved prices stay.
+static void drawMissingPotions(UserMiniGameData& store) {
+    if (!store.exposePostionItemList.empty()) return;
+    auto prices = std::move(store.potionStoreExchangeDataList);
+    game().DataManager()->ResetPotionStoreExchange();
+    store.potionStoreExchangeDataList = std::move(prices);
+}
+
 void ItemManager::ResetPotionStore() {
     constexpr int ticket = 340006, tickets = 5;
     UserMiniGameData& store = saved().m_UserMiniGameData;
-    if (store.resetPotionStoreTimestamp >= game().TimeManager()->GetTimeStamp()) return;
+    if (store.resetPotionStoreTimestamp >= game().TimeManager()->GetTimeStamp()) return drawMissingPotions(store);
     if (const ItemDataBase* item = GetItemData(ticket)) {
         AddItem(item, tickets);
         game().DataManager()->ResetPotionStoreExchange();
         store.resetPotionStoreTimestamp = game().TimeManager()->GetTimeStampAddMin(15);
-        store.send({"resetPotionStoreTimestamp"});
+        store.send({"resetPotionStoreTimestamp", "potionStoreExchangeDataList"});
     }
 }
 

@@ -53,15 +53,17 @@ bool counts(const StageRewardItemReferenceData& row, const Victory& won) {
             row.target_kingdom_type == won.boss->monster_tribe_type);
 }
 
+/// Percentage points, whether a source put them as percents or flat.
+double addedChance(const NumericalCalculator& bonus) { return bonus.m_fMultiplyNumerical + bonus.m_fPlusNumerical; }
+
 bool decides(const Group& group, const StageRewardItemReferenceData& row, const Victory& won) {
     auto& all = *game().NumericalControlManager();
     switch (group.by) {
         case Group::Rating: return row.required_stage_clear_rating_type == won.rating;
         case Group::Stars: return row.required_stage_clear_star_count == won.stars;
         case Group::EquipmentChance:
-            return rolls(row.reward_main_probability + all.m_EquipmentItemDropChance.m_fMultiplyNumerical);
-        case Group::AccessoryChance:
-            return rolls(row.reward_main_probability + all.m_AccItemDropChance.m_fMultiplyNumerical);
+            return rolls(row.reward_main_probability + addedChance(all.m_EquipmentItemDropChance));
+        case Group::AccessoryChance: return rolls(row.reward_main_probability + addedChance(all.m_AccItemDropChance));
         default: return won.offline || rolls(row.reward_main_probability);
     }
 }

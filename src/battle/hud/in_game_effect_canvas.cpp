@@ -5,14 +5,18 @@
 #include "battle/hud/buffs/ui_fever_fire_fly_effect.h"
 #include "battle/hud/places.h"
 #include "battle/hud/stock.h"
+#include "battle/hud/ui_active_skill_icon_effect.h"
 #include "battle/hud/ui_combo.h"
 #include "battle/hud/ui_hp_bar.h"
 #include "battle/hud/ui_number_effect.h"
 #include "battle/in_game_manager.h"
 #include "battle/raids/raid_monster.h"
+#include "battle/skills/buff_manager.h"
 #include "battle/units/enemy.h"
+#include "battle/units/in_game_character_manager.h"
 #include "battle/units/in_game_object_manager.h"
 #include "battle/units/party.h"
+#include "battle/units/vesperin.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
 #include "core/texts.h"
@@ -42,6 +46,7 @@ void InGameEffectCanvas::parts(Binder& b) {
     b("UIBossKillConcentraionLine", m_UIBossKillConcentraionLine);
     b("Speechbubbles", speeches_);
     b("FeverFireFlyEffects", fireFlies_);
+    b("ActiveSkillIconEffects", icons_);
 }
 
 void InGameEffectCanvas::onCreated() {
@@ -56,6 +61,9 @@ void InGameEffectCanvas::onCreated() {
     battle.fightBegins.add(this, [this](Enemy& boss) { onFightBegins(boss); });
     battle.skillCalled.add(this, [this](Character& who, const PlayerSkillData& skill) {
         ShowSpeechBubble(who, nameOf(skill.textcode_name), Speech::Special, 1);
+    });
+    buffs().productStarted.add(this, [this, &battle](const BuffStoreProductData& product) {
+        SetActiveSkillIconEffect(product.icon_name, battle.CharacterManager->hero()->hitPoint(Character::Head));
     });
     battle.said.add(this, [this](const Figure& who, const std::string& text, float seconds) {
         ShowSpeechBubble(who, text, Speech::Dark, seconds);
@@ -102,6 +110,12 @@ void InGameEffectCanvas::SetNumberEffect(double amount, Vec2 world, eDamageType 
     constexpr float belowTheHud = 150;  // a king's head reaches up to his bar, and numbers rise
     const Vec2 at = GetSpawnWorldPostionToViewPort(world);
     number->ShowEffect(text, type, colourOf(by.characterType, type), {at.x, std::min(at.y, belowTheHud)});
+}
+
+void InGameEffectCanvas::SetActiveSkillIconEffect(const std::string& iconName, Vec2 world) {
+    constexpr Vec2 halfANumber{0, 24};
+    if (auto* icon = icons_->take<UIActiveSkillIconEffect>())
+        icon->ShowEffect(iconName, GetSpawnWorldPostionToViewPort(world) + halfANumber);
 }
 
 // --- life ---

@@ -25,6 +25,8 @@ class InGameEffectCanvas : public engine::Component {
     engine::Vec2 GetSpawnWorldPostionToViewPort(engine::Vec2 world) const;
 
     void SetNumberEffect(double amount, engine::Vec2 world, eDamageType type, const Character& by);
+    /// An icon rises from that point and fades.
+    void SetActiveSkillIconEffect(const std::string& iconName, engine::Vec2 world);
     /// The bar over a unit: its own, or a free one. None when all are in use.
     UIHPBar* barOf(Character& unit);
     void ReleaseAllHPBars();
@@ -45,7 +47,7 @@ class InGameEffectCanvas : public engine::Component {
   private:
     void onStruck(Character& whom, const Blow& blow, Character& by);
     void onFightBegins(Enemy& boss);
-    engine::Part<Stock> numbers_, bars_, speeches_, fireFlies_;
+    engine::Part<Stock> numbers_, bars_, speeches_, fireFlies_, icons_;
     engine::Part<UICombo> m_UICombo;
     engine::Part<UIBossKillConcentraionLine> m_UIBossKillConcentraionLine;
     size_t struck_ = 0;

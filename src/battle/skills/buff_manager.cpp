@@ -1,6 +1,7 @@
 #include "battle/skills/buff_manager.h"
 
 #include "battle/battle_mode.h"
+#include "battle/hud/flying_box/flying_box.h"
 #include "battle/in_game_manager.h"
 #include "battle/units/enemy.h"
 #include "battle/units/enemy_manager.h"
@@ -16,10 +17,18 @@ COMPONENT(BuffManager);
 
 static constexpr const char *ofTheBoss = "stage_monster_buff", *ofTheParty = "stage_player_debuff";
 
+BuffManager& buffs() { return *game().InGameManager()->node().find("InGame/Buff")->get<BuffManager>(); }
+
+void BuffManager::onFrame() {
+    BuffStoreProductUpdate();
+    breezes::step();
+}
+
 void BuffManager::onCreated() {
     SavedBonuses::refreshAll();
     auto& battle = *game().InGameManager();
     battle.EnemyManager->OnSpawnEnemy.add(this, [this](Enemy& boss) { SetupStageBuffs(boss); });
+    battle.fightBegins.add(this, [this](Enemy&) { SetupBuffStoreInGameBoss(); });
     battle.modeChanged.add(this, [] {
         for (auto source : {ofTheBoss, ofTheParty}) game().NumericalControlManager()->withdraw(source);
     });

@@ -1,12 +1,12 @@
 #pragma once
+#include "battle/skills/bought_buffs.h"
 #include "data/monsters.h"
-#include "engine/tree/component.h"
 
 class Enemy;
 
 /// Puts into the registry what counts in fights without being worn: what the fairy has researched and learned, and what
 /// makes a boss stage its own.
-class BuffManager : public engine::Component {
+class BuffManager : public BoughtBuffs {
   public:
     /// To be called again after a change.
     void SetupFairyResearchBuff();
@@ -16,7 +16,11 @@ class BuffManager : public engine::Component {
     /// stage's buff is, in percent, for a boss of that rank.
     double CalculateMonsterBuffValue(const MonsterBuffData& buff, eStageMonsterType rank) const;
     void onCreated() override;
+    void onStarted() override { SetupBuffStore(); }
+    void onFrame() override;
 
   private:
     void SetupStageBuffs(Enemy& boss);
 };
+
+BuffManager& buffs();

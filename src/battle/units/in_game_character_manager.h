@@ -13,6 +13,7 @@ class InGameCharacterManager : public engine::Component {
     std::vector<engine::Part<Character>> m_CharacterList;  ///< the hero, the fairy, then the party in their order
     std::vector<engine::Ref<Character>> m_CurAttackCharacterList;
     engine::Ref<Character> m_Target;
+    bool m_bAutoLevelUp = false;  ///< while that product of the buff store runs
     engine::OneShot<> OnAttackComplate, m_OnStopAllCharacter, m_OnRestartAllCharacter;
 
     void Setup();

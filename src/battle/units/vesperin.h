@@ -41,6 +41,6 @@ class Vesperin : public Player {
     void ActiveSkill();
     const PlayerSkillData* called_ = nullptr;  ///< the skill whose close-up is on
     engine::Running closeUp_;
-    engine::Part<engine::Node> blessing_;
+    engine::Part<engine::Node> m_MagicRunawayTR, blessing_;
     engine::Part<engine::Image> m_BlessingYouSpriteRenderer;
 };

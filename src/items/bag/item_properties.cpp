@@ -108,17 +108,17 @@ static ItemProperty costumeAbility(const CostumeData& costume, const UserDetailI
     return property;
 }
 
-static ItemProperty costumeSet(const CostumeData& costume) {
+ItemProperty costumeSetEffect(ECOSTUME_SET_TYPE type, ECOSTUME_ITEM_USE_TYPE wearer) {
     ItemProperty property{.title = ownText("코스튬 세트 효과"), .notice = ownText("세트 효과가 없습니다.")};
-    const auto* set = data().GetCostumeSetEffectData(costume.costume_set_type);
+    const auto* set = data().GetCostumeSetEffectData(type);
     if (!set) return property;
-    const CostumeSet worn = game().ItemManager()->GetActiveCostumeSetEffectData(costume.costume_set_type);
+    const CostumeSet worn = game().ItemManager()->GetActiveCostumeSetEffectData(type);
     property.title = nameOf(set->textcode_name);
     property.sub = countOf(int(worn.EquippedCostumeListData.size()), set->has_set_efffect_max_count);
 
     const char* const skills[] = {"name_wizard_skill", "name_warrior_skill", "name_shooter_skill",
                                   "name_summoner_skill"};
-    const int member = int(costume.costume_item_use_type) - int(ECOSTUME_ITEM_USE_TYPE::CUT_PARTY_WIZARD);
+    const int member = int(wearer) - int(ECOSTUME_ITEM_USE_TYPE::CUT_PARTY_WIZARD);
     const std::pair<const char*, const std::vector<double>&> ofMembers[] = {
         {"{0} SET : {1} {2}% 데미지 증가", set->has_set_effect_special_attack_damage_addtive_values},
         {"{0} SET : {1} {2}% 데미지 추가 증가", set->has_set_effect_special_attack_damage_addtive_addition_values},
@@ -170,7 +170,8 @@ static ItemProperty caravanSet(const UserDetailItemData& owned) {
 std::vector<ItemProperty> propertiesOf(const ItemDataBase& item, const UserDetailItemData& owned) {
     std::vector<ItemProperty> all;
     if (auto* costume = dynamic_cast<const CostumeData*>(&item))
-        return {costumeAbility(*costume, owned), costumeSet(*costume)};
+        return {costumeAbility(*costume, owned),
+                costumeSetEffect(costume->costume_set_type, costume->costume_item_use_type)};
     switch (item.item_type) {
         case IT_EQUIPMENT:
         case IT_ACC:

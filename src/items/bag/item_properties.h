@@ -1,4 +1,5 @@
 #pragma once
+#include "data/items.h"
 #include "engine/base/colour.h"
 #include "ui/widgets/ui_stats_info.h"
 
@@ -23,4 +24,6 @@ ETRANSCENDANCE_TYPE slotOfHero(const UserDetailItemData& item);
 std::vector<ItemProperty::Line> statsOf(const TierItemDataBase& item, double bonus);
 /// What one of the player's things gives.
 std::vector<ItemProperty::Line> statsOf(const ItemDataBase& item, const UserDetailItemData& owned);
+/// What each step of a costume set gives its wearer.
+ItemProperty costumeSetEffect(ECOSTUME_SET_TYPE type, ECOSTUME_ITEM_USE_TYPE wearer);
 std::vector<ItemProperty> propertiesOf(const ItemDataBase& item, const UserDetailItemData& owned);

@@ -9,6 +9,7 @@
 #include "battle/hud/ui_hp_bar.h"
 #include "battle/in_game_manager.h"
 #include "battle/in_game_time_manager.h"
+#include "battle/skills/buff_manager.h"
 #include "battle/units/enemy.h"
 #include "battle/units/enemy_manager.h"
 #include "battle/units/in_game_character_manager.h"
@@ -62,6 +63,7 @@ void InGameBossPopup::onCreated() {
     });
     battle().fightOver.add(this, [this] { onFightOver(); });
     battle().struck.add(this, [this](Character& whom, const Blow& blow, Character&) { onStruck(whom, blow); });
+    buffs().productChanged.add(this, [this](EBUFF_STORE_PRODUCT_TYPE) { showGameSpeed(); });
     m_returnButton->clicked.add(this, [] { popups().askToLeaveBoss(); });
     m_DPSButton->clicked.add(this, [] { meter().ShowContent(); });
 }

@@ -29,7 +29,6 @@ void FlyingBox::onStarted() {
 }
 
 void FlyingBox::onFrame() {
-    breezes::step();
     if (!notice().isOpen()) followSchedule();
     if (flying_) fly();
 }

@@ -6,6 +6,7 @@
 #include "battle/hud/meter/ui_dps_checker.h"
 #include "battle/in_game_manager.h"
 #include "battle/in_game_time_manager.h"
+#include "battle/skills/buff_manager.h"
 #include "core/game_manager.h"
 #include "core/resources_manager.h"
 #include "core/sound_manager.h"
@@ -53,6 +54,7 @@ void MainUIManager::onCreated() {
     m_townButton->clicked.add(this, [this] { OnClickTownButton(); });
     Text::languageChanged().add(this, [this] { SetupGameSpeedText(); });
     m_GameSpeedBtn->clicked.add(this, [this] { explainGameSpeed(); });
+    buffs().productChanged.add(this, [this](EBUFF_STORE_PRODUCT_TYPE) { SetupGameSpeedText(); });
 }
 
 void MainUIManager::onStarted() {

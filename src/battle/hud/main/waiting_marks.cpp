@@ -8,6 +8,8 @@
 #include "quests/claims.h"
 #include "save/user_manager.h"
 #include "stores/draws/draw.h"
+#include "stores/events/event_offer.h"
+#include "stores/packages/package.h"
 
 namespace {
 
@@ -23,6 +25,8 @@ const std::pair<std::string_view, bool (*)()> marks[] = {
     {"UICharacterTotalPopup", [] { return levelUp::canBuy(heroRow(), 1) == levelUp::Answer::Yes; }},
     {"UIQuestPopup", [] { return canClaimDailyQuest() || canClaimAchievement(); }},
     {"UIItemBoxStorePopup", [] { return std::ranges::any_of(DrawBox::all(), drawWaitsIn); }},
+    {"UIStorePopup", [] { return std::ranges::any_of(package::all(), package::canClaim); }},
+    {"UIEventStorePopup", EventOffer::anyIsFreeNow},
     {"UIPostPopup", [] { return !game().PostManager()->posts().empty(); }},
     {"UIDailyAttendancePopup", [] { return hasOpenReward(attendance().daily()); }},
     {"UIFirstAttendancePopup", [] { return hasOpenReward(attendance().first()); }},

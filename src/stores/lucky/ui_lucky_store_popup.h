@@ -1,0 +1,23 @@
+#pragma once
+#include "ui/stack/ui_popup_base.h"
+
+class UIPopupTopUI;
+struct UserDetailItemData;
+
+/// The way to the three games of chance. It shows their tickets and prizes; the games spend and pay.
+class UILuckyStorePopup : public UIPopupBase {
+  public:
+    void ShowPopup() override;
+    void ClosePopup() override;
+    /// None when the player has no such ticket.
+    const UserDetailItemData* GetExpendablesUserData(int ticket) const;
+    void OnClickPlayButton(int game);
+
+    void Init() override;
+    void Setup() override;
+    void parts(engine::Binder& b) override;
+
+  private:
+    engine::Part<UIPopupTopUI> m_TopUI;
+    engine::Part<engine::Node> games_;
+};
