@@ -27,8 +27,11 @@ static void skipToDummy() {
     raise(saved.m_UserCharacterData.level, dummy->target_character_level);
     raise(saved.m_UserMapData.maxStage, dummy->target_stage);
     raise(saved.m_UserMapData.stage, dummy->target_stage);
-    for (auto& quest : game().QuestManager()->GetMainQuestDataList())
-        if (quest.id < dummy->id) saved.m_UserQuestData.ClearMainQuest(quest.id);
+    for (auto& quest : game().QuestManager()->GetMainQuestDataList()) {
+        if (quest.id >= dummy->id) continue;
+        saved.m_UserQuestData.ClearMainQuest(quest.id);
+        game().QuestManager()->questUnlocks(quest.keyword);  // the HUD's locks have looked already
+    }
 }
 
 void QuestManager::explainQuest(const std::string& keyword) {
