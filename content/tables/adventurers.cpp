@@ -22,6 +22,14 @@ const Text ratings[30] = {
     {"무대의 전설", "Legend of the Stage", "舞台の伝説"}, {"막을 여는 자", "Opener of Curtains", "幕を開ける者"},
     {"막을 닫는 자", "Closer of Curtains", "幕を閉じる者"}, {"별을 접는 자", "Folder of Stars", "星を折る者"},
     {"황금시간", "Golden Hour", "黄金時"}};
+/// One for every five ranks.
+const Text stations[6] = {
+    {"막 뒤에서 일을 배운다. 아직 아무도 이름을 모른다.", "Learning the trade backstage. Nobody knows your name yet.", "舞台裏で仕事を覚える。まだ誰も名前を知らない。"},
+    {"처음으로 무대에 오른다. 맨 앞줄이 눈치챘다.", "Your first steps on the stage. The front row has noticed.", "初めて舞台に立つ。最前列が気づいた。"},
+    {"길가의 마을들이 당신의 이야기를 한다.", "The towns along the road tell stories of you.", "街道の町々があなたの噂をする。"},
+    {"왕국들이 당신의 깃발을 알아본다.", "The kingdoms know your banner from afar.", "王国は遠くからあなたの旗を見分ける。"},
+    {"왕들도 당신의 등장을 기다린다.", "Even kings wait for your entrance.", "王さえもあなたの登場を待つ。"},
+    {"이야기는 이제 당신을 따라온다.", "The story follows you now.", "物語はもうあなたについて来る。"}};
 
 }  // namespace
 // clang-format on
@@ -49,6 +57,6 @@ void addAdventurers(Content& c) {
         row.icon_name = "rating-" + std::to_string(1 + (level - 1) / 5);
         const std::string key = "adventurer_" + std::to_string(level);
         row.textcode_name = c.texts.name(key, ratings[level - 1]);
-        row.textcode_explain = c.texts.explain(key, ratings[level - 1]);
+        row.textcode_explain = c.texts.explain(key, stations[(level - 1) / 5]);
     }
 }

@@ -60,8 +60,6 @@ void addEssences(Content& c) {
                     {essence.flower.kor + " 정수", essence.flower.eng + " Essence", essence.flower.jpn + "の精髄"},
                     essence.effect);
         row.skin_name = "glow/" + std::to_string(grade + 1);
-        // Never nothing: the first essence without a value would hide all that follow.
-        row.default_value = 0.1f;
         row.level_per_value = 1 + 0.5f * float(grade);
         row.max_level = 50;
         row.required_material_count = 1 + grade / 2;

@@ -35,6 +35,12 @@ const Attack attacks[] = {
 };
 // clang-format on
 
+/// The effect's clip for each form, in the order of ePartyType.
+const char* const clips[][3] = {{"meteo", "meteo2", "meteo3"},
+                                {"attack02", "attack2-2", "attack2-3"},
+                                {"shooter_special", "shooter_special2", "shooter_special3"},
+                                {"attack", "attack2", "attack3"}};
+
 }  // namespace
 
 void addPartySkills(Content& c) {
@@ -61,7 +67,7 @@ void addPartySkills(Content& c) {
             row.addtive_damage_amount = 0.1f * float(level - 1) + 0.5f * float(form);
             row.addtive_chance_amount = 0.1f * float(level - 1);
             row.next_level_need_gold_amount = roundPrice(attack.price * std::pow(1.35, level - 1));
-            row.special_att_spine_ani_name = "idle";
+            row.special_att_spine_ani_name = clips[int(attack.type)][form];
         }
     }
 }

@@ -103,8 +103,8 @@ struct Package {
 // clang-format off
 const Package packages[] = {
     {SDT_MONTHLY_PACKAGE, "discovery of town", -1, "time", {"촌장의 용돈", "Mayor's Allowance", "村長のお小遣い"},
-     {"자정까지 한 시간마다 마을 주화를 받습니다. 내일 또 오세요.", "The coins come again every hour until midnight. Yours each day.",
-      "深夜0時まで毎時間、町の硬貨が届きます。また明日どうぞ。"},
+     {"자정까지 한 시간마다 마을 주화를 받습니다. 내일 또 오세요.", "Coins every hour until midnight. Yours each day.",
+      "0時まで毎時間、硬貨が届きます。また明日どうぞ。"},
      {{340013, 1}}, {{310002, 5}}, {{BSPT_INCREASE_EARN_GOLD_AMOUNT_2X, 1800}}},
     {SDT_BEGINNER_PACKAGE, "Automata", -1, "gift", {"새내기 꾸러미", "Beginner's Bundle", "新人の包み"},
      {"길을 떠나는 기사에게 한 번만 드립니다.", "For a knight setting out. Once only.", "旅立つ騎士へ、一度だけ。"},

@@ -2,6 +2,17 @@
 #include "texts.h"
 
 static const Add names{Name, {
+    {"name_skill_board", "스킬 보드", "Skill board", "スキルボード"},
+    {"name_skill_slots", "스킬 장착", "Boss skills", "スキル装着"},
+    {"name_empty_slot", "빈 슬롯", "Empty slot", "空きスロット"},
+    {"name_uses_a_fight", "전투당 사용", "Uses per fight", "戦闘ごとの使用"},
+    {"name_next_charge", "다음 충전", "Next charge", "次のチャージ"},
+    {"name_recharge", "충전", "Recharge", "チャージ"},
+    {"name_no_active_skills", "스킬 보드에서 액티브 스킬을 먼저 배우세요.", "Learn an active skill on the skill board first.", "先にスキルボードでアクティブスキルを覚えましょう。"},
+    {"name_special_attack_kind", "필살기", "Special attack", "必殺技"},
+    {"name_special_attack_hint", "필살기는 일반 공격 대신 일정 확률로 발동합니다.", "The special attack sometimes replaces a normal attack.", "必殺技は通常攻撃の代わりに一定確率で発動します。"},
+    {"name_preview", "미리보기", "Preview", "プレビュー"},
+    {"name_special_rewards", "레벨 보상과 진화", "Rewards and evolutions by level", "レベル報酬と進化"},
     {"배우기", "Learn", "覚える"},
     {"초기화", "Reset", "リセット"},
     {"보스전에 가져갈 스킬", "Skills for boss fights", "ボス戦に持っていくスキル"},

@@ -2,7 +2,7 @@
 #include "texts.h"
 
 static const Add names{Name, {
-    {"일시정지", "Pause", "一時停止"},
+    {"일시정지", "Paused", "一時停止"},
     {"누적시간", "Time left", "累積時間"},
     {"구매 갱신 시간", "Available in", "購入更新時間"},
     {"마력폭주 구매", "Buy Magic Runaway", "魔力暴走の購入"},
@@ -15,6 +15,7 @@ static const Add names{Name, {
     {"피버게이지 획득", "Fever gauge", "フィーバーゲージ獲得"},
     {"오프라인 보상 시간 증가(분)", "Offline time (min)", "オフライン報酬時間（分）"},
     {"{0} SET : 장착 세트 코스튬 기본효과 각 + {1}%", "{0} worn: each piece +{1}%", "{0}セット：基本効果 各+{1}%"},
+    {"{0} SET : {1} Lv.{2}", "{0} worn: {1} Lv. {2}", "{0}セット：{1} Lv.{2}"},
     {"{0} SET : {1} {2}% 데미지 증가", "{0} worn: {1} damage +{2}%", "{0}セット：{1}ダメージ+{2}%"},
     {"{0} SET : {1} {2}% 데미지 추가 증가", "{0} worn: {1} damage, another +{2}%", "{0}セット：{1}ダメージさらに+{2}%"},
     {"{0} SET : {1} {2}% 발동 확률 증가", "{0} worn: {1} chance +{2}%", "{0}セット：{1}発動率+{2}%"},
@@ -41,6 +42,7 @@ static const Add names{Name, {
     {"name_store_claimed", "받았습니다", "Claimed", "受け取り済み"},
     {"name_store_had_already", "이미 받은 꾸러미입니다.", "You have claimed this already.", "すでに受け取っています。"},
     {"name_buff_running", "작동", "Run", "作動"},
+    {"name_buff_pause", "정지", "Pause", "停止"},
     {"name_buff_not_running", "시간을 사면 바로 작동합니다.", "Buy time to start it.", "時間を買うと動き出します。"},
     {"name_runaway_level", "폭주 레벨", "Runaway level", "暴走レベル"},
     {"name_runaway_at_its_best", "최고 레벨입니다.", "It is at its highest level.", "最高レベルです。"},

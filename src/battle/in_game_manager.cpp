@@ -5,12 +5,13 @@
 #include "battle/hud/in_game_ui_manager.h"
 #include "battle/hud/main/main_ui_manager.h"
 #include "battle/in_game_time_manager.h"
+#include "battle/skills/buff_manager.h"
 #include "battle/skills/fever_manager.h"
 #include "battle/skills/skill_manager.h"
 #include "battle/skills/status_effect_manager.h"
 #include "battle/units/enemy.h"
 #include "battle/units/enemy_manager.h"
-#include "battle/units/fairy.h"
+#include "battle/units/fairy_manager.h"
 #include "battle/units/in_game_character_manager.h"
 #include "battle/units/in_game_object_manager.h"
 #include "battle/units/party_manager.h"
@@ -39,6 +40,8 @@ MANAGER(InGameManager, "InGameManager");
 static UserMapData& map() { return game().UserManager()->m_UserMapData; }
 
 void InGameManager::parts(Binder& b) {
+    b("InGame/Character/FairyManager", FairyManager);
+    b("InGame/Buff", BuffManager);
     b("InGame Camera", m_InGameCamera);
     b("InGame/Character", CharacterManager);
     b("InGame/Character/EnemyManager", EnemyManager);
@@ -70,7 +73,7 @@ void InGameManager::onStarted() {
     PartyManager->Setup();
     CharacterManager->Setup();
     CharacterManager->hero()->Character::Setup(heroId);
-    node().all<Fairy>().front()->Character::Setup(fairyId);
+    FairyManager->Setup();
     FormationManager->Setup();
     SpawnManager->Setup();
     modeChanged();

@@ -4,6 +4,7 @@
 #include "engine/base/event.h"
 #include "engine/world/camera.h"
 
+class BuffManager;
 class Enemy;
 class EnemyManager;
 class FairyManager;
@@ -48,6 +49,7 @@ class InGameManager : public engine::Component {
     engine::Part<::InGameTimeManager> InGameTimeManager;      engine::Part<::PartyManager> PartyManager;
     engine::Part<::InGameObjectManager> InGameObjectManager;  engine::Part<::FeverManager> FeverManager;
     engine::Part<::SkillManager> SkillManager;                engine::Part<::StatusEffectManager> StatusEffectManager;
+    engine::Part<::FairyManager> FairyManager;                engine::Part<::BuffManager> BuffManager;
     // clang-format on
 
     void onCreated() override;

@@ -38,8 +38,8 @@ static void rechargeSkills() {
         if (owned.rechargeTimeStamp < 1 || owned.rechargeTimeStamp >= now) continue;
         const auto* skill = game().DataManager()->serializablePlayerSkillData.find(owned.id);
         if (!skill) continue;
-        const bool full = ++owned.count >= skill->max_count;
-        if (full) owned.count = skill->max_count;
+        if (owned.count < skill->max_count) owned.count++;  // bought charges may lie above the cap
+        const bool full = owned.count >= skill->max_count;
         owned.rechargeTimeStamp = full ? 0 : time.GetTimeStampAddSec(skill->count_recharge_time_sec);
     }
 }

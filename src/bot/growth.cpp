@@ -1,13 +1,20 @@
-// Levels, skills and the adventurer rank.
+// Everything in the character hub, and the adventurer rank.
 #include "battle/in_game_manager.h"
 #include "battle/skills/skill_manager.h"
 #include "battle/units/in_game_character_manager.h"
 #include "bot/rules.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
+#include "growth/fairy/essences.h"
+#include "growth/fairy/fairy_skills.h"
+#include "growth/fairy/fairy_transcendence.h"
 #include "growth/level_up.h"
+#include "growth/party/special_attacks.h"
+#include "growth/party/vows.h"
 #include "growth/rating/adventurer_rating.h"
 #include "growth/skills/ui_skill_slot.h"
+#include "items/authority_slot.h"
+#include "save/user_manager.h"
 #include "ui/navigation.h"
 
 using engine::Node;
@@ -17,9 +24,11 @@ namespace {
 
 constexpr const char* hub = "UICharacterTotalPopup";
 
-/// The hub at a character (in the order of its menu) and one of their tabs.
-Errand openHub(int character, int tab) {
-    return {menu("CharacterButton"), touch(hub, "CharacterSelectMenu", character), touch(hub, "Menu", tab)};
+/// Opens the hub at a character (in the order of its menu) and one of their tabs, and goes on there.
+Errand inHub(int character, int tab, const Errand& steps = {}) {
+    Errand errand{menu("CharacterButton"), touch(hub, "CharacterSelectMenu", character), touch(hub, "Menu", tab)};
+    errand.insert(errand.end(), steps.begin(), steps.end());
+    return errand;
 }
 
 // --- levels ---
@@ -43,7 +52,7 @@ const Rule levels{"raise levels",
                   []() -> Errand {
                       const int who = nextToRaise();
                       if (who < 0 || !cleared("Battle Start")) return {};
-                      Errand errand = openHub(who, 0);
+                      Errand errand = inHub(who, 0);
                       // A few levels ahead of the others, so that one visit is worth its time.
                       errand.push_back(touch(hub, "UICharacterLevelUpButton/Content").repeatWhile([who] {
                           return nextToRaise(4, who) == who;
@@ -82,37 +91,167 @@ const PlayerSkillData* nextToLevel() {
     return nullptr;
 }
 
+constexpr const char* skillPages = "CharacterPlayerSkill/RightPanel/ToggleMenu";
+
 const Rule skillBoard{
     "learn skills", []() -> Errand {
         if (!cleared("Character Transcendence")) return {};
         const PlayerSkillData* toLearn = nextToLearn();
         const PlayerSkillData* skill = toLearn ? toLearn : nextToLevel();
         if (!skill) return {};
-        Errand errand = openHub(0, 4);
-        errand.push_back(touch("a skill", [skill]() -> Node* {
-            for (UISkillSlot* slot : findControl(hub, "CharacterPlayerSkill/SkillSlot")->all<UISkillSlot>())
-                if (slot->SkillData() == skill) return &slot->node();
-            return nullptr;
-        }));
-        errand.push_back(
-            touch(hub, toLearn ? "CharacterPlayerSkill/EquipButton" : "CharacterPlayerSkill/LevelUpButton"));
-        int free = 0;
-        while (free < SkillManager::slots && skills().inSlot(free)) free++;
-        if (toLearn && skill->skill_type == ESKILL_TYPE::ST_ACTIVE && free < SkillManager::slots)
-            errand.push_back(touch("a skill slot", [free] {
-                return &findControl(hub, "CharacterPlayerSkill/ActiveSlot")
-                            ->all<UISkillSlot>()
-                            .at(size_t(free))
-                            ->node();
-            }));
-        return errand;
+        Step slot = touch("a skill", [skill] {
+            return &findControl(hub, "SkillSlot/Slots")->all<UISkillSlot>().at(size_t(skill->slot_index))->node();
+        });
+        if (toLearn) return inHub(0, 4, {touch(hub, skillPages, 0), slot, touch(hub, "SkillBoard/Bottom/EquipButton")});
+        return inHub(0, 4,
+                     {touch(hub, skillPages, 0), slot, touch(hub, "SkillBoard/Bottom/LevelUpButton"),
+                      touch("UIEnhancePopup", "ReinfoceButton")});
     }};
+
+const Rule skillSlots{"slot skills", []() -> Errand {
+                          std::vector<const PlayerSkillData*> slotted;
+                          for (int slot = 0; slot < SkillManager::slots; slot++)
+                              slotted.push_back(skills().inSlot(slot));
+                          const int free = int(std::ranges::find(slotted, nullptr) - slotted.begin());
+                          if (free == SkillManager::slots) return {};
+                          const auto learned = skills().slottable();
+                          for (size_t i = 0; i < learned.size(); i++)
+                              if (std::ranges::count(slotted, learned[i]) == 0)
+                                  return inHub(0, 4,
+                                               {touch(hub, skillPages, 1), touch(hub, "SkillEquip/ActiveSlot", free),
+                                                touch(hub, "SkillEquip/Scroll View/Content", int(i)),
+                                                touch(hub, "ActiveSkillEquipButton")});
+                          return {};
+                      }};
+
+// --- cards ---
+
+const Rule cards{
+    "place cards", []() -> Errand {
+        const auto& owned = game().UserManager()->m_UserItemData.demonSoldierCardItemList;
+        if (!cleared("Character Transcendence") || owned.empty()) return {};
+        for (int job = 0; job < 2; job++)
+            for (int i = 0;; i++) {
+                const AuthoritySlot slot = job ? AuthoritySlot::ofCurrentCamp(i) : AuthoritySlot::ofCurrentStyle(i);
+                if (!slot.isOpen()) break;
+                // The list begins with the best card.
+                if (slot.card() && slot.card()->ratingType >= owned[0].ratingType) continue;
+                const std::string tab = "CharacterPlayerTranscendenceJob/";
+                Errand errand = inHub(0, 3, {touch(hub, tab + "LeftPanel/Menu", job)});
+                if (i > 0) errand.push_back(touch(hub, tab + "LeftPanel/Slots", i));  // the first is selected already
+                errand.insert(errand.end(), {touch(hub, tab + "RightPanel/ItemList/Content", 0),
+                                             touch(hub, "AuthorityButton"), confirm()});
+                return errand;
+            }
+        return {};
+    }};
+
+// --- the fairy ---
+
+const Rule research{"research essences", []() -> Errand {
+                        if (!cleared("fairy equipment")) return {};
+                        const auto listed = essences::listed();
+                        for (size_t i = 0; i < listed.size(); i++) {
+                            const FairyResearchData& essence = *listed[i];
+                            const Step card = touch(hub, "FairyResearch/RightPanel/Scroll View/Content", int(i));
+                            if (!essences::equipped() && essences::isOwned(essence))
+                                return inHub(1, 1, {card, touch(hub, "FairyResearch/RightPanel/Buttons/EquipButton")});
+                            if (essences::canUpgrade(essence))
+                                return inHub(1, 1,
+                                             {card, touch(hub, "FairyResearch/RightPanel/Buttons/UpgradeButton"),
+                                              touch("UIEnhancePopup", "EnhanceButton").repeatWhile([&essence] {
+                                                  return essences::canUpgrade(essence);
+                                              })});
+                        }
+                        return {};
+                    }};
+
+/// The first skill of each group, then the second of each, and so on.
+const Rule fairyBoard{"raise fairy skills", []() -> Errand {
+                          using enum EFAIRY_SKILL_TYPE;
+                          constexpr std::pair<int, EFAIRY_SKILL_TYPE> groups[] = {
+                              {4, FST_SUPPLY}, {0, FST_PLAYER}, {2, FST_PARTY}, {1, FST_FAIRY}, {3, FST_SUPPORT}};
+                          constexpr size_t mostInGroup = 12;
+                          if (!cleared("fairy skill") || fairySkills::pointsLeft() <= 0) return {};
+                          for (size_t slot = 0; slot < mostInGroup; slot++)
+                              for (auto [toggle, group] : groups) {
+                                  const auto skills = fairySkills::ofGroup(group);
+                                  if (slot >= skills.size()) continue;
+                                  auto canRise = [&skill = *skills[slot]] {
+                                      return !fairySkills::isLocked(skill) &&
+                                             fairySkills::levelOf(skill) < skill.max_level &&
+                                             fairySkills::pointsLeft() > 0;
+                                  };
+                                  if (canRise())
+                                      return inHub(1, 4,
+                                                   {touch(hub, "FairySkill/LeftPanel/Menu", toggle),
+                                                    touch(hub, "FairySkill/LeftPanel/Slots", int(slot)),
+                                                    touch(hub, "UpButton").repeatWhile(canRise)});
+                              }
+                          return {};
+                      }};
+
+const Rule fairyStep{"transcend the fairy", []() -> Errand {
+                         if (!cleared("fairy transcendence") || !fairyTranscendence::canTry(0)) return {};
+                         return inHub(1, 3, {touch(hub, "FairyTranscendance/RightPanel/EnhanceButton"), confirm()});
+                     }};
+
+// --- the companions ---
+
+constexpr int firstCompanionToggle = 2;
+
+/// Those who have joined.
+std::vector<const PartyData*> companions() {
+    auto joined = all(game().DataManager()->serializablePartyData.datas);
+    std::erase_if(joined, [](auto* member) { return levelUp::levelOf(*member) == 0; });
+    return joined;
+}
+
+const Rule specialAttack{
+    "enhance special attacks",
+    []() -> Errand {
+        if (!cleared("special attack")) return {};
+        for (const PartyData* member : companions()) {
+            const int toggle = firstCompanionToggle + int(member->party_type);
+            const auto rewards = specialAttacks::rewardLevels(*member);
+            for (size_t i = 0; i < rewards.size(); i++)
+                if (specialAttacks::stateOf(*rewards[i]) == specialAttacks::Reward::Waiting)
+                    return inHub(toggle, 4, {touch(hub, "RewardPanel/RewardItem", int(i))});
+            if (specialAttacks::canBuy(*member))
+                return inHub(toggle, 4, {touch(hub, "CharacterPartySkill/CenterPanel/Buttons/LevelUpButton")});
+        }
+        return {};
+    },
+    60};
+
+/// The main line that is furthest behind, once the scrolls are enough for a level.
+const Rule vow{"make vows", []() -> Errand {
+                   if (!cleared("party transcendence")) return {};
+                   const PartyTranscendanceData* line = nullptr;
+                   for (const PartyData* member : companions()) {
+                       const auto* main = vows::lineOf(*member, EPARTY_TRANSCENDANCE_TYPE::PT_MAIN);
+                       if (!line || vows::savedProgress(*main).level < vows::savedProgress(*line).level) line = main;
+                   }
+                   if (!line) return {};
+                   vows::Scrolls owned;
+                   for (const auto& scroll : game().DataManager()->serializableBreakThroughScrollItemData.datas)
+                       owned[scroll.id] = int(Cost::owned(scroll));
+                   const VowProgress now = vows::savedProgress(*line);
+                   if (vows::after(*line, now, vows::expOf(owned)).level == now.level) return {};
+                   const std::string buttons = "CharacterPartyTranscendance/RightPanel/Buttons/";
+                   return inHub(firstCompanionToggle + int(line->target_party_type), 3,
+                                {touch(hub, buttons + "ResetButton"), touch(hub, buttons + "TranscendanceButton")});
+               }};
+
+// --- the rank ---
 
 const Rule rank{
     "rank up", []() -> Errand {
         if (!adventurerRating::canAdvance()) return {};
         return {menu("AdventurerRatingInfo"), touch("UIAdventurerRatingPopup", "AdvencementButton"), confirm()};
     }};
+
+const Reflex placedCard{"UIProductionTotalPopup", "TouchPanel"};
 
 }  // namespace
 }  // namespace bot

@@ -18,6 +18,7 @@ const Reflex always[] = {
     {"UITitlePopup", "TouchPanel"},
     {"UIOpeningPopup", "NickName/Panel/InputField", hasNoName, "Vesper"},
     {"UIOpeningPopup", "RegisterButton", std::not_fn(hasNoName)},
+    {"UIOpeningPopup", "UIArmedAndBlessYouSelectPopup/Cards/First"},
     {"UIOpeningPopup", "UIArmedAndBlessYouSelectPopup/Buttons/OkButton"},
     {"UIOpeningPopup", "SkipButton"},
     {"UIOpeningPopup", "UINarrationPopup/TouchPanel"},

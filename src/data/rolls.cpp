@@ -1,7 +1,10 @@
 // What the game hands out at random, and the odds it shows for it. Where a table has no rows, there is no roll.
+#include <ranges>
+
 #include "core/texts.h"
 #include "core/utils.h"
 #include "data/data_manager.h"
+#include "data/idle_bonuses.h"
 
 using enum EBOX_TYPE;
 
@@ -59,7 +62,16 @@ std::vector<const ItemDataBase*> DataManager::GetSelectBoxItemsToTier(EBOX_TYPE 
     return drawn;
 }
 
-const FairyResearchData* DataManager::GetRandomFairyReserch() const { return any(serializableFairyResearchData.datas); }
+static std::vector<const FairyResearchData*> drawableEssences(const Tables& tables) {
+    auto rows = all(tables.serializableFairyResearchData.datas);
+    std::erase_if(rows, [](auto* row) { return !hasEffect(row->id); });
+    return rows;
+}
+
+const FairyResearchData* DataManager::GetRandomFairyReserch() const {
+    const auto rows = drawableEssences(*this);
+    return rows.empty() ? nullptr : *any(rows);
+}
 
 const TierItemPieceData* DataManager::GetRandomTierItemPieceData(EITEM_TYPE kind) const {
     const auto pieces = GetTierItemPieceDatas({kind});
@@ -144,7 +156,7 @@ const MagicStoneData* DataManager::makeMagicStone(ERATING_TYPE rating) const {
 
 std::vector<BoxOdds> DataManager::GetBoxItemProbabilityInformation(const BoxItemData& box) const {
     std::vector<BoxOdds> odds;
-    auto list = [&](auto& rows, auto percent) {
+    auto list = [&](auto&& rows, auto percent) {
         for (auto& row : rows)
             odds.push_back({localizedText(ELOCALIZE_TEXT_YPE::LTY_NAME, row.textcode_name), percent(row)});
     };
@@ -154,8 +166,10 @@ std::vector<BoxOdds> DataManager::GetBoxItemProbabilityInformation(const BoxItem
             odds.push_back({ownText("Tier") + ' ' + std::to_string(odds.size() + 1), weight});
     if (box.box_type == BT_MAGICSTONE)
         list(serializableMagicStoneBaseData.datas, evenly(serializableMagicStoneBaseData.datas));
-    if (box.box_type == BT_FAIRY_MATERIAL)
-        list(serializableFairyResearchData.datas, evenly(serializableFairyResearchData.datas));
+    if (box.box_type == BT_FAIRY_MATERIAL) {
+        const auto essences = drawableEssences(*this);
+        list(essences | std::views::transform([](auto* row) -> auto& { return *row; }), evenly(essences));
+    }
     if (box.box_type == BT_BREAKTHROUGHSCROLL)
         list(serializableBreakThroughScrollItemData.datas, [](auto& row) { return row.random_box_percent; });
     return odds;

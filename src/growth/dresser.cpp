@@ -1,5 +1,6 @@
 #include "growth/dresser.h"
 
+#include "core/figures/skeleton_controller.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
 #include "save/user_manager.h"
@@ -51,6 +52,16 @@ Outfit outfitOf(const CharacterData& character) {
             outfit.wear(slot, wornSkin<CostumeData>(character.id, EITEM_TYPE::IT_COSTUME, i));
     }
     return outfit;
+}
+
+void showIllustration(SkeletonController& figure, const CharacterData& character) {
+    const auto* worn =
+        game().UserManager()->worn({character.id, EITEM_TYPE::IT_COSTUME, int(ECOSTUME_ITEM_TYPE::CT_COAT)});
+    const auto* coat = worn ? dynamic_cast<const CostumeData*>(game().DataManager()->GetItemData(worn->id)) : nullptr;
+    if (coat && !coat->illustration_spine_name.empty())
+        figure.SetupSkeletonDataAsset(coat->illustration_spine_name, coat->illustration_initial_skin_name);
+    else figure.SetupSkeletonDataAsset(character.illustration_spine_name, character.illustration_initial_skin_name);
+    figure.SetAnimation(0, "idle", true);
 }
 
 Outfit outfitOfTier(int tier) {

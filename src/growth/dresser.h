@@ -2,6 +2,7 @@
 #include "core/figures/outfit.h"
 #include "data/items.h"
 
+class SkeletonController;
 struct CharacterData;
 struct PlayerData;
 
@@ -10,6 +11,8 @@ const PlayerData& heroRow();
 /// How one of the player's own characters is dressed now: its own clothes, what it wears, and the costumes that the
 /// player lets be seen.
 Outfit outfitOf(const CharacterData& character);
+/// Shows the large illustration of a character: that of the worn coat, else the own one.
+void showIllustration(SkeletonController& figure, const CharacterData& character);
 /// The hero in his own clothes and the first equipment of one tier.
 Outfit outfitOfTier(int tier);
 /// The hero's weapon, when it is one that can be seen.

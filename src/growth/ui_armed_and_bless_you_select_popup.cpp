@@ -3,17 +3,18 @@
 #include "core/figures/skeleton_controller.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
-#include "core/resources_manager.h"
-#include "core/sound_manager.h"
 #include "core/texts.h"
 #include "core/time_manager.h"
 #include "data/data_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
+#include "engine/tree/timeline.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
 #include "growth/dresser.h"
+#include "growth/radar_chart.h"
+#include "growth/screen_helpers.h"
 #include "save/user_manager.h"
 #include "story/production/ui_production_total_popup.h"
 #include "ui/shared/ui_alert_message_popup.h"
@@ -64,83 +65,158 @@ std::vector<Value> valuesOf(bool styles) {
         style(BST_DOUBLE_HANDED_SWORD, {"#공격력 <color=#79D415>+100</color>", "#치명타 <color=#79D415>+100</color>"})};
 }
 
+/// The radar's corners for each battle style, in the order of the labels in the scene file.
+const std::vector<float> m_PrograssValueArray[] = {{0.69f, 0.759f, 0.612f, 1, 0.832f},
+                                                   {0.586f, 0.9f, 0.9f, 0.6f, 0.5f}};
+constexpr float m_fStatPolygonTimeLength = 1;
+
+const PlayerData* heroRowOf(const Value& value) {
+    return first(game().DataManager()->serializablePlayerData.datas, &PlayerData::camp_type, value.camp,
+                 &PlayerData::battle_style_type, value.style);
+}
+
 void dress(UICharacterSpine& spine, const Value& value) {
-    for (const PlayerData& row : game().DataManager()->serializablePlayerData.datas)
-        if (row.camp_type == value.camp && row.battle_style_type == value.style) {
-            const Outfit outfit = outfitOf(row);
-            spine.SetupSkin(outfit.base, outfit.pieces);
-        }
+    const PlayerData* row = heroRowOf(value);
+    if (!row) return;
+    const Outfit outfit = outfitOf(*row);
+    spine.SetupSkin(outfit.base, outfit.pieces);
+    spine.SetAnimation(0, row->animation_name_idle, true, 1, 0.2f);
 }
 }  // namespace
 
-void UIArmedAndBlessYouSelectPopup::parts(Binder& b) {
+using ChoicePopup = UIArmedAndBlessYouSelectPopup;
+
+int64_t nextJobChange(bool ofCamp) {
+    const double sooner = game().NumericalControlManager()->m_PlayerTranscendanceResetTimeReduce.m_fPlusNumerical;
+    return (ofCamp ? mine().campResetTimeStamp : mine().battleResetTimeStamp) - int64_t(sooner);
+}
+
+void ChoicePopup::parts(Binder& b) {
     b("Title/Text", m_TitleText);
     b("Cards", m_Cards);
+    b("SelectedPanel", details_);
+    b("SelectedPanel/LeftPanel/Choices", innerButtons_);
+    b("SelectedPanel/LeftPanel/Figure", figure_);
+    b("SelectedPanel/CenterPanel/Illustration", illustration_);
+    b("SelectedPanel/CenterPanel/CharacterBlessYouImage", campBack_);
+    b("SelectedPanel/RightPanel/IconImage", icon_);
+    b("SelectedPanel/RightPanel/TitleText", name_);
+    b("SelectedPanel/RightPanel/ExplainText", explanation_);
+    b("SelectedPanel/RightPanel/StatPanel", statPanel_);
+    b("SelectedPanel/RightPanel/StatPanel/Prograss", radar_);
+    b("SelectedPanel/RightPanel/StatPanel/StatNotice", statNotice_);
+    b("SelectedPanel/RightPanel/NextButton", nextButton_);
+    b("SelectedPanel/RightPanel/NextButton/Face/Icon", nextIcon_);
+    b("SelectedPanel/RightPanel/SkillPanel", skillPanel_);
+    b("SelectedPanel/RightPanel/SkillPanel/Content", skillIcons_);
     b("Buttons/OkButton", m_OkButton);
     b("BackButton", m_BackButton);
+    b("ResetRemainTime", waiting_);
     b("ResetRemainTime/Time", m_ResetRemainTime);
 }
 
-void UIArmedAndBlessYouSelectPopup::Init() {
+void ChoicePopup::Init() {
     m_OkButton->clicked.add(this, [this] { OnClickOkButton(); });
-    m_BackButton->clicked.add(this, [this] { ClosePopup(); });
+    m_BackButton->clicked.add(this, [this] {
+        playSelectSound();
+        ClosePopup();
+    });
+    nextButton_->clicked.add(this, [this] { showDetails(1 - shown_); });
+    for (Node* list : {m_Cards.get(), innerButtons_.get()})
+        for (Node* choice : list->children())
+            choice->get<Button>()->clicked.add(this, [this, value = choice->siblingIndex()] {
+                playSelectSound();
+                showDetails(value);
+            });
 }
 
-void UIArmedAndBlessYouSelectPopup::show(Page page, bool opening) {
+void ChoicePopup::show(Page page, bool opening) {
     page_ = page;
     m_bIsOpeing = opening;
-    shown_ = current();
     ShowPopup();
 }
 
-int UIArmedAndBlessYouSelectPopup::current() const {
-    return page_ == Style ? int(mine().battleStyleType) : int(mine().campType);
-}
-int64_t& UIArmedAndBlessYouSelectPopup::nextChange() const {
-    return page_ == Style ? mine().battleResetTimeStamp : mine().campResetTimeStamp;
+int ChoicePopup::current() const { return page_ == Style ? int(mine().battleStyleType) : int(mine().campType); }
+
+bool ChoicePopup::mayChange() const {
+    return m_bIsOpeing || game().TimeManager()->GetRemainTime(nextJobChange(page_ == Camp)) < 0;
 }
 
-void UIArmedAndBlessYouSelectPopup::Setup() {
+void ChoicePopup::Setup() {
+    shown_ = current();
     m_TitleText->setText(nameOf(page_ == Style ? "name_choose_arms" : "name_choose_camp"));
-    int number = 0;
-    fill(*m_Cards, valuesOf(page_ == Style), [&](Node& card, const Value& value) {
-        const int i = number++;
-        const bool on = i == shown_;
-        card.find("Chosen")->show(on);
-        card.find("NameText")->get<Text>()->setText(value.name);
-        card.find("NameText")->get<Text>()->colour = Colour::hex(on ? "FFD368" : "FFF3DA");
-        card.find("ExplainText")->get<Text>()->setText(value.explain);
-        card.find("StatNotice")->get<Text>()->setText(value.notes);
-        card.find("IconImage")
-            ->get<Image>()
-            ->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, value.icon));
-        auto& spine = *card.find("Figure")->get<UICharacterSpine>();
-        dress(spine, value);
-        spine.SetAnimation(0, on ? "victory" : "idle", true, 1, 0.2f);
-        auto& button = *card.get<Button>();
-        button.clicked.clear();
-        button.clicked.add(this, [this, i] {
-            game().SoundManager()->PlayEffectSound("2. UI_select", false);
-            shown_ = i;
-            Setup();
-        });
-    });
+    m_Cards->show();
+    details_->hide();
+    m_OkButton->node().hide();
     m_BackButton->node().show(!m_bIsOpeing);
+    showCards();
+    waiting_->show(!mayChange());
+    m_ResetRemainTime->until(nextJobChange(page_ == Camp), 3, [this] { waiting_->hide(); });
+}
+
+void ChoicePopup::showCards() {
+    fill(*m_Cards, valuesOf(page_ == Style), [this](Node& card, const Value& value) {
+        card.find("Current")->show(!m_bIsOpeing && card.siblingIndex() == current());
+        card.find("NameText")->get<Text>()->setText(value.name);
+        card.find("ExplainText")->get<Text>()->setText(value.explain);
+        card.find("IconImage")->get<Image>()->setSprite(iconOf(value.icon));
+        dress(*card.find("Figure")->get<UICharacterSpine>(), value);
+    });
+}
+
+void ChoicePopup::showDetails(int index) {
+    const std::vector<Value> values = valuesOf(page_ == Style);
+    const Value& value = values[size_t(shown_ = index)];
+    m_Cards->hide();
+    details_->show();
     m_OkButton->node().show(m_bIsOpeing || shown_ != current());
-    Node& wait = *m_ResetRemainTime->node().parent();
-    wait.show(!m_bIsOpeing && game().TimeManager()->GetRemainTime(nextChange()) >= 0);
-    m_ResetRemainTime->until(nextChange(), 3, [&wait] { wait.hide(); });
+    fill(*innerButtons_, values, [&](Node& button, const Value& one) {
+        button.find("Chosen")->show(&one == &value);
+        Image& icon = *button.find("IconImage")->get<Image>();
+        icon.setSprite(iconOf(one.icon));
+        icon.colour = &one == &value ? Colour() : Colour{0.5f, 0.5f, 0.5f};
+    });
+    dress(*figure_, value);
+    if (const PlayerData* row = heroRowOf(value)) showIllustration(*illustration_, *row);
+    icon_->setSprite(iconOf(value.icon));
+    name_->setText(value.name);
+    explanation_->setText(value.explain);
+
+    for (Node* piece : {statPanel_.get(), &nextButton_->node()}) piece->show(page_ == Style);
+    for (Node* piece : {skillPanel_.get(), &campBack_->node()}) piece->show(page_ == Camp);
+    if (page_ == Style) {
+        statNotice_->setText(value.notes);
+        nextIcon_->setSprite(iconOf(values[size_t(1 - shown_)].icon));
+        growRadar();
+    } else {
+        campBack_->setSprite(iconOf(DataManager::GetCampBackIconName(value.camp)));
+        fill<Image>(*skillIcons_, game().DataManager()->GetAttachedCampPlayerSkillDatas(value.camp),
+                    [](Image& icon, const PlayerSkillData* skill) { icon.setSprite(iconOf(skill->icon_name)); });
+    }
 }
 
-void UIArmedAndBlessYouSelectPopup::ClosePopup() {
-    if (!m_bIsOpeing) UIPopupBase::ClosePopup();
+/// The first corner arrives first.
+void ChoicePopup::growRadar() {
+    const std::vector<float>& full = m_PrograssValueArray[shown_];
+    radar_->values.assign(full.size(), 0);
+    auto grow = [this, &full](float t) {
+        for (size_t i = 0; i < full.size(); i++)
+            radar_->values[i] = full[i] * std::min(t * float(full.size() + 1 - i), 1.f);
+    };
+    growing_.stop();
+    growing_ = Timeline().ramp(m_fStatPolygonTimeLength, grow).play(*this);
 }
 
-void UIArmedAndBlessYouSelectPopup::OnClickOkButton() {
-    game().SoundManager()->PlayEffectSound("2. UI_select", false);
+void ChoicePopup::ClosePopup() {
+    if (m_bIsOpeing) return;
+    OnClickSelect.clear();
+    UIPopupBase::ClosePopup();
+}
+
+void ChoicePopup::OnClickOkButton() {
+    playSelectSound();
+    if (!mayChange()) return refuse(ownText("변경은 하루에 한번 가능합니다."));
     if (m_bIsOpeing) return select();
-    if (game().TimeManager()->GetRemainTime(nextChange()) >= 0)
-        return refuse(ownText("변경은 하루에 한번 가능합니다."));
     const std::string name = valuesOf(page_ == Style)[size_t(shown_)].name;
     game()
         .SubPopupPanel()
@@ -149,12 +225,13 @@ void UIArmedAndBlessYouSelectPopup::OnClickOkButton() {
         ->ShowCancelButton(nullptr, "name_cancel");
 }
 
-void UIArmedAndBlessYouSelectPopup::select() {
+void ChoicePopup::select() {
     if (page_ == Style) mine().ChangeBattleStyle(EBATTLE_STYLE_TYPE(shown_));
     else mine().ChangeCampType(ECAMP_TYPE(shown_));
-    nextChange() = game().TimeManager()->GetTimeStampAddDays(1);
+    (page_ == Style ? mine().battleResetTimeStamp : mine().campResetTimeStamp) =
+        game().TimeManager()->GetTimeStampAddDays(1);
     const bool celebrates = !std::exchange(m_bIsOpeing, false);
-    ClosePopup();
+    UIPopupBase::ClosePopup();
     if (celebrates) {
         UIProductionTotalPopup& gain = *game().SubPopupPanel()->m_UIProductionTotalPopup.get();
         if (page_ == Style) gain.ShowPopup_Battle(mine().battleStyleType);

@@ -3,17 +3,25 @@
 
 namespace engine {
 class Button;
+class Image;
 class Text;
 }  // namespace engine
 class Countdown;
+class RadarChart;
+class UICharacterSpine;
 
-/// Two choices make the hero: how she fights, and on whose side. Each can be changed once a day.
+/// The time stamp after which the camp, or the battle style, may change again.
+int64_t nextJobChange(bool ofCamp);
+
+/// Two choices make the hero: how she fights, and on whose side. Each can be changed once a day. The popup opens on two
+/// large cards; a touch on one shows its details and the button that takes it.
 class UIArmedAndBlessYouSelectPopup : public UIPopupBase {
   public:
     /// In the opening a choice has to be made, and none is refused.
     void ShowArmedPopup(bool bIsOpening) { show(Style, bIsOpening); }
     void ShowBlessYouPopup(bool bIsOpening) { show(Camp, bIsOpening); }
-    engine::OneShot<> OnClickSelect;  ///< when a choice was made
+    /// When a choice was made. Closing without one drops what was added.
+    engine::OneShot<> OnClickSelect;
 
     void Init() override;
     void Setup() override;
@@ -23,16 +31,23 @@ class UIArmedAndBlessYouSelectPopup : public UIPopupBase {
   private:
     enum Page { Style, Camp };
     void show(Page page, bool opening);
-    int64_t& nextChange() const;
+    void showCards();
+    void showDetails(int value);
+    void growRadar();
     int current() const;
+    bool mayChange() const;
     void OnClickOkButton();
     void select();
 
-    engine::Part<engine::Node> m_Cards;
-    engine::Part<engine::Text> m_TitleText;
+    engine::Part<engine::Node> m_Cards, details_, innerButtons_, statPanel_, skillPanel_, skillIcons_, waiting_;
+    engine::Part<engine::Text> m_TitleText, name_, explanation_, statNotice_;
+    engine::Part<engine::Image> icon_, campBack_, nextIcon_;
+    engine::Part<UICharacterSpine> figure_, illustration_;
+    engine::Part<RadarChart> radar_;
     engine::Part<Countdown> m_ResetRemainTime;
-    engine::Part<engine::Button> m_OkButton, m_BackButton;
+    engine::Part<engine::Button> m_OkButton, m_BackButton, nextButton_;
     Page page_ = Style;
     int shown_ = 0;  ///< the value that is looked at
     bool m_bIsOpeing = false;
+    engine::Running growing_;
 };

@@ -7,6 +7,7 @@
 #include "growth/player_as_played.h"
 #include "save/worn.h"
 
+struct AuthoritySlot;
 struct MagicStoneSetEffectData;
 struct MonsterData;
 struct UserDetailEventStoreData;
@@ -84,6 +85,14 @@ class ItemManager : public engine::Component, public Manager {
     void UnEquipMagicStone(const SlotAddress& socket);
     /// What the ratings of all socketed stones give together; none when they are too few.
     const MagicStoneSetEffectData* MagicStoneSetEffect() const;
+
+    // --- demon soldier cards ---
+    /// Puts a copy of an owned card into a slot of the current camp or style and spends one. What was there is gone.
+    void UseDemonSoliderCard(const AuthoritySlot& slot, const UserDetailDemonSoldierCardData& card);
+    void UseDemonSoliderCard(int id, ERATING_TYPE rating, int amount);
+    /// What breaking up the slot's card would give; no item for an empty slot.
+    DropItemData piecesOf(const AuthoritySlot& slot) const;
+    DropItemData DecompositionDemonSoldierCard(const AuthoritySlot& slot);
 
     // --- boxes and what stores remember ---
     /// Draws from a kind of box and grants what was in it; each kind gets better with what was drawn from it.

@@ -2,6 +2,7 @@
 
 #include "core/game_manager.h"
 #include "data/data_manager.h"
+#include "growth/fairy/fairy_transcendence.h"
 #include "save/user_character_data.h"
 #include "save/user_fairy_data.h"
 
@@ -83,19 +84,15 @@ FairyItemStatus FairyItemStatus::of(UserFairyData& fairy) {
         total.status.godsGrace +=
             all.m_FairyEquipments[slot].m_fPlusNumerical +
             factor * (data.GetReinforceableItemLevelAddtiveValue(*row, worn->reinforcementlevel) + row->gods_grace);
-        const auto type = EFAIRY_TRANSCENDANCE_TYPE(i);
-        if (fairy.GetFairyTransendanceData(type).level < 1) continue;
-        for (auto& gift : data.serializableFairyTranscendanceData.datas) {
-            if (gift.fairy_transcendance_type != type) continue;
-            const double value = gift.level_per_value * worn->level;
-            switch (gift.increase_status_type) {
-                case ESTATUS_TYPE::ST_DAMAGE: total.damage = value; break;
-                case ESTATUS_TYPE::ST_ATTACK_SPEED: total.attackSpeed = value; break;
-                case ESTATUS_TYPE::ST_CRITICAL_CHANCE: critical = value; break;
-                case ESTATUS_TYPE::ST_CRITICAL_DAMAGE: criticalDamage = value; break;
-                default: break;
-            }
-            break;
+    }
+    for (const FairyTranscendanceData& line : data.serializableFairyTranscendanceData.datas) {
+        const double value = fairyTranscendence::valueOf(line);
+        switch (line.increase_status_type) {
+            case ESTATUS_TYPE::ST_DAMAGE: total.damage = value; break;
+            case ESTATUS_TYPE::ST_ATTACK_SPEED: total.attackSpeed = value; break;
+            case ESTATUS_TYPE::ST_CRITICAL_CHANCE: critical = value; break;
+            case ESTATUS_TYPE::ST_CRITICAL_DAMAGE: criticalDamage = value; break;
+            default: break;
         }
     }
     total.status.criticalRate += critical;

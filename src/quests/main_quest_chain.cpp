@@ -48,7 +48,8 @@ bool QuestManager::CheckCanBossChallenge() const {
     const MainQuestData* quest = m_CurrentMainQuestData;
     if (!quest) return true;
     if (!hasLevelFor(*quest) && saved().m_UserMapData.maxStage + 1 == quest->target_stage) return false;
-    for (auto task : {QCT_REACH_LEVEL, QCT_MONSTER_KILL, QCT_BOSS_MONSTER_KILL, QCT_GOLDEN_PIG_KILL, QCT_CATCH_FLY_BOX})
+    // These are done on the road. A task that counts bosses needs the fights.
+    for (auto task : {QCT_REACH_LEVEL, QCT_MONSTER_KILL, QCT_GOLDEN_PIG_KILL, QCT_CATCH_FLY_BOX})
         if (IsCounting(task)) return false;
     return true;
 }

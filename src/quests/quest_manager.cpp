@@ -1,19 +1,17 @@
 #include "quests/quest_manager.h"
 
-#include "battle/hud/in_game_effect_canvas.h"
 #include "battle/in_game_manager.h"
-#include "battle/units/in_game_character_manager.h"
-#include "battle/units/vesperin.h"
 #include "core/game_manager.h"
-#include "core/language_manager.h"
 #include "data/data_manager.h"
 #include "engine/scene/kinds.h"
 #include "engine/scene/scenes.h"
+#include "quests/quest_bubble.h"
 #include "quests/ui_quest_notice_popup.h"
 #include "save/clock_resets.h"
 #include "save/user_manager.h"
 #include "ui/shared/ui_info_popup.h"
 #include "ui/stack/sub_popup_panel.h"
+#include "ui/widgets/content_lock.h"
 
 COMPONENT(QuestManager);
 MANAGER(QuestManager, "QuestManager");
@@ -59,6 +57,9 @@ void QuestManager::InGameSetup() {
                       {saved, "dailyQuestResetTimeStamp", saved.dailyQuestResetTimeStamp,
                        [this] { renewDailyQuests(); }, nextMidnight, [this] { return m_UnlockDailyQuest; }});
     CheckAndActiveMainQuest(false);
+    // Locks that were made before the saved game was final.
+    for (ContentLock* lock : engine::scenes().all<ContentLock>())
+        if (!lock->UnLockContent()) lock->Setup();
     if (!m_CurrentMainQuestData) game().SubPopupPanel()->m_UIQuestNoticePopup->HideNewQuestNoticeCard();
 }
 
@@ -112,6 +113,7 @@ constexpr float m_fAnthingActionTimeLength = 180;
 void QuestManager::StopAnthingActionTime() {
     m_fCurAnthingActionTime = 0;
     m_bCanCheckAnthingAction = false;
+    if (QuestBubble* bubble = QuestBubble::one()) bubble->HideQuestBubble();
 }
 
 void QuestManager::ResumeAnthingActionTime() {
@@ -125,8 +127,5 @@ void QuestManager::waitForPlayer() {
     m_fCurAnthingActionTime += engine::frameTime().step();
     if (m_fCurAnthingActionTime <= m_fAnthingActionTimeLength) return;
     m_fCurAnthingActionTime = 0;
-    auto* words = InGameEffectCanvas::Instance();
-    if (words)
-        words->ShowSpeechBubble(*game().InGameManager()->CharacterManager->hero(), nameOf("name_quest_waits"),
-                                Speech::White, 5);
+    if (QuestBubble* bubble = QuestBubble::one()) bubble->ShowQuestBubble();
 }

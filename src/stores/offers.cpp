@@ -24,7 +24,6 @@ void revealGoods(const std::string& title, const std::vector<DropItemData>& good
     game().SubPopupPanel()->m_UIDisplayReceivedItemPopup->SetupDropItem(ownText(title), goods);
 }
 
-void playSelectSound() { game().SoundManager()->PlayEffectSound("2. UI_select", false); }
 void playPurchaseSound() { game().SoundManager()->PlayEffectSound("UI_Inven_Button_Buy", false); }
 
 std::string durationText(float seconds) {

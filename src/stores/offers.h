@@ -9,7 +9,6 @@ std::string refusalWithoutRoom(const std::vector<DropItemData>& goods);
 /// Plays the purchase sound and shows what was granted. The title is a Korean literal.
 void revealGoods(const std::string& title, const std::vector<DropItemData>& goods);
 
-void playSelectSound();
 void playPurchaseSound();
 /// "3 h", "10 min", "5 s": in the largest unit that divides it.
 std::string durationText(float seconds);

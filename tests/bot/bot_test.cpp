@@ -1,11 +1,19 @@
 #include "bot/bot.h"
 
 #include "battle/battle_field.h"
+#include "growth/fairy/fairy_transcendence.h"
+#include "items/authority_slot.h"
 #include "items/item_manager.h"
 #include "quests/quest_manager.h"
 
 struct BotTest : BattleField {
     bot::Bot player;
+
+    void openEverything() {
+        for (const MainQuestData& quest : game().QuestManager()->GetMainQuestDataList())
+            saved.m_UserQuestData.ClearMainQuest(quest.id);
+        game().QuestManager()->CheckAndActiveMainQuest(false);
+    }
 
     /// False when the bot reports that it is stuck.
     bool play(float seconds) {
@@ -19,15 +27,26 @@ struct BotTest : BattleField {
 
 TEST_F(BotTest, KeepsRoomInTheBagByTouches) {
     ItemManager& items = *game().ItemManager();
-    for (const MainQuestData& quest : game().QuestManager()->GetMainQuestDataList())
-        saved.m_UserQuestData.ClearMainQuest(quest.id);
-    game().QuestManager()->CheckAndActiveMainQuest(false);
+    openEverything();
     const auto& gear = game().DataManager()->serializableEquipItemData.datas;
     const auto *best = first(gear, &EquipItemData::level, 9), *worst = first(gear, &EquipItemData::level, 1);
     items.AddItem(best, 1);
     items.AddItem(worst, items.GetItenInventoryAvailableQuantity(EITEM_TYPE::IT_EQUIPMENT));
     ASSERT_TRUE(play(180));
     EXPECT_GT(items.GetItenInventoryAvailableQuantity(EITEM_TYPE::IT_EQUIPMENT), 30);
+}
+
+TEST_F(BotTest, PlacesACardAndTriesAFairyStepByTouches) {
+    openEverything();
+    const FairyUpgradeData& step = *fairyTranscendence::nextStep();
+    for (auto [id, count] : {std::pair(step.transcendance_material_id_1, step.transcendance_material_count_1),
+                             {step.transcendance_material_id_2, step.transcendance_material_count_2},
+                             {step.transcendance_material_id_3, step.transcendance_material_count_3}})
+        if (count > 0) saved.m_UserItemData.AddItem(game().DataManager()->GetItemData(id), count);
+    saved.m_UserItemData.AddDemonSoldierCardItem(380000, ERATING_TYPE::RT_B, 1);
+    ASSERT_TRUE(play(600));  // time for a second try, should another screen interrupt the first
+    EXPECT_TRUE(AuthoritySlot::ofCurrentStyle(0).card());
+    EXPECT_NE(fairyTranscendence::nextStep(), &step) << "the first step always succeeds";
 }
 
 TEST_F(BotTest, FailsWhenNoMonsterFallsForTenMinutes) {

@@ -3,6 +3,7 @@
 
 struct EventStoreTest : StoreScreen {
     static constexpr const char* store = "UIEventStorePopup";
+    EventStoreTest() { saved.m_UserStoreData.EventStoreDataList.clear(); }  // begun by the real clock
     static engine::Node& card(size_t index) { return entry(store, "Cards/Content", index); }
 };
 

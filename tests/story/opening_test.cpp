@@ -28,6 +28,7 @@ struct Opening : RunningGame {
         for (float t = 0; t < most && !isOver(); t += 0.25f) {
             press("UINarrationPopup/TouchPanel");
             press("TouchPanel");
+            press("UIArmedAndBlessYouSelectPopup/Cards/First");
             press("UIArmedAndBlessYouSelectPopup/Buttons/OkButton");
             run(0.25f);
         }
@@ -70,14 +71,10 @@ TEST_F(Opening, SkippingLeadsToTheChoiceOfTheSword) {
     for (int i = 0; i < 60 && !at<Button>("SkipButton"); i++) goOn(0.25f);
     press("SkipButton");
     run(0.2f);
-    ASSERT_TRUE(at<Button>("UIArmedAndBlessYouSelectPopup/Buttons/OkButton"));
+    ASSERT_TRUE(at<Button>("UIArmedAndBlessYouSelectPopup/Cards/Second"));
     input().back();
     run(0.1f);
-    scenes()
-        .find("Main Canvas/UIOpeningPopup/UIArmedAndBlessYouSelectPopup/Cards")
-        ->children()[1]
-        ->get<Button>()
-        ->press();
+    press("UIArmedAndBlessYouSelectPopup/Cards/Second");
     press("UIArmedAndBlessYouSelectPopup/Buttons/OkButton");
     EXPECT_EQ(game().UserManager()->m_UserCharacterData.battleStyleType, EBATTLE_STYLE_TYPE::BST_DOUBLE_HANDED_SWORD);
 }

@@ -186,7 +186,9 @@ TEST_F(SharedPopups, ReceivedItemsAppearOneByOneAndThenMayBeClosed) {
     EXPECT_FALSE(close()) << "the third card has just come";
     run(1);
     EXPECT_EQ(complete, 1);
-    EXPECT_TRUE(close());
+    const Rect list = received.node().find("InnerPanel/DisplayItemsListPanel")->screenRect();
+    Touchable* besideTheCards = touchableAt({list.x + 8, list.center().y});
+    besideTheCards->onClick({});
     EXPECT_EQ(open(), Names{});
 }
 

@@ -115,6 +115,10 @@ void drawEffects(Album& album) {
     addEffect(album, "burst", burst(), 1.2);
     addEffect(album, "spark", fill(polygon({{-12, 0}, {0, -7.2}, {19, 0}, {0, 7.2}}), "#FFF3C4"), 1.5);
     addEffect(album, "star", fill(sparkle(0, 0, 24, 0.2), "#FFFDF0"), 1.5);
+    // The fairy's bolt, by the grade of her ether.
+    const char* const boltColours[] = {"#FFFDF0", "#B6F5C8", "#8FDBFF", "#E2B0FF", "#FFD45E"};
+    for (int i = 0; i < 5; i++)
+        addEffect(album, "spark-" + std::to_string(i + 1), fill(sparkle(0, 0, 24 + 3 * i, 0.2), boltColours[i]), 1.5);
     addEffect(album, "wind",
               fill(oval(0, 0, 130, 2.6), sideways({{0, "#FFFFFF", 0}, {0.3, "#FFFFFF"}, {1, "#FFFFFF", 0}})));
     for (int i = 0; i < 6; i++) addEffect(album, "coin-" + std::to_string(i + 1), coin(i / 6.), 0.7);

@@ -51,6 +51,15 @@ Drawing levelBadge(const Ink& metal, const Ink& ink) {
     return lifted(board, metal, smallPart) + fill(board.grown(-6), downwards(ink, dark(ink, 0.5)));
 }
 
+/// Around a learned skill: gold with a spark in each corner for an active one, plain silver for a passive one.
+Drawing skillFrame(bool active) {
+    Drawing all = lit(edge(rectangle(-54, -54, 108, 108, 22), 6), active ? brightGold : silver, fine);
+    if (!active) return all;
+    for (double x : {-45., 45.})
+        for (double y : {-45., 45.}) all += fill(sparkle(x, y, 12, 0.3), cream);
+    return all;
+}
+
 Drawing books() {
     Drawing all = lit(rectangle(-44, 32, 88, 10, 4), timber, fine);
     auto book = [](double wide, double high, const Ink& ink) {
@@ -75,6 +84,8 @@ void drawMarks(Album& album) {
     add(album, "marks", "spinner", spinner(), 128, 128);
     add(album, "marks", "level-badge", levelBadge(silver, "#3D529B"), 96, 96);
     add(album, "marks", "level-badge:on", levelBadge(brightGold, "#D9612B"), 96, 96);
+    add(album, "marks", "ui_skill_active", skillFrame(true), 116, 116);
+    add(album, "marks", "ui_skill_passive", skillFrame(false), 116, 116);
     add(album, "marks", "infinity", infinity(), 96, 48);
     add(album, "marks", "collection-star", collectionStar(false), 64, 64);
     add(album, "marks", "collection-star:on", collectionStar(true), 64, 64);

@@ -88,7 +88,7 @@ void InGameEffectCanvas::onStruck(Character& whom, const Blow& blow, Character& 
     const Vec2 aside = places[struck_++ % std::size(places)];
     Vec2 at = aboveHead(whom) + Vec2{0, 1};
     // A boss reaches up to his bar, so his numbers stand behind him.
-    if (enemy && enemy->isBoss()) at = {at.x + 3.2f, 0};
+    if (enemy && enemy->isBoss()) at = {at.x + 3.2f, 0.7f};
     SetNumberEffect(blow.amount, at + aside, blow.type, by);
     if (!enemy || blow.type == eDamageType::eMiss) return;
     if (!enemy->isBoss() && battleMode().life == BattleMode::Life::Floating) barOf(*enemy);
@@ -143,7 +143,9 @@ void InGameEffectCanvas::ShowSpeechBubble(const Figure& who, const std::string& 
     const Vec2 at = GetSpawnWorldPostionToViewPort(aboveHead(who));
     bubble->say(text, look, {at.x, std::min(at.y, belowTheBar)}, seconds);
     // The last of the party stands near the screen's edge.
-    const float reach = std::max(0.f, (node().size().x - bubble->GetSizeDelta().x) / 2 - 40);
+    constexpr float margin = 50;
+    const float width = bubble->GetSizeDelta().x * bubble->node().scale().x;
+    const float reach = std::max(0.f, (node().size().x - width) / 2 - margin);
     const Vec2 placed = bubble->node().position();
     bubble->SetAnchorsPosition({std::clamp(placed.x, -reach, reach), placed.y});
 }

@@ -5,7 +5,7 @@ namespace engine {
 class Image;
 }
 
-/// An icon that rises from a unit and fades, when a skill or a bought buff starts.
+/// An icon that rises from a unit and fades, as when a bought buff starts.
 class UIActiveSkillIconEffect : public engine::Component {
   public:
     /// `at` is a point of the effect canvas.

@@ -17,7 +17,7 @@ COMPONENT(BuffManager);
 
 static constexpr const char *ofTheBoss = "stage_monster_buff", *ofTheParty = "stage_player_debuff";
 
-BuffManager& buffs() { return *game().InGameManager()->node().find("InGame/Buff")->get<BuffManager>(); }
+BuffManager& buffs() { return *game().InGameManager()->BuffManager; }
 
 void BuffManager::onFrame() {
     BuffStoreProductUpdate();

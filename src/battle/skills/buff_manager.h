@@ -11,6 +11,8 @@ class BuffManager : public BoughtBuffs {
     /// To be called again after a change.
     void SetupFairyResearchBuff();
     void SetupFairySkillBuff();
+    void SetAllFavorabilityVowBuff();
+    void SetupDemonSoldierBuff();
 
     /// The boss is stronger in some things, the party weaker in others; the more towns are free, the less. How strong a
     /// stage's buff is, in percent, for a boss of that rank.

@@ -1,4 +1,4 @@
-// What the fairy has researched and learned counts in every fight: which number each of it raises.
+// Which number each essence, fairy skill, vow and placed card raises. All of it counts in every fight.
 #include "battle/skills/buff_manager.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
@@ -70,6 +70,27 @@ const Raised fairySkills[] = {
     {505006, calculator<&N::m_OfflineGoldAmount>}, {505007, calculator<&N::m_GoldBoxEarnedGoldAmount>},
     {505008, calculator<&N::m_GoldBoxRespawnTime>, OT_PLUS},
 };
+/// By EPARTY_TRANSCENDANCE_TYPE, then by ePartyType: wizard, warrior, shooter, summoner.
+const CalculatorName vowTargets[4][4] = {
+    {calculator<&N::m_PartyIndividualAllStatus, ePartyType::PT_WIZARD>, calculator<&N::m_PartyIndividualAllStatus, ePartyType::PT_WARRIOR>,
+     calculator<&N::m_PartyIndividualAllStatus, ePartyType::PT_SHOOTER>, calculator<&N::m_PartyIndividualAllStatus, ePartyType::PT_SUMMONER>},
+    {calculator<&N::m_PlayerStatus, ST_CRITICAL_CHANCE>, calculator<&N::m_PlayerStatus, ST_ATTACK_SPEED>,
+     calculator<&N::m_PlayerStatus, ST_PENETRAION_RATE>, calculator<&N::m_PlayerStatus, ST_ARMOR_RATE>},
+    {calculator<&N::m_FairyStatus, ST_CRITICAL_CHANCE>, calculator<&N::m_FairyStatus, ST_ATTACK_SPEED>,
+     calculator<&N::m_FairyStatus, ST_PENETRAION_RATE>, calculator<&N::m_FairyStatus, ST_ARMOR_RATE>},
+    {calculator<&N::m_ThornKingdomMonsterAdditionalDamage>, calculator<&N::m_LionKingdomMonsterAdditionalDamage>,
+     calculator<&N::m_SweetKingdomMonsterAdditionalDamage>, calculator<&N::m_DarkKingdomMonsterAdditionalDamage>},
+};
+/// By EDEMONSOLDIER_CARD_TYPE.
+const CalculatorName cardTargets[] = {
+    calculator<&N::m_PlayerStatus, ST_STRENGTH>, calculator<&N::m_PlayerStatus, ST_STAMINA>,
+    calculator<&N::m_PlayerStatus, ST_CRITICAL_DAMAGE>, calculator<&N::m_PlayerStatus, ST_CRITICAL_DAMAGE_RESISTANT>,
+    calculator<&N::m_PlayerStatus, ST_CRITICAL_DAMAGE_REDUCTION>, calculator<&N::m_PlayerStatus, ST_ARMOR_RATE>,
+    calculator<&N::m_PlayerStatus, ST_ATTACK_SPEED>, calculator<&N::m_PlayerStatus, ST_PENETRAION_RATE>,
+    calculator<&N::m_PlayerDamage>, calculator<&N::m_PlayerHealth>,
+    calculator<&N::m_PlayerStatus, ST_DODGE_RATE>, calculator<&N::m_PlayerStatus, ST_HIT_RATE>,
+    calculator<&N::m_GoldAmount>, calculator<&N::m_FairyAllStatus>,
+};
 // clang-format on
 
 std::vector<Bonus> bonusesOf(N& all, std::span<const Raised> rows, double (*valueOf)(int id)) {
@@ -82,6 +103,41 @@ std::vector<Bonus> bonusesOf(N& all, std::span<const Raised> rows, double (*valu
 double researchValue(int id) { return game().UserManager()->m_UserFairyData.GetFairyResearchValue(id); }
 double skillValue(int id) { return game().UserManager()->m_UserSkillData.GetSkillValue(id); }
 
+/// Only of companions who have joined.
+std::vector<Bonus> bonusesOfVows(N& all) {
+    const DataManager& data = *game().DataManager();
+    UserPartyData& party = game().UserManager()->m_UserPartyData;
+    std::vector<Bonus> bonuses;
+    for (const PartyTranscendanceData& line : data.serializablePartyTranscendanceData.datas) {
+        const auto* member = dynamic_cast<const PartyData*>(data.GetCharacterData(line.target_character_id));
+        if (!member || !party.GetUserDetailPartyData(member->id)) continue;
+        const int level = party.GetUserDetailPartyTranscendanceData(member, &line)->level;
+        bonuses.push_back({vowTargets[int(line.party_transcendance_type)][int(member->party_type)](all),
+                           line.percent_value_per_transcendance_level * float(level)});
+    }
+    return bonuses;
+}
+
+/// The cards of both camps and both battle styles count, whichever the hero has chosen.
+std::vector<Bonus> bonusesOfCards(N& all) {
+    std::vector<Bonus> bonuses;
+    auto add = [&](const UserDetailTranscendenceJobData& job) {
+        for (const UserDetailAuthoritySlotData& slot : job.authoritySlots) {
+            const auto* card = game().DataManager()->serializableDemonSoldierCardItemDataBase.find(slot.monsterCard.id);
+            if (!card) continue;
+            const auto type = size_t(card->demon_solider_card_type), rating = size_t(slot.monsterCard.ratingType);
+            if (type < std::size(cardTargets) && rating < card->rate_value_amount.size())
+                bonuses.push_back({cardTargets[type](all), card->rate_value_amount[rating]});
+        }
+    };
+    const UserCharacterData& hero = game().UserManager()->m_UserCharacterData;
+    for (const auto& camp : hero.campData) add(camp);
+    for (const auto& style : hero.battleStyleData) add(style);
+    return bonuses;
+}
+
+const SavedBonuses vowBonuses{"vows", bonusesOfVows};
+const SavedBonuses cardBonuses{"demon soldier cards", bonusesOfCards};
 const SavedBonuses researchBonuses{"fairy research", [](N& all) { return bonusesOf(all, researches, researchValue); }};
 const SavedBonuses skillBonuses{"fairy skills", [](N& all) { return bonusesOf(all, fairySkills, skillValue); }};
 
@@ -89,3 +145,5 @@ const SavedBonuses skillBonuses{"fairy skills", [](N& all) { return bonusesOf(al
 
 void BuffManager::SetupFairyResearchBuff() { researchBonuses.refresh(); }
 void BuffManager::SetupFairySkillBuff() { skillBonuses.refresh(); }
+void BuffManager::SetAllFavorabilityVowBuff() { vowBonuses.refresh(); }
+void BuffManager::SetupDemonSoldierBuff() { cardBonuses.refresh(); }

@@ -16,15 +16,13 @@
 #include "data/data_manager.h"
 #include "engine/scene/kinds.h"
 #include "save/user_manager.h"
+#include "ui/shared/enhance_result_panel.h"
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/widgets/numbers.h"
 
 using enum EPLAYER_SKILL_AFFILIATION_TYPE;
 
 COMPONENT(SkillManager);
-
-/// Learned, it strengthens the strokes of the fairy's sword.
-constexpr int secretScroll = 500048;
 
 static UserSkillData& saved() { return game().UserManager()->m_UserSkillData; }
 static double percent(const NumericalCalculator& c) { return c.m_fMultiplyNumerical; }
@@ -68,7 +66,7 @@ std::string SkillManager::GetPlayerSkillInformation(const Row& row, const Player
         case 500001:
         case 500002:
         case 500003:
-        case secretScroll: told = {value}; break;
+        case fairySwordBonus: told = {value}; break;
         case 500024: told = {main, time, sub}; break;
         case 500027:
         case 500038: told = {time, main}; break;
@@ -145,6 +143,12 @@ bool SkillManager::LevelUpPlayerSkill(const Row& row) {
     const bool lucky = UtilsClass::GetRandomResult(step->level_up_probability);
     if (lucky) known->level++;
     changed();
+    EnhanceResultPanel::Show({.kind = "name_enhance",
+                              .before = step->level,
+                              .after = step->level + 1,
+                              .success = lucky,
+                              .icon = row.icon_name,
+                              .explain = nameOf(row.textcode_name)});
     return lucky;
 }
 
@@ -152,29 +156,39 @@ void SkillManager::ResetPlayerSkill(EPLAYER_SKILL_AFFILIATION_TYPE group) {
     for (Mine& known : saved().playerSkillData)
         if (const Row* its = row(known.id); its && its->player_skill_affiliation_type == group && belongsToHero(*its))
             known.bIsEquip = false;
-    saved().activeSkillSlot.clear();
-    changed();
+    ResetEquippedActivePlayerSkill();
 }
 
 /// What works by being known.
 void SkillManager::setup() {
     auto& all = *game().NumericalControlManager();
-    const Mine* scroll = mine(secretScroll);
+    const Mine* scroll = mine(fairySwordBonus);
     if (scroll && scroll->bIsEquip)
-        all.put("500048", {{all.m_PlayerFairySwordSkill, GetPlayerSkillValue(*row(secretScroll))}});
+        all.put("500048", {{all.m_PlayerFairySwordSkill, GetPlayerSkillValue(*row(fairySwordBonus))}});
     else all.withdraw("500048");
 }
 
 void SkillManager::changed() {
     saved().send({"playerSkillData", "activeSkillSlot"});
     setup();
+    skillsChanged();
 }
 
 // --- what he takes along ---
 
 const PlayerSkillData* SkillManager::inSlot(int slot) const {
     const auto* taken = saved().activeSkillSlot.find(&UserDetailActiveSkillData::slotIdx, slot);
-    return taken && mine(taken->id) ? row(taken->id) : nullptr;
+    const Row* skill = taken && mine(taken->id) ? row(taken->id) : nullptr;
+    return skill && belongsToHero(*skill) ? skill : nullptr;
+}
+
+std::vector<const PlayerSkillData*> SkillManager::slottable() const {
+    std::vector<const Row*> found;
+    for (const Mine& known : saved().playerSkillData) {
+        const Row* skill = known.bIsEquip ? row(known.id) : nullptr;
+        if (skill && skill->skill_type == ESKILL_TYPE::ST_ACTIVE && belongsToHero(*skill)) found.push_back(skill);
+    }
+    return found;
 }
 
 void SkillManager::EquipActiveSkillToSlot(int slot, const Row& row) {
@@ -191,6 +205,19 @@ void SkillManager::EquipActiveSkillToSlot(int slot, const Row& row) {
 
 void SkillManager::UnEquipActiveSkillToSlot(int slot) {
     saved().activeSkillSlot.remove(saved().activeSkillSlot.find(&UserDetailActiveSkillData::slotIdx, slot));
+    changed();
+}
+
+void SkillManager::ResetEquippedActivePlayerSkill() {
+    saved().activeSkillSlot.clear();
+    changed();
+}
+
+void SkillManager::addCharge(const Row& row) {
+    Mine* known = mine(row.id);
+    if (!known) return;
+    known->count++;
+    if (auto* taken = saved().activeSkillSlot.find(&UserDetailSkillData::id, row.id)) taken->count = known->count;
     changed();
 }
 

@@ -13,6 +13,12 @@ class SkillManager : public engine::Component {
     using Row = PlayerSkillData;
     using Mine = UserDetailPlayerSkillData;
 
+    /// The skill that strengthens the strokes of the fairy's sword.
+    static constexpr int fairySwordBonus = 500048;
+
+    /// A skill was learned, levelled, slotted, used or recharged.
+    engine::Event<> skillsChanged;
+
     const Row* row(int id) const;
     /// None before he has learned it.
     Mine* mine(int id) const;
@@ -32,7 +38,7 @@ class SkillManager : public engine::Component {
     /// Each group has one skill of a step: the new one takes the place of the old one.
     bool EquipPlayerSkill(const Row& row);
     void UnEquipPlayerSkill(const Row& row);
-    /// The points are spent whether it succeeds or not.
+    /// The points are spent whether it succeeds or not; the result panel tells which.
     bool LevelUpPlayerSkill(const Row& row);
     /// Forgets a whole group, of the hero's camp or arms where it has one.
     void ResetPlayerSkill(EPLAYER_SKILL_AFFILIATION_TYPE group);
@@ -45,8 +51,14 @@ class SkillManager : public engine::Component {
     // --- what he takes along ---
     static constexpr int slots = 4;
     const Row* inSlot(int slot) const;
+    /// The learned active skills of the current camp and battle style.
+    std::vector<const Row*> slottable() const;
     void EquipActiveSkillToSlot(int slot, const Row& row);
     void UnEquipActiveSkillToSlot(int slot);
+    /// Empties every slot, as a change of camp or battle style does.
+    void ResetEquippedActivePlayerSkill();
+    /// One charge more, also above the skill's cap. The caller has paid for it.
+    void addCharge(const Row& row);
     /// One charge less; the next one comes back after the skill's time.
     bool UserPlayerActiveSkill(const Row& row);
     engine::Event<const Row&, int> OnPlayerActiveSkillRechargeTime;  ///< and the slot

@@ -8,8 +8,10 @@
 #include "core/object_pool_manager.h"
 #include "core/sound_manager.h"
 #include "data/data_manager.h"
+#include "engine/draw/sprites.h"
 #include "engine/scene/kinds.h"
 #include "engine/tree/node.h"
+#include "engine/widgets/image.h"
 #include "items/item_status.h"
 #include "quests/quest_manager.h"
 #include "save/user_manager.h"
@@ -81,6 +83,15 @@ void Fairy::strike(Character&) {
         [this] { throwBolts(); });
 }
 
+/// A worn ether changes the look of her bolts.
+static const Sprite* boltSprite(const FairyData& fairy) {
+    const auto* worn = game().UserManager()->m_UserFairyData.GetFairyEquipItemData(EFAIRY_EQUIP_ITEM_TYPE::FET_ETHER);
+    const auto* ether = worn && worn->level > 0
+                            ? dynamic_cast<const FairyEquipItemData*>(game().DataManager()->GetItemData(worn->id))
+                            : nullptr;
+    return findSprite("fx/" + (ether ? ether->attack_object_sprite_name : fairy.attack_object_sprite_name));
+}
+
 void Fairy::throwBolts() {
     if (!hasLiveTarget()) return;
     double damage = status.damage;
@@ -91,6 +102,7 @@ void Fairy::throwBolts() {
     for (int i = 0; i < (fever ? 6 : 1); i++) {
         auto* bolt = game().ObjectPoolManager()->GetObject<AttackObj>("AttackObj_Fairy");
         if (!bolt) return;
+        bolt->node().first<Image>()->setSprite(boltSprite(*row()));
         bolt->node().setWorldPosition(fever ? node().worldPosition() + Vec2{i % 2 ? 1.f : -1.f, float(1 - i / 2)}
                                             : from);
         bolt->Fire(*this, *Target, damage, fever ? 0.2f : 0.25f, eDamageType::ePhysics,

@@ -10,6 +10,7 @@
 #include "core/sound_manager.h"
 #include "engine/scene/kinds.h"
 #include "engine/tree/node.h"
+#include "growth/party/special_attacks.h"
 
 using namespace engine;
 
@@ -26,10 +27,10 @@ struct Row {
 };
 const Row rows[] = {
     // in the order of ePartyType
-    {"SpecialAttack_Wizard", "Bexa_Rabbit_Skill_Explosion", Place::Foot, 1, 1.3f, true},
-    {"SpecialAttack_Warrior", "Boss_Tiger_Attack_01", Place::Own, 0.5f, 1, false},
-    {"SpecialAttack_Shooter", "InGame_Gunner_Skill_1-1", Place::Foot, 0.4f, 1, false},
-    {"SpecialAttack_Summoner", "InGame_Summoner_Skill_1-1", Place::LeftEdge, 0.6f, 1.2f, false},
+    {"SpecialAttack_Wizard", "Bexa_Rabbit_Skill_Explosion", Place::Foot, 1, 1.6f, true},
+    {"SpecialAttack_Warrior", "Boss_Tiger_Attack_01", Place::Own, 0.5f, 1.3f, false},
+    {"SpecialAttack_Shooter", "InGame_Gunner_Skill_1-1", Place::Foot, 0.4f, 1.4f, false},
+    {"SpecialAttack_Summoner", "InGame_Summoner_Skill_1-1", Place::LeftEdge, 0.6f, 1.6f, false},
 };
 
 }  // namespace
@@ -51,9 +52,11 @@ void SpecialAttack::launch(Party& by, Character& target, double damage) {
     attack->node().order = 200;
     game().SoundManager()->PlayInGameSound(row.sound, false);
     if (auto* figure = attack->node().first<Figure>()) {
+        const PartySkillLevelPerData* level = specialAttacks::current(*by.row());
         figure->clock = &by.time;
-        figure->play("attack");
+        figure->play(level ? level->special_att_spine_ani_name : "attack");
     }
+    if (Node* hit = attack->node().find("Hit")) hit->show(false);
 }
 
 void SpecialAttack::onFrame() {
@@ -66,6 +69,12 @@ void SpecialAttack::onFrame() {
 void SpecialAttack::strike() {
     struck_ = true;
     const PartyData& by = *static_cast<Party&>(*m_Owner).row();
+    if (Node* hit = node().find("Hit")) {
+        const PartySkillLevelPerData* level = specialAttacks::current(by);
+        hit->show(true);
+        hit->get<Figure>()->play(level && level->evolution_level > 1 ? "hit" + std::to_string(level->evolution_level)
+                                                                     : "hit");
+    }
     if (!rows[int(by.party_type)].hitsAll) {
         if (m_Target && !m_Target->isDead()) m_Target->TakeDamage(m_dDamage, by.damage_type, m_Owner);
         return;

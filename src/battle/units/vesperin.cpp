@@ -31,7 +31,7 @@ static double percent(const NumericalCalculator& c) { return c.m_fMultiplyNumeri
 
 void Vesperin::parts(Binder& b) {
     Player::parts(b);
-    b("MagicRunaway", m_MagicRunawayTR);
+    b.maybe("MagicRunaway", m_MagicRunawayTR);  // the arena's hero has none
     b("Blessing", blessing_);
     b("Blessing/Icon", m_BlessingYouSpriteRenderer);
 }
@@ -94,7 +94,7 @@ void Vesperin::during(eState now) {
 void Vesperin::onFrame() {
     Character::onFrame();
     m_bFever = battle().InGameTimeManager->FeverActiveTime > 0;
-    m_MagicRunawayTR->show(battle().m_bMagicRunawayMode);
+    if (m_MagicRunawayTR) m_MagicRunawayTR->show(battle().m_bMagicRunawayMode);
     if (Target && !isDead() && status.healthRegen > 0)
         m_curHP = std::min(status.healthPoint, m_curHP + status.healthPoint * status.healthRegen * 0.01 * time.step());
 }

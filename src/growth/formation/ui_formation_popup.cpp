@@ -17,10 +17,12 @@
 #include "growth/dresser.h"
 #include "growth/formation/ui_formation_card.h"
 #include "growth/level_up.h"
+#include "growth/screen_helpers.h"
 #include "items/item_manager.h"
 #include "items/purchase/cost_view.h"
 #include "items/purchase/purchase.h"
 #include "save/user_manager.h"
+#include "ui/shared/enhance_result_panel.h"
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/shared/ui_notice_popup.h"
 #include "ui/stack/sub_popup_panel.h"
@@ -45,12 +47,13 @@ static const std::array<const char*, 3> bonusNames[] = {
 };
 
 static FormationManager& formations() { return *game().InGameManager()->FormationManager; }
-static void click() { game().SoundManager()->PlayEffectSound("2. UI_select", false); }
-static void tell(const std::string& text) {
-    game().SubPopupPanel()->m_UIAlertMessagePopup->ShowAlertMessage(text, game().ResourcesManager()->LargeItemsColor);
-}
 
 static Cost priceOf(const FormationData& row) { return Cost::goods(EGOODS_TYPE::GT_RUBY, row.purchase_ruby_price); }
+
+/// Of a formation's row or of one of its levels.
+static std::array<double, 3> bonusesOf(const auto& row) {
+    return {row.take_effect_start_amount_01, row.take_effect_start_amount_02, row.take_effect_start_amount_03};
+}
 
 void UIFormationPopup::parts(Binder& b) {
     b("TopUI", m_UIPopupTopUI);
@@ -126,14 +129,12 @@ void UIFormationPopup::SetupInformation() {
     m_GaugeImage->amount = level ? 1 : 0;
     if (grows) {
         const double span = level->level_up_exp_max - level->level_up_exp_min;
-        m_GaugeImage->amount = owned->exp > 0 ? float((owned->exp - level->level_up_exp_min) / span) : 0;
+        m_GaugeImage->amount = span > 0 ? float(std::max(owned->exp - level->level_up_exp_min, 0.) / span) : 1;
         m_GaugeText->setText("EXP " + numberText(owned->exp, Measure::Amount) + " / " +
                              numberText(level->level_up_exp_max, Measure::Amount));
         m_StageClearAmountText->setText("+" + numberText(row.battle_clear_reward_exp, Measure::Amount));
     }
-    const double amounts[] = {level ? level->take_effect_start_amount_01 : row.take_effect_start_amount_01,
-                              level ? level->take_effect_start_amount_02 : row.take_effect_start_amount_02,
-                              level ? level->take_effect_start_amount_03 : row.take_effect_start_amount_03};
+    const auto amounts = level ? bonusesOf(*level) : bonusesOf(row);
     for (size_t i = 0; i < m_UIStatsInfos.size(); i++)
         m_UIStatsInfos[i]->Setup(ownText(bonusNames[int(row.formation_type)][i]), amounts[i], ENUMBER_TYPE::NT_PERCENT);
 }
@@ -156,12 +157,12 @@ void UIFormationPopup::SetupCharacterFormationSpines() {
 
 void UIFormationPopup::OnClickCard(int idx) {
     m_iSelectedIdx = idx;
-    click();
+    playSelectSound();
     Setup();
 }
 
 void UIFormationPopup::OnClickEquipButton() {
-    click();
+    playSelectSound();
     if (!selected().IsPurchased()) return refuse(notificationOf("notice_formation_to_no_has"));
     formations().ChangeFormation(*selected().GetFormationData());
     tell(ownText("진형이 창작되었습니다."));
@@ -169,12 +170,25 @@ void UIFormationPopup::OnClickEquipButton() {
 }
 
 void UIFormationPopup::OnClickReinforceButton() {
-    click();
+    playSelectSound();
     if (!selected().IsPurchased()) return refuse(notificationOf("notice_formation_to_no_has"));
     if (!selected().IsCanReinforce())
         return refuse(notificationOf("notice_failed_reinforce_formation_to_not_enough_experience"));
-    formations().ReinforceFormation(*selected().GetFormationData());
-    tell(m_NameText->text() + "  Lv." + std::to_string(selected().GetUserDetailFormationData()->level));
+    const FormationData& row = *selected().GetFormationData();
+    const FormationLevelPerData* from = selected().GetFormationLevelPerData();
+    const FormationLevelPerData* to = formations().GetFormationLevelPerData(row.formation_type, from->target_level + 1);
+    if (!to) return;
+    formations().ReinforceFormation(row);
+    UpgradeResult result{.kind = "name_enhance",
+                         .before = from->target_level,
+                         .after = to->target_level,
+                         .icon = row.icon_name,
+                         .explain = nameOf(row.textcode_name)};
+    for (size_t i = 0; i < 3; i++)
+        result.rows.push_back({ownText(bonusNames[int(row.formation_type)][i]),
+                               numberText(bonusesOf(*from)[i], Measure::Percent),
+                               numberText(bonusesOf(*to)[i], Measure::Percent)});
+    EnhanceResultPanel::Show(result);
     Setup();
 }
 
@@ -199,7 +213,7 @@ Purchase UIFormationPopup::purchase() {
 }
 
 void UIFormationPopup::OnClickPurchaseButton() {
-    click();
+    playSelectSound();
     purchase().start();
 }
 

@@ -5,7 +5,6 @@
 #include "core/game_manager.h"
 #include "core/language_manager.h"
 #include "core/resources_manager.h"
-#include "core/sound_manager.h"
 #include "data/data_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
@@ -15,6 +14,7 @@
 #include "engine/widgets/toggle.h"
 #include "growth/hub/hub_panel.h"
 #include "growth/hub/ui_menu_toggle_character.h"
+#include "growth/screen_helpers.h"
 #include "ui/navigation.h"
 #include "ui/widgets/numbers.h"
 #include "ui/widgets/ui_popup_top_ui.h"
@@ -30,15 +30,20 @@ struct UICharacterTotalPopup::Tab {
     const char* title;
     const char* panel;  ///< below "InnerPanel"
     const char* quest;  ///< the main quest that opens it
+    bool hasButton = true;
 };
 const UICharacterTotalPopup::Tab UICharacterTotalPopup::tabs[] = {
     {0, 0, 5, "name_info", "CharacterInfo", "Battle Start"},
-    {2, 0, 0, "name_costume", "CharacterCostume", "third party"},
-    {2, 2, 5, "name_costume", "CharacterCostume", "third party"},
+    {1, 1, 1, "name_research", "FairyResearch", "fairy equipment"},
+    {2, 1, 1, "name_costume", "CharacterCostume", "third party", false},
+    {2, 0, 5, "name_costume", "CharacterCostume", "third party"},
+    {3, 0, 0, "name_transcendence", "CharacterPlayerTranscendenceJob", "Character Transcendence"},
+    {3, 1, 1, "name_transcendence", "FairyTranscendance", "fairy transcendence"},
+    {3, 2, 5, "name_transcendence", "CharacterPartyTranscendance", "party transcendence"},
     {4, 0, 0, "name_skill", "CharacterPlayerSkill", "Character Transcendence"},
+    {4, 1, 1, "name_skill", "FairySkill", "fairy skill"},
+    {4, 2, 5, "name_skill", "CharacterPartySkill", "special attack"},
 };
-
-static void click() { game().SoundManager()->PlayEffectSound("2. UI_select", false); }
 
 void UICharacterTotalPopup::parts(Binder& b) {
     b("Light", m_PopupContentBGImage);
@@ -53,7 +58,7 @@ void UICharacterTotalPopup::parts(Binder& b) {
 void UICharacterTotalPopup::Init() {
     m_TopUI->CloseAllGoods()->ShowGoods(EGOODS_TYPE::GT_GOLD)->ShowGoods(EGOODS_TYPE::GT_RUBY);
     m_TopUI->PrevButton().clicked.add(this, [this] {
-        click();
+        playSelectSound();
         ClosePopup();
     });
     for (size_t i = 0; i < m_UICharacterSelectToggles.size(); i++)
@@ -62,7 +67,7 @@ void UICharacterTotalPopup::Init() {
     for (size_t i = 0; i < m_MenuToggles.size(); i++)
         m_MenuToggles[i]->changed.add(this, [this, i](bool on) { OnClickMenuToggle(on, int(i)); });
     m_FavorabilitySwitchButton->clicked.add(this, [] {
-        click();
+        playSelectSound();
         goTo("UIFavorabilityPopup");
     });
     if (auto* battle = game().InGameManager()) {
@@ -122,7 +127,7 @@ void UICharacterTotalPopup::OnClickCharacterSelectToggle(bool on, int character)
     if (m_CharacterData) m_PopupContentBGImage->colour = lightOf(*m_CharacterData);
     SetupMenuToggle();
     OnClickMenuToggle(true, tab());
-    click();
+    playSelectSound();
 }
 
 // --- what ---
@@ -142,7 +147,7 @@ void UICharacterTotalPopup::SetupMenuToggle() {
     for (size_t i = 0; i < m_MenuToggles.size(); i++) {
         Node& button = m_MenuToggles[i]->node();
         const Tab* tab = tabOf(m_CurCharacterSelectToggleIdx, int(i));
-        button.show(tab);
+        button.show(tab && tab->hasButton);
         if (!tab) continue;
         for (const char* label : {"On", "Off"}) button.find(label)->get<Text>()->setText(nameOf(tab->title));
         auto* lock = button.get<ContentLock>();
@@ -157,7 +162,7 @@ void UICharacterTotalPopup::OnClickMenuToggle(bool on, int place) {
     if (!toggle.isOn()) return toggle.set(true);
     m_bPlayChangeAnim |= place != std::exchange(tab(), place);
     SetupInnerPanelPopup();
-    click();
+    playSelectSound();
 }
 
 void UICharacterTotalPopup::SetupInnerPanelPopup() {

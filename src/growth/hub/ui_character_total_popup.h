@@ -28,6 +28,8 @@ class UICharacterTotalPopup : public UIPopupBase {
     void SetupCharacterSelectToggles();
     void SetupTotalPower();
 
+    /// One of the tabs' panels, by its class.
+    template <class Panel> Panel& panel() const { return *innerPanel_->first<Panel>(); }
     const CharacterData* row() const { return m_CharacterData; }
 
     void Init() override;

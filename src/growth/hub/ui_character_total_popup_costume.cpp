@@ -7,11 +7,13 @@
 #include "core/language_manager.h"
 #include "core/texts.h"
 #include "data/data_manager.h"
+#include "engine/platform/preferences.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/text.h"
 #include "engine/widgets/toggle.h"
+#include "growth/dresser.h"
 #include "growth/ui_character_spine_control.h"
 #include "items/bag/ui_inventory_popup.h"
 #include "items/bag/ui_item_information_popup.h"
@@ -66,6 +68,9 @@ void UICostumeStatusInfoCard::Setup(const SlotAddress& place) {
 
 void UICharacterTotalPopup_Costume::parts(Binder& b) {
     b("CharacterSpinePanel/UICharacterSpineControl", m_UICharacterSpineControl);
+    b("CharacterSpinePanel/Illustration/Figure", illustration_);
+    b("ChangeButton", m_ChangeButton);
+    b("ChangeButton/Face/On", figureMark_);
     b("Name/Text", m_IllustrationNameText);
     b("SetEffectText", m_CostumeSetEffectText);
     b.each("CostumeStatusInfo", m_UICostumeStatusInfoCard);
@@ -76,6 +81,7 @@ void UICharacterTotalPopup_Costume::onCreated() {
         card->GetButton().clicked.add(this, [this, card] { OnClickCard(*card); });
         card->GetViewToggle().changed.add(this, [this, card](bool on) { OnChangeView(*card, on); });
     }
+    m_ChangeButton->clicked.add(this, [this] { OnClickChangeButton(); });
     game().ItemManager()->OnAutoEquipItem.add(this, [this] {
         if (node().isVisible() && m_CharacterData) Setup(*m_CharacterData);
     });
@@ -89,8 +95,23 @@ void UICharacterTotalPopup_Costume::Setup(const CharacterData& row) {
     SetupCharacterPanel();
 }
 
+/// The preference is 1 for the small figure and 2 for the illustration.
+static std::string showValueKey(const CharacterData& who) { return std::to_string(who.id) + "_ShowValue"; }
+
+void UICharacterTotalPopup_Costume::OnClickChangeButton() {
+    if (!m_CharacterData) return;
+    const int64_t shown = preferences().number(showValueKey(*m_CharacterData), 1);
+    if (shown == 1 || shown == 2) preferences().setNumber(showValueKey(*m_CharacterData), 3 - shown);
+    SetupCharacterPanel();
+}
+
 void UICharacterTotalPopup_Costume::SetupCharacterPanel() {
+    const bool showsFigure = preferences().number(showValueKey(*m_CharacterData), 1) == 1;
+    figureMark_->show(showsFigure);
+    m_UICharacterSpineControl->node().show(showsFigure);
     m_UICharacterSpineControl->Setup(m_CharacterData);
+    illustration_->node().parent()->show(!showsFigure);
+    if (!showsFigure) showIllustration(*illustration_, *m_CharacterData);
     const auto* coat = game().UserManager()->worn({m_CharacterData->id, EITEM_TYPE::IT_COSTUME, int(CT_COAT)});
     const ItemDataBase* item = coat ? game().DataManager()->GetItemData(coat->id) : nullptr;
     m_IllustrationNameText->setText(nameOf(item ? item->textcode_name : m_CharacterData->textcode_illustration_name));

@@ -7,6 +7,7 @@ class Button;
 class Text;
 class Toggle;
 }  // namespace engine
+class UICharacterSpine;
 class UICharacterSpineControl;
 class UIEquippableItemSlot;
 class UIStatsInfo;
@@ -42,10 +43,14 @@ class UICharacterTotalPopup_Costume : public HubPanel {
 
   private:
     void SetupCharacterPanel();
+    void OnClickChangeButton();
     void OnClickCard(const UICostumeStatusInfoCard& card);
     void OnChangeView(const UICostumeStatusInfoCard& card, bool shown);
 
     engine::Part<UICharacterSpineControl> m_UICharacterSpineControl;
+    engine::Part<UICharacterSpine> illustration_;
+    engine::Part<engine::Button> m_ChangeButton;
+    engine::Part<engine::Node> figureMark_;
     engine::Part<engine::Text> m_IllustrationNameText, m_CostumeSetEffectText;
     std::vector<engine::Part<UICostumeStatusInfoCard>> m_UICostumeStatusInfoCard;
     const CharacterData* m_CharacterData = nullptr;

@@ -5,7 +5,6 @@
 #include "core/game_manager.h"
 #include "core/language_manager.h"
 #include "core/resources_manager.h"
-#include "core/sound_manager.h"
 #include "core/texts.h"
 #include "data/data_manager.h"
 #include "engine/figure/figure.h"
@@ -14,16 +13,20 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
+#include "growth/fairy/essences.h"
 #include "growth/hub/ui_character_detail_info_panel.h"
 #include "growth/hub/ui_character_level_up_button.h"
+#include "growth/hub/ui_character_total_popup.h"
 #include "growth/level_up.h"
+#include "growth/party/special_attacks.h"
+#include "growth/representative.h"
+#include "growth/screen_helpers.h"
+#include "growth/skills/skill_info.h"
 #include "growth/ui_character_spine_control.h"
 #include "items/bag/ui_inventory_popup.h"
 #include "items/bag/ui_item_information_popup.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
-#include "ui/shared/ui_alert_message_popup.h"
-#include "ui/shared/ui_notice_popup.h"
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/ui_equippable_item_slot.h"
 #include "ui/widgets/ui_stats_info.h"
@@ -34,8 +37,11 @@ using enum eCharacterType;
 COMPONENT(UICharacterTotalPopup_Info);
 
 static UserManager& saved() { return *game().UserManager(); }
+static UICharacterTotalPopup& hub() { return *game().SubPopupPanel()->m_UICharacterTotalPopup; }
 
 void UICharacterTotalPopup_Info::parts(Binder& b) {
+    b("SimpleInfo/Tint", m_SimplePanelImage);
+    b("DetailInfoButton/Face/On", detailsOpen_);
     b("SimpleInfo/IconImage", m_IconImage);
     b("SimpleInfo/NicknameText", m_NicknameText);
     b("SimpleInfo/JobText", m_JobText);
@@ -76,7 +82,8 @@ void UICharacterTotalPopup_Info::onCreated() {
     game().ItemManager()->OnAutoEquipItem.add(this, [this] {
         if (isActive()) SetupEquippedmentItems();
     });
-    m_RepresentationButton->clicked.add(this, [this] { askToRepresent(); });
+    m_RepresentationButton->clicked.add(this, [this] { askToRepresent(*m_CharacterData, [this] { SetupButtons(); }); });
+    m_PartySkillInfoTR->need<Button>().clicked.add(this, [this] { OnClickPartySkillInformationPanelButton(); });
     m_DetailInfoButton->clicked.add(this, [this] {
         if (unit()) m_UICharacterDetailInfoPanel->ShowPanel(*unit());
         SetupButtons();
@@ -120,7 +127,10 @@ void UICharacterTotalPopup_Info::SetupSimpleInfo() {
     m_JobText->setText("◆ " + jobOf(row));
     m_LevelText->setText("Lv." + std::to_string(levelUp::levelOf(row)));
     m_SpecificityInfoText->setText(ownText(trait));
-    m_IconImage->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, row.symbol_icon_name));
+    m_IconImage->setSprite(iconOf(row.symbol_icon_name));
+    const auto* member = dynamic_cast<const PartyData*>(&row);
+    m_SimplePanelImage->colour = game().ResourcesManager()->GetCharacterColor(
+        row.character_type, member ? member->party_type : ePartyType::PT_NONE);
 }
 
 void UICharacterTotalPopup_Info::SetupStatusInfo() {
@@ -178,70 +188,57 @@ void UICharacterTotalPopup_Info::SetupEquippedmentItems() {
 }
 
 void UICharacterTotalPopup_Info::OnClickEquippableItemSlot(const UIEquippableItemSlot& slot) {
-    game().SoundManager()->PlayEffectSound("2. UI_select", false);
+    if (slot.place().kind == EITEM_TYPE::IT_FAIRY_RESEARCH) return OnClickFairyResearchButton();
+    playSelectSound();
     SubPopupPanel& panel = *game().SubPopupPanel();
     if (const auto* worn = slot.GetUserDetailItemData())
         panel.m_UIItemInformationPopup->ShowPopup(*worn, false, slot.place().wearer);
-    else if (slot.place().kind != EITEM_TYPE::IT_FAIRY_RESEARCH)
-        panel.m_UIInventoryPopup->ShowEquippedItem(slot.place());
+    else panel.m_UIInventoryPopup->ShowEquippedItem(slot.place());
 }
 
 void UICharacterTotalPopup_Info::SetupFairyEquippedReserachInfo() {
-    auto& fairy = saved().m_UserFairyData;
-    const auto* essence =
-        m_CharacterData->character_type == CT_FAIRY
-            ? dynamic_cast<const FairyResearchData*>(game().DataManager()->GetItemData(fairy.equippedResearchId))
-            : nullptr;
+    const FairyResearchData* essence = m_CharacterData->character_type == CT_FAIRY ? essences::equipped() : nullptr;
     m_FairyResearchInfoTR->show(essence);
     if (!essence) return;
     m_FairyResearchNameText->setText(nameOf(essence->textcode_name));
-    m_FairyResearchDescText->setText(
-        game().LanguageManager()->GetLocalizeText(ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, essence->textcode_explain,
-                                                  {plainNumber(fairy.GetCurEquippedFairyResearchValue())}));
+    m_FairyResearchDescText->setText(essences::effectText(*essence));
 }
 
 void UICharacterTotalPopup_Info::SetupPartySkillInfo() {
     const auto* member = dynamic_cast<const PartyData*>(m_CharacterData);
-    const auto* record = member ? saved().m_UserPartyData.GetUserDetailPartyData(member->id) : nullptr;
-    const PartySkillLevelPerData* skill = nullptr;
-    if (record)
-        for (auto& row : game().DataManager()->serializablePartySkillLevelPerData.datas)
-            if (row.target_party_id == member->id && row.target_level == record->skillLevel) skill = &row;
+    const PartySkillLevelPerData* skill = member ? specialAttacks::current(*member) : nullptr;
     m_PartySkillInfoTR->show(skill);
     if (!skill) return;
-    char level[16];
-    std::snprintf(level, sizeof level, "Lv.%02d", record->skillLevel);
-    m_PartySkillIconImage->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, skill->icon_name));
-    m_PartySkillLevelText->setText(level);
+    m_PartySkillIconImage->setSprite(iconOf(skill->icon_name));
+    m_PartySkillLevelText->setText("Lv." + twoDigits(skill->target_level));
     m_PartySkillNameText->setText(nameOf(skill->textcode_name));
-    m_PartySkillDamageText->Setup(ownText("데미지"), member->special_attack_damage * (1 + skill->addtive_damage_amount),
-                                  ENUMBER_TYPE::NT_ESSENCE);
-    m_PartySkillChanceText->Setup(ownText("발동 확률"), member->special_attack_chance + skill->addtive_chance_amount,
-                                  ENUMBER_TYPE::NT_PERCENT);
+    m_PartySkillDamageText->Setup(ownText("데미지"), specialDamageText(*member, *skill));
+    m_PartySkillChanceText->Setup(ownText("발동 확률"), specialChanceText(*member, *skill));
 }
 
 // --- what can be done ---
 
 void UICharacterTotalPopup_Info::SetupButtons() {
     m_UICharacterLevelUpButton->Setup(*m_CharacterData);
+    detailsOpen_->show(m_UICharacterDetailInfoPanel->node().isShown());
     m_RepresentativeCharacterImage->show(m_CharacterData->id == saved().m_UserInfoData.representativeCharacterID);
 }
 
-void UICharacterTotalPopup_Info::askToRepresent() {
-    if (!m_CharacterData || m_CharacterData->id == saved().m_UserInfoData.representativeCharacterID) return;
-    auto choose = [this, row = m_CharacterData] {
-        game().SubPopupPanel()->m_UIAlertMessagePopup->ShowAlertMessage(ownText("대표 캐릭터로 설정되었습니다."),
-                                                                        game().ResourcesManager()->LargeItemsColor);
-        saved().m_UserInfoData.ChangeRepresentativeCharacter(row);
-        game().SoundManager()->PlayEffectSound("UI_Inven_Select_Costume", false);
-        SetupButtons();
-    };
-    game()
-        .SubPopupPanel()
-        ->m_UINoticePopup->ShowPopup("notice_change_representative_character")
-        ->ShowOKButton(choose)
-        ->ShowCancelButton();
+void UICharacterTotalPopup_Info::MustCharacterLevel() { m_UICharacterLevelUpButton->OnPointerDown(); }
+
+void UICharacterTotalPopup_Info::MustClickEquippableItemSlot(int index) {
+    if (index >= 0 && index < int(m_UIEquippableItemSlots.size()))
+        OnClickEquippableItemSlot(*m_UIEquippableItemSlots[size_t(index)]);
 }
+
+UIEquippableItemSlot* UICharacterTotalPopup_Info::GetEquippedEquippableItemSlot() const {
+    for (auto& slot : m_UIEquippableItemSlots)
+        if (slot->node().isShown() && slot->GetUserDetailItemData()) return slot;
+    return nullptr;
+}
+
+void UICharacterTotalPopup_Info::OnClickFairyResearchButton() { hub().OnClickMenuToggle(true, 1); }
+void UICharacterTotalPopup_Info::OnClickPartySkillInformationPanelButton() { hub().OnClickMenuToggle(true, 4); }
 
 void UICharacterTotalPopup_Info::UpgradeCharacterLevel() {
     SetupSimpleInfo();

@@ -22,6 +22,14 @@ class UICharacterTotalPopup_Info : public HubPanel {
     /// After levels were bought.
     void UpgradeCharacterLevel();
     void OnClickEquippableItemSlot(const UIEquippableItemSlot& slot);
+    void OnClickFairyResearchButton();
+    void OnClickPartySkillInformationPanelButton();
+
+    // --- for the tutorial ---
+    void MustCharacterLevel();
+    void MustClickEquippableItemSlot(int index);
+    /// The first slot that holds something, or none.
+    UIEquippableItemSlot* GetEquippedEquippableItemSlot() const;
 
     void parts(engine::Binder& b) override;
     void onCreated() override;
@@ -35,13 +43,13 @@ class UICharacterTotalPopup_Info : public HubPanel {
     void SetupFairyEquippedReserachInfo();
     void SetupPartySkillInfo();
     void SetupButtons();
-    void askToRepresent();
 
     // clang-format off
-    engine::Part<engine::Image> m_IconImage, m_PartySkillIconImage, mainStatIcon_;
+    engine::Part<engine::Image> m_IconImage, m_SimplePanelImage, m_PartySkillIconImage, mainStatIcon_;
     engine::Part<engine::Text> m_NicknameText, m_JobText, m_LevelText, m_SpecificityInfoText, m_FairyResearchNameText,
         m_FairyResearchDescText, m_PartySkillLevelText, m_PartySkillNameText;
-    engine::Part<engine::Node> m_RepresentativeCharacterImage, m_FairyResearchInfoTR, m_PartySkillInfoTR, m_ChangeEffectSpines;
+    engine::Part<engine::Node> m_RepresentativeCharacterImage, m_FairyResearchInfoTR, m_PartySkillInfoTR, m_ChangeEffectSpines,
+        detailsOpen_;
     engine::Part<engine::Button> m_DetailInfoButton, m_RepresentationButton;
     engine::Part<UIStatsInfo> m_PartySkillDamageText, m_PartySkillChanceText;
     std::vector<engine::Part<UIStatsInfo>> m_UIStatsInfos;

@@ -36,7 +36,8 @@ bool adventurerRating::canAdvance() {
 
 std::vector<DropItemData> adventurerRating::rewards(int level) {
     const DataManager& data = *game().DataManager();
-    constexpr std::pair<int, double> always[] = {{357000, 5}, {310001, 100}, {310002, 30}};  // food, rubies, town coins
+    constexpr std::pair<int, double> always[] = {
+        {foodBagId, foodBags}, {310001, 100}, {310002, 30}};  // rubies, town coins
     std::vector<DropItemData> all;
     for (const EquipItemData& item : data.serializableEquipItemData.datas)
         if (item.level == level && item.item_type == EITEM_TYPE::IT_EQUIPMENT) all.push_back({&item, 1});

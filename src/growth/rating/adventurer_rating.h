@@ -5,6 +5,9 @@
 /// The player's rank among the adventurers: what it gives, what the next one asks for, and the rise itself.
 namespace adventurerRating {
 
+/// Each rise brings so many bags of food.
+constexpr int foodBagId = 357000, foodBags = 5;
+
 const AdventurerData* current();
 /// The sprite of a rank's large emblem.
 std::string emblem(int level);

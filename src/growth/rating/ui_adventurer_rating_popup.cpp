@@ -16,6 +16,8 @@
 #include "growth/dresser.h"
 #include "growth/level_up.h"
 #include "growth/rating/adventurer_rating.h"
+#include "growth/rating/rating_cards.h"
+#include "growth/screen_helpers.h"
 #include "growth/ui_content_loading_popup.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
@@ -24,10 +26,10 @@
 #include "ui/shared/ui_display_received_item_popup.h"
 #include "ui/shared/ui_notice_popup.h"
 #include "ui/stack/sub_popup_panel.h"
+#include "ui/widgets/captioned_gauge.h"
 #include "ui/widgets/control_look.h"
 #include "ui/widgets/fill.h"
 #include "ui/widgets/numbers.h"
-#include "ui/widgets/ui_item_card.h"
 #include "ui/widgets/ui_popup_top_ui.h"
 #include "ui/widgets/ui_stats_info.h"
 
@@ -40,14 +42,16 @@ static int playersLevel() { return game().UserManager()->m_UserInfoData.level; }
 
 void UIAdventurerRatingPopup::parts(Binder& b) {
     b("TopUI", m_UIPopupTopUI);
-    b("Rank/ValueText", m_ValueText);
-    b("Rank/NameText", m_NameText);
-    b("Advancement/Gauge/Fill", m_GaugeImage);
-    b("Advancement/GaugeText", m_GaugeText);
-    b("Advancement/List", m_Conditions);
-    b("StatusInfo", m_StatusInfo);
-    b("ItemInfo/Unlocked", m_UnlockedItems);
-    b("ItemInfo/Rewards", m_RewardItems);
+    b("RightPanel/Rank/Rating", frame_);
+    b("RightPanel/Rank/Rating/ValueText", m_ValueText);
+    b("RightPanel/Rank/NameText", m_NameText);
+    b("RightPanel/Rank/DescText", m_DescText);
+    b("RightPanel/Advancement/Gauge", gauge_);
+    b("RightPanel/Advancement/List", m_Conditions);
+    b("RightPanel/StatusInfo", m_StatusInfo);
+    b("RightPanel/Unlocked/Content", m_UnlockedItems);
+    b("RightPanel/RewardItems/Rewards", m_RewardItems);
+    b("RightPanel/RewardItems/FairySkillPointCard/CountText", fairyPoints_);
     b("Ranks", ranks_);
     b("Ranks/Content", m_RankList);
     b("Stage/Hero", m_CharacterSpine);
@@ -65,7 +69,7 @@ void UIAdventurerRatingPopup::Init() {
     fill(*m_RankList, game().DataManager()->serializableAdventurerData.datas,
          [this](Node& card, const AdventurerData& rank) {
              card.need<Button>().clicked.add(this, [this, &rank] {
-                 game().SoundManager()->PlayEffectSound("2. UI_select", false);
+                 playSelectSound();
                  Setup(rank);
              });
          });
@@ -80,27 +84,38 @@ void UIAdventurerRatingPopup::Setup(const AdventurerData& rank) {
     m_bshowInfo = playersLevel() + 1 >= rank.level;
     m_ValueText->setText(std::to_string(rank.level));
     m_NameText->setText(orSecret(localizedText(ELOCALIZE_TEXT_YPE::LTY_NAME, rank.textcode_name)));
+    m_DescText->setText(orSecret(explanationOf(rank.textcode_explain)));
+    frame_->setSprite(game().ResourcesManager()->GetAdventurerRatingBackFrameSprite(rank.level));
     const Outfit outfit = outfitOfTier(rank.level);
     m_CharacterSpine->SetupSkin(outfit.base, outfit.pieces);
     m_CharacterSpine->SetColor(m_bshowInfo ? Colour() : Colour{0.2f, 0.2f, 0.3f});
     showBonuses();
     showConditions();
+    showItems();
+    fill<UIAdventurerRatingCard>(*m_RankList, game().DataManager()->serializableAdventurerData.datas,
+                                 [&](UIAdventurerRatingCard& card, const AdventurerData& one) {
+                                     card.Setup(one, &one == &rank);
+                                     if (&one == &rank) ranks_->show(card.node());
+                                 });
+}
 
-    std::vector<const EquipItemData*> unlocked;
-    for (const EquipItemData& item : game().DataManager()->serializableEquipItemData.datas)
-        if (m_bshowInfo && item.level == rank.unlock_item_level && unlocked.size() < 6) unlocked.push_back(&item);
-    fill<UIItemCard>(*m_UnlockedItems, unlocked, [](UIItemCard& card, const EquipItemData* item) { card.Setup(item); });
-    auto rewards = adventurerRating::rewards(rank.level);
-    if (rewards.size() > 6) rewards.erase(rewards.begin(), rewards.end() - 6);
-    fill<UIItemCard>(*m_RewardItems, rewards, [](UIItemCard& card, const DropItemData& item) { card.Setup(item); });
+void UIAdventurerRatingPopup::showItems() {
+    constexpr int fairySkillPoints = 20;
+    const DataManager& data = *game().DataManager();
+    std::vector<DropItemData> unlocked;
+    auto add = [&](const auto& table) {
+        for (const auto& item : table.datas)
+            if (m_bshowInfo && item.level == m_AdventurerData->unlock_item_level) unlocked.push_back({&item, 1});
+    };
+    add(data.serializableEquipItemData);
+    add(data.serializableFairyEquipItemData);
+    add(data.serializableCaravanEquipItemData);
+    unlocked.push_back({data.GetItemData(adventurerRating::foodBagId), adventurerRating::foodBags});
 
-    fill(*m_RankList, game().DataManager()->serializableAdventurerData.datas,
-         [this](Node& card, const AdventurerData& one) {
-             card.find("Value")->get<Text>()->setText(std::to_string(one.level));
-             card.find("Selected")->show(&one == m_AdventurerData);
-             card.opacity = one.level <= playersLevel() ? 1 : 0.5f;
-             if (&one == m_AdventurerData) ranks_->show(card);
-         });
+    auto draw = [](UIAdventurerItemCard& card, const DropItemData& item) { card.Setup(item); };
+    fill<UIAdventurerItemCard>(*m_UnlockedItems, unlocked, draw);
+    fill<UIAdventurerItemCard>(*m_RewardItems, adventurerRating::rewards(m_AdventurerData->level), draw);
+    fairyPoints_->setText("+" + std::to_string(fairySkillPoints) + "p");
 }
 
 void UIAdventurerRatingPopup::showBonuses() {
@@ -124,17 +139,14 @@ void UIAdventurerRatingPopup::showConditions() {
     std::vector<RatingRequirement> asked;
     for (const RatingRequirement& one : ratingRequirements)
         if (rank.*one.level > 1) asked.push_back(one);
-    fill(*m_Conditions, asked, [&](Node& card, const RatingRequirement& one) {
-        const CharacterData* who = game().DataManager()->GetCharacterData(one.character);
-        const bool isMet = levelUp::levelOf(*who) >= rank.*one.level;
-        card.find("Icon")->get<Image>()->setSprite("portrait/" + who->spine_name);
-        auto& level = *card.find("Level")->get<Text>();
-        level.setText(orSecret("Lv." + std::to_string(rank.*one.level)));
-        level.colour = m_bshowInfo && !isMet ? game().ResourcesManager()->SystemColor : Colour();
-    });
+    fill<UIRequiredAdventureCard>(
+        *m_Conditions, asked, [&](UIRequiredAdventureCard& card, const RatingRequirement& one) {
+            const CharacterData& who = *game().DataManager()->GetCharacterData(one.character);
+            const int needed = rank.*one.level;
+            card.Setup(who, orSecret("Lv." + std::to_string(needed)), m_bshowInfo && levelUp::levelOf(who) < needed);
+        });
     const float filled = std::clamp(game().UserManager()->GetAdventurerFillAmount(rank.level), 0.f, 1.f);
-    m_GaugeImage->amount = filled;
-    m_GaugeText->setText(numberText(filled * 100, Measure::Percent));
+    gauge_->show(numberText(filled * 100, Measure::Percent), filled);
     m_AdvencementButton->node().show(rank.level == playersLevel() && rank.level < rank.max_level);
     showState(m_AdvencementButton->node(), possibleIf(adventurerRating::canAdvance()));
     m_NoticeText->node().show(rank.level < playersLevel());
@@ -144,23 +156,32 @@ void UIAdventurerRatingPopup::showConditions() {
 
 void UIAdventurerRatingPopup::OnClickAdvancementButton() {
     if (!adventurerRating::canAdvance()) return refuse(ownText("승급 조건이 부족합니다."));
-    game().SoundManager()->PlayEffectSound("2. UI_select", false);
+    playSelectSound();
     game()
         .SubPopupPanel()
         ->m_UINoticePopup->ShowPopup("explain_advancement_notice")
-        ->ShowOKButton([this] { rise(); })
+        ->ShowOKButton([this] {
+            if (adventurerRating::canAdvance()) rise();
+        })
         ->ShowCancelButton();
 }
 
+void UIAdventurerRatingPopup::MustClickAdvencementAtMainQuest() {
+    playSelectSound();
+    if (game().DataManager()->GetAdventurerDataToLevel(playersLevel() + 1)) rise();
+}
+
 void UIAdventurerRatingPopup::rise() {
-    if (!adventurerRating::canAdvance()) return;
     const auto rewards = adventurerRating::rewards(playersLevel());
     adventurerRating::advance();
     game().ItemManager()->AddItem(rewards);
     auto& transition = *game().SubPopupPanel()->m_UIContentLoadingPopup;
     transition.ShowAdventureLoadingPopup();
     transition.m_FadeOutAction.add([this, rewards] {
-        game().SubPopupPanel()->m_UIDisplayReceivedItemPopup->SetupDropItem("", rewards);
+        auto& received = *game().SubPopupPanel()->m_UIDisplayReceivedItemPopup;
+        received.SetupDropItem("", rewards);
+        received.setShade(0);  // the new emblem and the heroine stand beside it
+        storeTotalPower();
         Setup();
     });
 }
@@ -168,6 +189,7 @@ void UIAdventurerRatingPopup::rise() {
 // --- on the portrait ---
 
 void UIAdventurerRatingInfo::parts(Binder& b) {
+    b("Rank", frame_);
     b("Rank/RankValueText", m_RankValueText);
     b("UIRedDot", m_RedDot);
 }
@@ -182,5 +204,6 @@ void UIAdventurerRatingInfo::onStarted() {
 
 void UIAdventurerRatingInfo::Setup() {
     m_RankValueText->setText(std::to_string(playersLevel()));
+    frame_->setSprite(game().ResourcesManager()->GetAdventurerRatingBackFrameSprite(playersLevel()));
     m_RedDot->show(adventurerRating::canAdvance());
 }

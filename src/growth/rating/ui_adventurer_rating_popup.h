@@ -8,6 +8,7 @@ class Image;
 class Scroll;
 class Text;
 }  // namespace engine
+class CaptionedGauge;
 class UICharacterSpine;
 class UIPopupTopUI;
 
@@ -19,17 +20,21 @@ class UIAdventurerRatingPopup : public UIPopupBase {
     /// Shows one rank. Those far ahead keep their secrets.
     void Setup(const AdventurerData& rank);
     void OnClickAdvancementButton();
+    /// The tutorial's rank up: without the requirements and without the question.
+    void MustClickAdvencementAtMainQuest();
     void parts(engine::Binder& b) override;
 
   private:
     void showBonuses();
     void showConditions();
+    void showItems();
     void rise();
     std::string orSecret(const std::string& text) const { return m_bshowInfo ? text : "???"; }
 
     engine::Part<UIPopupTopUI> m_UIPopupTopUI;
-    engine::Part<engine::Text> m_ValueText, m_NameText, m_GaugeText, m_NoticeText;
-    engine::Part<engine::Image> m_GaugeImage;
+    engine::Part<engine::Text> m_ValueText, m_NameText, m_DescText, m_NoticeText, fairyPoints_;
+    engine::Part<engine::Image> frame_;
+    engine::Part<CaptionedGauge> gauge_;
     engine::Part<engine::Node> m_Conditions, m_StatusInfo, m_UnlockedItems, m_RewardItems, m_RankList;
     engine::Part<engine::Scroll> ranks_;
     engine::Part<UICharacterSpine> m_CharacterSpine;
@@ -47,5 +52,6 @@ class UIAdventurerRatingInfo : public engine::Component {
 
   private:
     engine::Part<engine::Text> m_RankValueText;
+    engine::Part<engine::Image> frame_;
     engine::Part<engine::Node> m_RedDot;
 };

@@ -1,25 +1,36 @@
 #pragma once
 #include "data/skills.h"
 #include "growth/hub/hub_panel.h"
+#include "growth/toggle_row.h"
 
 namespace engine {
 class Button;
 class Image;
 class Text;
 }  // namespace engine
+class UIEquippedPlayerActiveSkillCard;
+class UISkillEquipCard;
+class UISkillInfoPanel;
 class UISkillSlot;
 
-/// The hero's skill board in the character hub: he learns skills step by step, strengthens them, and chooses which ones
-/// he takes into fights.
+/// The hero's skill tab. On its first page she learns skills step by step and levels them; on the second she chooses
+/// the ones she takes into boss fights.
 class UICharacterTotalPopup_PlayerSkill : public HubPanel {
   public:
-    void Setup(const CharacterData& row) override;
-    void OnClickSlot(int place);
-    void OnClickActiveSlot(int slot);
+    void Setup(const CharacterData&) override { refresh(); }
+    void OnClickMenuToggle(bool on, int page);
+
+    // --- the board ---
+    void OnClickSlotToggle(bool on, int slot);
     void OnClickEquipButton();
     void OnClickLevelUpButton();
-    void OnClickResetButton(EPLAYER_SKILL_AFFILIATION_TYPE group);
+    void OnClickResetButton(int group);
     void OnSkillReset(EPLAYER_SKILL_AFFILIATION_TYPE group);
+
+    // --- the slots for boss fights ---
+    void OnClickActiveSlot(bool on, int slot);
+    void OnClickSkillEquipCard(const UISkillEquipCard& card);
+    void OnClickActiveSkillEquipButton();
 
     void onCreated() override;
     void parts(engine::Binder& b) override;
@@ -28,20 +39,28 @@ class UICharacterTotalPopup_PlayerSkill : public HubPanel {
     struct Group {
         EPLAYER_SKILL_AFFILIATION_TYPE type;
         engine::Part<engine::Text> name, points;
+        engine::Part<engine::Image> icon;
         engine::Part<engine::Button> reset;
     };
-    const PlayerSkillData* at(int place) const;
-    std::string nameOfGroup(EPLAYER_SKILL_AFFILIATION_TYPE group) const;
-    void show();
+    void refresh() { OnClickMenuToggle(true, m_curMenuToggleIdx); }
     void showBoard();
-    void showSkill(const PlayerSkillData& skill);
+    void showSkill();
+    void showCandidates();
+    const UISkillSlot& selectedSlot() const { return *m_uiSkillSlots[size_t(m_curSkillSlotIdx)]; }
 
-    std::vector<UISkillSlot*> m_uiSkillSlots, activeSlots_;
+    ToggleRow m_MenuToggles, m_skillSlots;
+    engine::Part<engine::Node> board_, boardDetails_, activeSlots_, activeDetails_;
+
     Group groups_[3];
-    engine::Part<engine::Node> board_, active_;
-    engine::Part<engine::Image> m_IconImage, m_PointGauge;
-    engine::Part<engine::Text> m_NameText, m_TypeText, m_LevelText, status_, nextTitle_, nextStatus_, m_PointText,
-        notice_;
+    std::vector<UISkillSlot*> m_uiSkillSlots;
+    engine::Part<UISkillInfoPanel> m_UISkillInfoPanel;
+    engine::Part<engine::Text> notice_, learnPrice_;
     engine::Part<engine::Button> m_EquipButton, m_LevelUpButton;
-    int m_curSkillSlotIdx = 0;
+
+    std::vector<engine::Part<UIEquippedPlayerActiveSkillCard>> slotCards_;
+    engine::Part<engine::Node> candidates_, noCandidates_;
+    engine::Part<engine::Button> m_ActiveSkillEquipButton;
+
+    int m_curMenuToggleIdx = 0, m_curSkillSlotIdx = 0, m_curActiveSlotIdx = 0;
+    const PlayerSkillData* candidate_ = nullptr;  ///< the selected one
 };

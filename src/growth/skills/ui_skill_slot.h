@@ -2,25 +2,34 @@
 #include "engine/tree/node.h"
 
 namespace engine {
-class Button;
 class Image;
 class Text;
 }  // namespace engine
 struct PlayerSkillData;
 
-/// A place of the skill board, or of what the hero takes into fights.
+/// One slot of the hero's skill board: the skill, its price or level, and whether it can be learned.
 class UISkillSlot : public engine::Component {
   public:
-    void Setup(const PlayerSkillData* skill, bool chosen);
-    engine::Button& Button() const { return *m_Button; }
-    const PlayerSkillData* SkillData() const { return m_skillData; }
+    void Setup(const PlayerSkillData* skill);
+    void Setup(int skillId);
+    const PlayerSkillData* GetPlayerSkillData() const { return m_skillData; }
+
+    bool IsLock() const { return m_bIsLock; }
+    bool Acquisition() const { return m_bIsAcquisition; }
+    /// Another skill of the same group and step is learned.
+    bool IsNeighborsEquipped() const { return m_DontSelectedTR->isShown(); }
+    void SetActiveLock(bool locked);
+    /// The mark of a learned skill; it shrinks away when it is taken off.
+    void SetActiveEquip(bool learned);
 
     void parts(engine::Binder& b) override;
+    void onDisabled() override;
 
   private:
-    engine::Part<engine::Button> m_Button;
-    engine::Part<engine::Image> m_IconImage;
-    engine::Part<engine::Node> acquired_, lock_, chosen_;
-    engine::Part<engine::Text> m_PointText, m_LevelText;
+    engine::Part<engine::Image> m_iconImage, m_EquippedImage;
+    engine::Part<engine::Node> m_EquipTR, m_AcquisitionTR, m_DontSelectedTR, m_lockTR, price_;
+    engine::Part<engine::Text> m_skillPointText, m_EnhanceText;
     const PlayerSkillData* m_skillData = nullptr;
+    bool m_bIsLock = true, m_bIsAcquisition = false;
+    engine::Running shrinking_;
 };

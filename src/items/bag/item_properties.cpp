@@ -137,8 +137,8 @@ ItemProperty costumeSetEffect(ECOSTUME_SET_TYPE type, ECOSTUME_ITEM_USE_TYPE wea
             add(ownText("{0} SET : 장착 세트 코스튬 기본효과 각 + {1}%", {count, plainNumber(each)}));
         if (auto* skill = dynamic_cast<const PlayerSkillData*>(
                 data().GetSkillData(set->has_set_effect_player_skill_target_ids[i])))
-            add(count + " SET : " + nameOf(skill->textcode_name) + " Lv." +
-                std::to_string(set->has_set_effect_player_skill_target_levels[i]));
+            add(ownText("{0} SET : {1} Lv.{2}", {count, nameOf(skill->textcode_name),
+                                                 std::to_string(set->has_set_effect_player_skill_target_levels[i])}));
         if (member < 0 || member >= 4) continue;
         for (auto& [text, values] : ofMembers)
             if (values[i]) add(ownText(text, {count, nameOf(skills[member]), plainNumber(values[i])}));

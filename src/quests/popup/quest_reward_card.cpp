@@ -88,8 +88,8 @@ void UIDailyQuestCard::Setup(const DailyQuestData& quest) {
     m_ViewImage->colour = mine && mine->bShowingQuest ? Colour() : Colour{0.3f, 0.36f, 0.6f};
     show(quest,
          {nameOf(quest.textcode_name), explained(quest, std::to_string(goal)),
-          "(" + std::to_string(now) + "/" + std::to_string(goal) + ")", ownText(isCleared ? "완료" : "진행중"),
-          double(now) / std::max(goal, 1)},
+          "(" + std::to_string(now) + "/" + std::to_string(goal) + ")",
+          isCounting() ? ownText(isCleared ? "완료" : "진행중") : "", double(now) / std::max(goal, 1)},
          isCleared && !mine->bReceivedReward);
 }
 

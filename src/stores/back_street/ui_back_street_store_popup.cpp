@@ -1,7 +1,6 @@
 #include "stores/back_street/ui_back_street_store_popup.h"
 
 #include "core/game_manager.h"
-#include "core/resources_manager.h"
 #include "core/texts.h"
 #include "core/time_manager.h"
 #include "data/data_manager.h"
@@ -10,13 +9,12 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/scroll.h"
 #include "engine/widgets/toggle.h"
+#include "growth/screen_helpers.h"
 #include "items/purchase/cost_view.h"
 #include "save/clock_resets.h"
 #include "save/user_manager.h"
 #include "stores/back_street/ui_item_store_card.h"
 #include "stores/offers.h"
-#include "ui/shared/ui_alert_message_popup.h"
-#include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/countdown.h"
 #include "ui/widgets/fill.h"
 #include "ui/widgets/ui_popup_top_ui.h"
@@ -93,8 +91,7 @@ void UIBackStreetStorePopup::OnClickResetButton() {
 }
 
 void UIBackStreetStorePopup::OnCallBackReset() {
-    game().SubPopupPanel()->m_UIAlertMessagePopup->ShowAlertMessage(ownText("상점 리스트가 갱신되었습니다."),
-                                                                    game().ResourcesManager()->LargeItemsColor);
+    tell(ownText("상점 리스트가 갱신되었습니다."));
     ResetBackStreetStore(coin());
     SetupPanel();
 }

@@ -7,12 +7,12 @@
 #include "core/resources_manager.h"
 #include "core/texts.h"
 #include "core/utils.h"
-#include "data/texts.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
+#include "growth/screen_helpers.h"
 #include "items/purchase/cost_view.h"
 #include "stores/offers.h"
 #include "ui/widgets/fill.h"
@@ -104,7 +104,7 @@ void TimedProductCard::Setup() {
     if (!m_BuffStoreProductData) return;
     const BuffStoreProductData& product = *m_BuffStoreProductData;
     m_NameText->setKey(product.textcode_name);
-    m_ExplainText->setText(localizedText(ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, product.textcode_explain));
+    m_ExplainText->setText(explanationOf(product.textcode_explain));
     m_IconImage->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_UI, "product-" + product.icon_name));
     m_FrameImage->colour = colourOf(product.buff_store_product_type);
     fill<BuffOfferButton>(*options_, offers_, [](auto& button, const BuffOffer& offer) { button.Setup(offer); });

@@ -4,13 +4,12 @@
 #include "core/texts.h"
 #include "data/data_manager.h"
 #include "data/rows.h"
-#include "data/texts.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/scene/settings.h"
 #include "engine/widgets/text.h"
+#include "growth/screen_helpers.h"
 #include "stores/buffs/product_cards.h"
-#include "stores/offers.h"
 #include "ui/widgets/ui_scale_ctrl.h"
 #include "ui/widgets/ui_top_etc_item.h"
 
@@ -86,7 +85,7 @@ void UIBuffStorePopup::SetupPanel() {
     const std::string subject = m_iCurTabIndex == 1 ? "magicrunaway" : "automata";
     m_TitleText->setKey("name_" + subject);
     m_TitleText->colourBelow = m_TitleGradient[m_iCurTabIndex];
-    m_SubTitleText->setText(localizedText(ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, "explain_" + subject));
+    m_SubTitleText->setText(explanationOf("explain_" + subject));
     SetupGoods();
 
     if (m_iCurTabIndex == 0) {

@@ -2,7 +2,6 @@
 
 #include "core/game_manager.h"
 #include "core/language_manager.h"
-#include "core/resources_manager.h"
 #include "core/sound_manager.h"
 #include "core/texts.h"
 #include "engine/scene/binder.h"
@@ -10,8 +9,8 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
+#include "growth/screen_helpers.h"
 #include "items/item_manager.h"
-#include "stores/offers.h"
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/stack/ui_manager.h"
 #include "ui/widgets/control_look.h"
@@ -52,9 +51,7 @@ void UILuckyStorePopup::Init() {
         entry.name = std::to_string(index);
         entry.find("NameText")->get<Text>()->setKey(row.name);
         entry.find("Sign")->get<Image>()->setSprite(row.sign);
-        entry.find("Tickets/Heading/Icon")
-            ->get<Image>()
-            ->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, item(row.ticket)->icon_name));
+        entry.find("Tickets/Heading/Icon")->get<Image>()->setSprite(iconOf(item(row.ticket)->icon_name));
         fill<UIItemCard>(*entry.find("Prizes"), row.prizes, [](UIItemCard& card, int id) { card.Setup(item(id)); });
         entry.find("PlayButton")->get<Button>()->clicked.add(this, [this, index] { OnClickPlayButton(index); });
     });

@@ -2,11 +2,13 @@
 #include "core/figures/skeleton_controller.h"
 #include "core/game_manager.h"
 #include "core/resources_manager.h"
+#include "core/texts.h"
 #include "data/data_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
+#include "growth/screen_helpers.h"
 #include "items/bag/item_properties.h"
 #include "stores/offers.h"
 #include "stores/packages/package.h"
@@ -91,9 +93,9 @@ class UIStorePanel_ItemPackage : public UIStorePanelBase {
         picture_->setSprite(art.GetSprite(E_RESOURCE_TYPE::E_UI, std::string("package-") + pictures[kind]));
         fill(*items_, package::goodsOf(row), drawEntry);
         fill(*buffs_, package::buffsOf(row), [&](Node& entry, const package::Buff& buff) {
-            entry.find("Icon")->get<Image>()->setSprite(
-                art.GetSprite(E_RESOURCE_TYPE::E_Icon, buff.product->icon_name));
+            entry.find("Icon")->get<Image>()->setSprite(iconOf(buff.product->icon_name));
             entry.find("NameText")->get<Text>()->setKey(buff.product->textcode_name);
+            entry.find("ExplainText")->get<Text>()->setText(explanationOf(buff.product->textcode_explain));
             entry.find("TimeText")->get<Text>()->setText("+" + durationText(buff.seconds));
         });
     }

@@ -4,10 +4,10 @@
 #include "core/language_manager.h"
 #include "core/texts.h"
 #include "data/quests.h"
-#include "data/texts.h"
 #include "engine/scene/binder.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/text.h"
+#include "growth/screen_helpers.h"
 #include "quests/quest_manager.h"
 #include "stores/packages/package.h"
 #include "ui/widgets/numbers.h"
@@ -34,7 +34,7 @@ void UIStorePanelBase::Setup(const StoreData* row) {
     if (!row || !shows(*row)) return;
     m_StoreData = row;
     title_->setKey(row->textcode_name);
-    explain_->setText(localizedText(ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, row->textcode_explain));
+    explain_->setText(explanationOf(row->textcode_explain));
     if (m_PriceText) m_PriceText->setText(row->is_free ? "FREE" : plainNumber(row->price));
     showHad(package::isHad(*row));
     draw(*row);

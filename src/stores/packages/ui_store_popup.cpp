@@ -1,14 +1,13 @@
 #include "stores/packages/ui_store_popup.h"
 
 #include "core/game_manager.h"
-#include "core/resources_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/scroll.h"
 #include "engine/widgets/text.h"
-#include "stores/offers.h"
+#include "growth/screen_helpers.h"
 #include "stores/packages/package.h"
 #include "stores/packages/ui_store_panel_base.h"
 #include "ui/widgets/control_look.h"
@@ -41,8 +40,7 @@ void UIStorePopup::makeTabs() {
     fill(*tabList_->content(), package::all(), [this](Node& tab, const StoreData& row) {
         tab.name = std::to_string(tab.siblingIndex());
         tab.get<Button>()->clicked.add(this, [this, index = tab.siblingIndex()] { OnClickTabButton(index); });
-        tab.find("Icon")->get<Image>()->setSprite(
-            game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, row.icon_name));
+        tab.find("Icon")->get<Image>()->setSprite(iconOf(row.icon_name));
         for (auto label : {"OnLabel", "OffLabel"}) tab.find(label)->get<Text>()->setKey(row.textcode_name);
     });
 }

@@ -8,6 +8,7 @@
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/text.h"
+#include "growth/screen_helpers.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
 #include "stores/offers.h"

@@ -8,6 +8,7 @@
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
+#include "engine/widgets/image.h"
 #include "engine/widgets/scroll.h"
 #include "engine/widgets/text.h"
 #include "ui/stack/sub_popup_panel.h"
@@ -35,6 +36,8 @@ void UIDisplayReceivedItemPopup::Init() {
         ClosePopup();
         m_bHideTouchText = false;
     });
+    // The list would swallow a touch between its cards.
+    cards_->need<Button>().clicked.add(this, [this] { m_TouchPanel->press(); });
 }
 
 void UIDisplayReceivedItemPopup::Release() {
@@ -64,6 +67,7 @@ void UIDisplayReceivedItemPopup::begin(const std::string& title, const std::vect
     prepare();
     Release();
     open();
+    setShade(0.8f);
     m_TitleText->setText(title.empty() ? ownText("보상획득") : title);
     const std::vector shown(items.begin(), items.begin() + std::min<ptrdiff_t>(std::ssize(items), m_iDisplayMaxCount));
     fill<UIItemCard>(*cards_, shown, [counted](UIItemCard& card, const DropItemData& item) {
@@ -100,5 +104,7 @@ Routine UIDisplayReceivedItemPopup::StartDisplay(int cards) {
     m_TouchTextRect->show(!m_bHideTouchText);
     m_OnComplete();
 }
+
+void UIDisplayReceivedItemPopup::setShade(float opacity) { m_TouchPanel->node().get<Image>()->colour.a = opacity; }
 
 void UIDisplayReceivedItemPopup::SetActiveTouchText(bool bActive) { m_TouchText->show(bActive); }

@@ -2,7 +2,6 @@
 
 #include "battle/hud/ui_hp_bar_status_effect.h"
 #include "battle/in_game_manager.h"
-#include "battle/skills/skill_manager.h"
 #include "core/game_manager.h"
 #include "core/resources_manager.h"
 #include "core/utils.h"
@@ -12,6 +11,7 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
+#include "growth/skills/active_skill_view.h"
 #include "ui/shared/ui_info_popup.h"
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/fill.h"
@@ -73,16 +73,8 @@ void FoePanel::Show(const Foe& foe) {
 }
 
 void FoePanel::SetupSkillInfo() {
-    const SkillManager& skills = *game().InGameManager()->SkillManager;
-    std::array<const PlayerSkillData*, SkillManager::slots> slots;
-    for (int i = 0; i < SkillManager::slots; i++) slots[size_t(i)] = skills.inSlot(i);
-    fill(*skills_, slots, [&](Node& slot, const PlayerSkillData* skill) {
-        Image& icon = *slot.children().front()->find("Icon")->get<Image>();
-        icon.node().show(skill);
-        if (skill) showIcon(icon, skill->icon_name);
-        slot.find("Text")->get<Text>()->setText(
-            skill ? std::to_string(skills.mine(skill->id)->count) + " / " + std::to_string(skill->max_count) : "");
-    });
+    int slot = 0;
+    for (UIActiveSkillInfo* view : skills_->all<UIActiveSkillInfo>()) view->Setup(slot++);
 }
 
 void FoePanel::showEffects() {
