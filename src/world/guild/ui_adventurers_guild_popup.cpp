@@ -1,12 +1,12 @@
 #include "world/guild/ui_adventurers_guild_popup.h"
 
 #include "core/game_manager.h"
-#include "core/sound_manager.h"
 #include "core/texts.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/text.h"
+#include "growth/screen_helpers.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
 #include "ui/shared/ui_alert_message_popup.h"
@@ -63,7 +63,7 @@ void UIAdventurersGuildPopup::Setup() {
         card.Setup(request, ++number);
         finished += card.bComplate();
     });
-    finished_->show(std::to_string(finished) + " / " + std::to_string(number), finished ? 1. * finished / number : 0);
+    finished_->show(outOf(finished, number), finished ? 1. * finished / number : 0);
     if (const DropItemData reward = councilReward(); reward.itemDataBase) {
         reward_->Setup(reward);
         rewardName_->setKey(reward.itemDataBase->textcode_name);
@@ -77,14 +77,14 @@ void UIAdventurersGuildPopup::Setup() {
 
 void UIAdventurersGuildPopup::OnClickRequestBtn(EADVENTURERS_GUILD_TYPE eType) {
     if (size_t(eType) >= guild::requests().size()) return;
-    game().SoundManager()->PlayEffectSound("2. UI_select", false);
+    playSelectSound();
     UIAdventurersGuildPrograssPopup& play = *game().SubPopupPanel()->m_UIAdventurersGuildPrograssPopup.get();
     play.ShowPopup(&guild::requests()[size_t(eType)]);
     play.m_OnClose = [this] { Setup(); };
 }
 
 void UIAdventurersGuildPopup::OnClickReceiveALLButton() {
-    game().SoundManager()->PlayEffectSound("2. UI_select", false);
+    playSelectSound();
     if (guild::rewardReceived()) return refuse(ownText("이미 오늘의 길드 의회 보상을 획득 하였습니다."));
     const DropItemData reward = councilReward();
     if (!reward.itemDataBase) return;
