@@ -97,7 +97,7 @@ TEST_F(MiniGames, TheWheelPaysTheNumberUnderThePointerAtAnyFrameRate) {
         pressBack();
         playToPrize(step);
         const Node* top = std::ranges::max(findControl(roulette, "Slots")->children(), {},
-                                           [](Node* slot) { return -slot->screenRect().center().y; });
+                                           [](Node* slot) { return slot->screenRect().center().y; });
         EXPECT_NEAR(top->worldPosition().x, top->parent()->worldPosition().x, 0.5);
         EXPECT_EQ(top->get<engine::Text>()->text(), std::to_string(int(owned(stone))));
         EXPECT_EQ(owned(wheelTicket), 1);
