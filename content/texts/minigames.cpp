@@ -2,7 +2,8 @@
 #include "texts.h"
 
 static const Add notifications{Notification, {
-    {"notice_minigame_exit", "게임을 그만두시겠습니까?", "Leave the game?", "ゲームをやめますか？"},
+    {"notice_minigame_exit", "게임을 그만두시겠습니까?\n지금까지 얻은 코인은 받을 수 있습니다.",
+     "Stop playing?\nYou keep the coins won so far.", "ゲームをやめますか？\nここまでのコインは受け取れます。"},
     {"notice_minigame_need_tick_to_play", "{0}이(가) 부족합니다.", "Not enough {0}.", "{0}が足りません。"},
 }};
 
