@@ -66,6 +66,16 @@ TEST_F(BotTest, UsesTheStoresByTouches) {
     EXPECT_TRUE(isDone());
 }
 
+TEST_F(BotTest, WorksForTheGuildAndPlaysTheMinigamesByTouches) {
+    openEverything();
+    auto isDone = [&] {
+        return saved.m_UserMiniGameData.receivedAdventurersGuildDailyReward &&
+               !game().ItemManager()->GetUserDetailItemData(340007);
+    };
+    for (int minute = 0; minute < 14 && !isDone(); minute++) ASSERT_TRUE(play(60));
+    EXPECT_TRUE(isDone());
+}
+
 TEST_F(BotTest, FailsWhenNoMonsterFallsForTenMinutes) {
     for (int minute = 0; minute < 9; minute++) EXPECT_TRUE(player.step(60));
     EXPECT_FALSE(player.step(61));

@@ -45,6 +45,7 @@ TEST_F(SharedPopups, EachOpensAndClosesTwiceAndLeavesNothingBehind) {
     EXPECT_EQ(all.size(), 74u) << "70 in the battle, one inside the magic stones, 3 above everything";
     std::erase(all, &popup("UIAdventurersGuildPrograssPopup"));  // it opens only for a request
     game().UserManager()->m_UserItemData.AddItem(game().DataManager()->GetItemData(340007), 2);  // darts cost a ticket
+    std::erase(all, &popup("UIMagicStoneSynthesizePopup"));  // it opens only with an offer
     auto round = [&] {
         for (UIPopupBase* one : all) {
             one->ShowPopup();

@@ -47,6 +47,9 @@ TEST_F(Guild, EachRequestPaysOnceAndThenTheCouncilDoes) {
     for (auto* box : boxesShowing("not_catch_cat_box_real")) box->press();
     closePrize();
     pressControl(board, "ReceiveAllButton");
+    const auto* daily = first(tables.serializableDailyQuestData.datas, &DailyQuestData::quest_conditions_type,
+                              EQUEST_CONDITIONS_TYPE::QCT_GUILD_BULLETIN_BOARD);
+    EXPECT_TRUE(saved.m_UserQuestData.GetUserDetailDailyQuestData(daily->id)->bCleared);
     EXPECT_EQ(ruby, patrol.max_reward_amount + search.max_reward_amount) << "one request is open";
     accept(collection);
     tap(int(collection.reward_target_count));
