@@ -15,7 +15,6 @@ COMPONENT(UITownCharacter);
 void UITownCharacter::parts(Binder& b) {
     b("", m_CharacterButton);
     b("Figure", m_UICharacterSpine);
-    b("Figure/Weapon_FX_Spine", m_CharacterWeaponFXSpine);
     b("Character_Head", m_CharacterHead);
     b("UISpeechbubble", m_UISpeechbubble);
 }
@@ -31,11 +30,6 @@ void UITownCharacter::Setup(const CharacterData& row) {
 
 void UITownCharacter::SetupSkin(const std::string& base, const std::vector<std::string>& pieces) {
     m_UICharacterSpine->SetupSkin(base, pieces);
-}
-
-void UITownCharacter::showWeaponEffect(const std::string& skin) {
-    m_CharacterWeaponFXSpine->node().show(!skin.empty());
-    m_CharacterWeaponFXSpine->SetupSkin(skin, {});
 }
 
 void UITownCharacter::SetupAnimation() {

@@ -17,8 +17,6 @@ class UITownCharacter : public engine::Component {
 
     void Setup(const CharacterData& row);
     void SetupSkin(const std::string& base, const std::vector<std::string>& pieces);
-    /// The glow around the heroine's weapon; an empty skin hides it.
-    void showWeaponEffect(const std::string& skin);
     void SetupAnimation();
 
     /// It keeps its own height in the street.
@@ -31,7 +29,7 @@ class UITownCharacter : public engine::Component {
     void parts(engine::Binder& b) override;
 
   private:
-    engine::Part<UICharacterSpine> m_UICharacterSpine, m_CharacterWeaponFXSpine;
+    engine::Part<UICharacterSpine> m_UICharacterSpine;
     engine::Part<engine::Button> m_CharacterButton;
     engine::Part<UISpeechbubble> m_UISpeechbubble;
     engine::Part<engine::Node> m_CharacterHead;

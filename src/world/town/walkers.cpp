@@ -27,7 +27,6 @@ void TownManager::dress(UITownCharacter& walker, const CharacterData* row) {
 
 void TownManager::SetupMainCharacterSpine() {
     dress(*m_UIMainCharacterSpine, game().DataManager()->GetCharacterData(heroId));
-    m_UIMainCharacterSpine->showWeaponEffect(DataManager::GetCharacterWeaponFXSpineSkinName(visibleWeapon()));
 }
 
 void TownManager::SetupFairyCharacterSkin() {
