@@ -13,10 +13,7 @@ COMPONENT(UICharacterSpineControl);
 static constexpr int characterIds[] = {
     heroId, fairyId, firstCompanionId, firstCompanionId + 1, firstCompanionId + 2, firstCompanionId + 3};
 
-void UICharacterSpineControl::parts(Binder& b) {
-    b.each("", m_UICharacterSpines);
-    b.maybe("Weapon_FX_Follwer/Weapon_FX_Spine", m_MainCharacterWeaponFXSpine);
-}
+void UICharacterSpineControl::parts(Binder& b) { b.each("", m_UICharacterSpines); }
 
 void UICharacterSpineControl::Setup(const CharacterData* character) {
     m_CharacterData = character;
@@ -36,8 +33,4 @@ void UICharacterSpineControl::SetupCharacterSpine() {
     if (!m_CharacterData || !m_UICharacterSpine) return;
     const Outfit outfit = outfitOf(*m_CharacterData);
     m_UICharacterSpine->SetupSkin(outfit.base, outfit.pieces);
-    if (!m_MainCharacterWeaponFXSpine || m_CharacterData->character_type != eCharacterType::CT_PLAYER) return;
-    const EquipItemData* weapon = visibleWeapon();
-    m_MainCharacterWeaponFXSpine->node().show(weapon);
-    if (weapon) m_MainCharacterWeaponFXSpine->SetupSkin(DataManager::GetCharacterWeaponFXSpineSkinName(weapon), {});
 }

@@ -19,6 +19,6 @@ class UICharacterSpineControl : public engine::Component {
 
   private:
     std::vector<engine::Part<UICharacterSpine>> m_UICharacterSpines;
-    engine::Part<UICharacterSpine> m_MainCharacterWeaponFXSpine, m_UICharacterSpine;
+    engine::Part<UICharacterSpine> m_UICharacterSpine;
     const CharacterData* m_CharacterData = nullptr;
 };

@@ -133,8 +133,14 @@ static bool sendToMailbox(const DropItemData& entry) {
     UserPostData& posts = saved().m_UserPostData;
     if (posts.m_UserDetailItemPostData.size() >= mostPosts) return false;
     const TimeManager& time = *game().TimeManager();
-    posts.AddPostItemData("인벤토리 부족", "인벤토리가 부족합니다.", time.GetTimeStampAddDays(1), time.GetTimeStamp(),
-                          entry.itemDataBase->id, entry.count);
+    // A letter is fetched whole, and the bag takes no more essences than this at once.
+    const double most = entry.itemDataBase->item_type == EITEM_TYPE::IT_FAIRY_RESEARCH ? 100 : entry.count;
+    for (double left = entry.count; left > 0; left -= most) {
+        const bool last = posts.m_UserDetailItemPostData.size() + 1 >= mostPosts;
+        posts.AddPostItemData("인벤토리 부족", "인벤토리가 부족합니다.", time.GetTimeStampAddDays(1),
+                              time.GetTimeStamp(), entry.itemDataBase->id, last ? left : std::min(left, most));
+        if (last) break;
+    }
     return true;
 }
 
@@ -144,7 +150,8 @@ std::vector<DropItemData> ItemManager::AddItem(const std::vector<DropItemData>& 
     for (const DropItemData& entry : list) {
         if (!entry.itemDataBase) continue;
         auto* goods = dynamic_cast<const GoodsItemData*>(entry.itemDataBase);
-        if (goods ? AddGoods(goods->goods_type, entry.count) : AddItem(entry.itemDataBase, int(entry.count), false))
+        if (goods ? AddGoods(goods->goods_type, entry.count)
+                  : AddItem(entry.itemDataBase, int(std::clamp(entry.count, 0., 1e9)), false))
             stored.push_back(entry);
         else if (entry.count > 0) mailed |= sendToMailbox(entry);
     }

@@ -41,10 +41,10 @@ class QuestManager : public engine::Component, public Manager, public QuestLocks
     /// The player has come far enough for the current quest to begin.
     bool CheckWaitingQuest() const;
     bool CheckCanBossChallenge() const;
-    /// Looks for the next quest, tells of it, and begins it or goes on with it.
-    void CheckAndActiveMainQuest(bool isbossStage);
+    /// Looks for the next quest, tells of it, and begins it.
+    void CheckAndActiveMainQuest();
     /// The same where the player returns to the stage that the quest waits for; false elsewhere.
-    bool CheckNotComplatePreveQuest(bool isbossStage);
+    bool CheckNotComplatePreveQuest();
 
     // --- its scenes ---
     void SetCurrentMainQuestUnlockPanel();  ///< what the quest opens can be used from here on
@@ -89,7 +89,6 @@ class QuestManager : public engine::Component, public Manager, public QuestLocks
     void CountForMainQuest(const Deed& deed);
     void CheckMainComplateQuest();
     void StartMainQuestProduction();
-    void ResumeMainQuestProduction();
     void ClearCurrentMainQuest();
 
     void renewDailyQuests();

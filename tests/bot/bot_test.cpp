@@ -12,7 +12,7 @@ struct BotTest : BattleField {
     void openEverything() {
         for (const MainQuestData& quest : game().QuestManager()->GetMainQuestDataList())
             saved.m_UserQuestData.ClearMainQuest(quest.id);
-        game().QuestManager()->CheckAndActiveMainQuest(false);
+        game().QuestManager()->CheckAndActiveMainQuest();
     }
 
     /// False when the bot reports that it is stuck.

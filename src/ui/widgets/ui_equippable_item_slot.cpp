@@ -60,7 +60,10 @@ void UIEquippableItemSlot::Setup(const SlotAddress& place) {
     const ItemDataBase* item = GetItemData();
     m_EquippedItemPanel->show(item);
     m_NonEquippedItemPanel->show(!item);
-    if (item) m_UIItemCard->Setup(item, *worn);
+    if (item) {
+        m_UIItemCard->Setup(item, *worn);
+        m_UIItemCard->ShowEffect(item->rating_type, false);
+    }
 
     const UserDetailItemData* best = game().UserManager()->best(place);
     m_RedDotTR->show(best && (!worn || best->level > worn->level));
