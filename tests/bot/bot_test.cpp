@@ -32,8 +32,9 @@ TEST_F(BotTest, KeepsRoomInTheBagByTouches) {
     const auto *best = first(gear, &EquipItemData::level, 9), *worst = first(gear, &EquipItemData::level, 1);
     items.AddItem(best, 1);
     items.AddItem(worst, items.GetItenInventoryAvailableQuantity(EITEM_TYPE::IT_EQUIPMENT));
-    ASSERT_TRUE(play(180));
-    EXPECT_GT(items.GetItenInventoryAvailableQuantity(EITEM_TYPE::IT_EQUIPMENT), 30);
+    auto room = [&] { return items.GetItenInventoryAvailableQuantity(EITEM_TYPE::IT_EQUIPMENT); };
+    for (int minute = 0; minute < 10 && room() <= 30; minute++) ASSERT_TRUE(play(60));  // the other errands take turns
+    EXPECT_GT(room(), 30);
 }
 
 TEST_F(BotTest, PlacesACardTriesAFairyStepAndEnhancesTheFormationByTouches) {
@@ -62,6 +63,16 @@ TEST_F(BotTest, UsesTheStoresByTouches) {
         return stores.BackStreetStoreItemDataList.find(&UserDetailStoreItemData::purchased, true) &&
                !items.GetUserDetailItemData(potion) && game().m_bIsAutoBoostAttack &&
                !stores.PurchasedInAppStoreDataList.empty();
+    };
+    for (int minute = 0; minute < 14 && !isDone(); minute++) ASSERT_TRUE(play(60));
+    EXPECT_TRUE(isDone());
+}
+
+TEST_F(BotTest, WorksForTheGuildAndPlaysTheMinigamesByTouches) {
+    openEverything();
+    auto isDone = [&] {
+        return saved.m_UserMiniGameData.receivedAdventurersGuildDailyReward &&
+               !game().ItemManager()->GetUserDetailItemData(340007);
     };
     for (int minute = 0; minute < 14 && !isDone(); minute++) ASSERT_TRUE(play(60));
     EXPECT_TRUE(isDone());
