@@ -84,6 +84,17 @@ Outfit outfitOfTier(int tier) {
     return outfit;
 }
 
+Outfit outfitOfCamp(const PlayerData& hero) {
+    const bool light = hero.camp_type == ECAMP_TYPE::CT_LIGHT;
+    const std::string look = light ? "/5" : "/4";  // gold and violet, as in the camps' transformation skills
+    Outfit outfit{hero.skin_name_base};
+    outfit.wear(Outfit::Coat, "coat" + look);
+    outfit.wear(Outfit::Shoes, "shoes" + look);
+    outfit.wear(Outfit::Weapon, "weapon" + look);
+    if (light) outfit.wear(Outfit::Shield, "shield" + look);
+    return outfit;
+}
+
 const EquipItemData* visibleWeapon() {
     const auto* worn = game().UserManager()->m_UserCharacterData.GetEquipItemData(EEQUIP_ITEM_TYPE::ET_WEAPON);
     const auto* weapon =

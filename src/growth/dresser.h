@@ -18,5 +18,7 @@ Outfit outfitOf(const CharacterData& character, const SavedTable& table);
 void showIllustration(SkeletonController& figure, const CharacterData& character);
 /// The hero in his own clothes and the first equipment of one tier.
 Outfit outfitOfTier(int tier);
+/// The hero in the armour that stands for the camp of that row, whatever she wears now.
+Outfit outfitOfCamp(const PlayerData& hero);
 /// The hero's weapon, when it is one that can be seen.
 const EquipItemData* visibleWeapon();

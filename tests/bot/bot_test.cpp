@@ -37,7 +37,7 @@ TEST_F(BotTest, KeepsRoomInTheBagByTouches) {
     EXPECT_GT(room(), 30);
 }
 
-TEST_F(BotTest, PlacesACardAndTriesAFairyStepByTouches) {
+TEST_F(BotTest, PlacesACardTriesAFairyStepAndEnhancesTheFormationByTouches) {
     openEverything();
     const FairyUpgradeData& step = *fairyTranscendence::nextStep();
     for (auto [id, count] : {std::pair(step.transcendance_material_id_1, step.transcendance_material_count_1),
@@ -45,9 +45,11 @@ TEST_F(BotTest, PlacesACardAndTriesAFairyStepByTouches) {
                              {step.transcendance_material_id_3, step.transcendance_material_count_3}})
         if (count > 0) saved.m_UserItemData.AddItem(game().DataManager()->GetItemData(id), count);
     saved.m_UserItemData.AddDemonSoldierCardItem(380000, ERATING_TYPE::RT_B, 1);
+    saved.m_UserFormationData.GetCurrentFormationData()->exp = 1e6;
     ASSERT_TRUE(play(600));  // time for a second try, should another screen interrupt the first
     EXPECT_TRUE(AuthoritySlot::ofCurrentStyle(0).card());
     EXPECT_NE(fairyTranscendence::nextStep(), &step) << "the first step always succeeds";
+    EXPECT_GT(saved.m_UserFormationData.GetCurrentFormationData()->level, 1);
 }
 
 TEST_F(BotTest, UsesTheStoresByTouches) {
