@@ -25,8 +25,11 @@ static void skipToDummy() {
     raise(saved.m_UserCharacterData.level, dummy->target_character_level);
     raise(saved.m_UserMapData.maxStage, dummy->target_stage);
     raise(saved.m_UserMapData.stage, dummy->target_stage);
-    for (auto& quest : game().QuestManager()->GetMainQuestDataList())
-        if (quest.id < dummy->id) saved.m_UserQuestData.ClearMainQuest(quest.id);
+    for (auto& quest : game().QuestManager()->GetMainQuestDataList()) {
+        if (quest.id >= dummy->id) continue;
+        saved.m_UserQuestData.ClearMainQuest(quest.id);
+        game().QuestManager()->questUnlocks(quest.keyword);  // the HUD's locks have looked already
+    }
     // Developer mode starts anew each time, and that quest's scene would close whatever was opened to be looked at.
     if (game().m_UserDataType == eUserDataType::eNone) saved.m_UserQuestData.ClearMainQuest(dummy->id);
 }

@@ -42,7 +42,6 @@ static std::string effectText(const PlayerSkillData& skill, const PlayerLevelPer
 /// What the skill raises at that level.
 static std::vector<std::pair<std::string, std::string>> statsOf(const PlayerSkillData& skill,
                                                                 const PlayerLevelPerSkillData& level) {
-    if (skill.player_skill_type >= EPLAYER_SKILL_TYPE::PST_COMMON) return {{effectText(skill, level), ""}};
     char value[32];
     std::snprintf(value, sizeof value, "%.1f%%", level.level_per_percent_value);
     std::vector<std::pair<std::string, std::string>> stats;
@@ -59,7 +58,11 @@ SkillInfo infoOf(const PlayerSkillData& skill) {
         const auto* row = skills.levelRow(skill.id, level);
         return SkillLevelInfo{level, row ? skills.GetPlayerSkillInformation(skill, *row) : ""};
     });
-    if (const auto* next = skills.levelRow(skill.id, info.next.level)) info.next.stats = statsOf(skill, *next);
+    const auto* next = skills.levelRow(skill.id, info.next.level);
+    if (!next) return info;
+    if (skill.player_skill_type >= EPLAYER_SKILL_TYPE::PST_COMMON) info.next.description = effectText(skill, *next);
+    else info.next.stats = statsOf(skill, *next);
+    if (!info.next.stats.empty()) info.next.description.clear();
     return info;
 }
 

@@ -73,6 +73,10 @@ void UIEquippableItemSlot::SetupTranscendance(int level) {
     if (level > 0) m_UIItemCard->SetTranscendence("+" + std::to_string(level));
 }
 
+void UIEquippableItemSlot::SetupFairyTranscendance(EFAIRY_TRANSCENDANCE_TYPE line) {
+    SetupTranscendance(game().UserManager()->m_UserFairyData.GetFairyTransendanceData(line).level);
+}
+
 const UserDetailItemData* UIEquippableItemSlot::GetUserDetailItemData() const {
     return game().UserManager()->worn(place_);
 }
