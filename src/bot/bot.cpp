@@ -117,7 +117,8 @@ bool Bot::returnToRoad() {
     }
     const UIPopupBase* popup = open.back().Popup;
     if (!popup || popup->m_bCantClosePopup || open.back().Depth < 0) return true;  // a reflex ends it
-    for (const char* button : {"CancelButton", "PrevButton", "CloseButton"})
+    // The back button first: a selected card's corner is a "CancelButton" too, and closes nothing.
+    for (const char* button : {"PrevButton", "CancelButton", "CloseButton"})
         if (finger_.tap(findControl(popup->className(), button))) return true;
     finger_.pressBackKey();
     return true;
