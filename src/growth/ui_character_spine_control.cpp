@@ -16,6 +16,16 @@ static constexpr int characterIds[] = {
 void UICharacterSpineControl::parts(Binder& b) { b.each("", m_UICharacterSpines); }
 
 void UICharacterSpineControl::Setup(const CharacterData* character) {
+    choose(character);
+    SetupCharacterSpine();
+}
+
+void UICharacterSpineControl::showOther(const CharacterData& character, const Outfit& outfit) {
+    choose(&character);
+    dress(outfit);
+}
+
+void UICharacterSpineControl::choose(const CharacterData* character) {
     m_CharacterData = character;
     if (!character) return;
     m_UICharacterSpine = nullptr;
@@ -26,11 +36,13 @@ void UICharacterSpineControl::Setup(const CharacterData* character) {
     }
     if (!m_UICharacterSpine) return;
     m_UICharacterSpine->SetAnimation(0, character->animation_name_idle, true);
-    SetupCharacterSpine();
 }
 
 void UICharacterSpineControl::SetupCharacterSpine() {
-    if (!m_CharacterData || !m_UICharacterSpine) return;
-    const Outfit outfit = outfitOf(*m_CharacterData);
+    if (m_CharacterData) dress(outfitOf(*m_CharacterData));
+}
+
+void UICharacterSpineControl::dress(const Outfit& outfit) {
+    if (!m_UICharacterSpine) return;
     m_UICharacterSpine->SetupSkin(outfit.base, outfit.pieces);
 }
