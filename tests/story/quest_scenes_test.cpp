@@ -4,6 +4,7 @@
 #include "bot/rules.h"
 #include "core/sound_manager.h"
 #include "engine/base/log.h"
+#include "items/authority_slot.h"
 #include "items/item_manager.h"
 #include "quests/quest_manager.h"
 #include "story/flashback/reminisce_manager.h"
@@ -76,7 +77,6 @@ TEST_F(Story, EverySceneCanBePlayedToItsEnd) {
         {"Battle Start", 202000}, {"adventurer rating", 204000}, {"fairy equipment", 210000}, {"third party", 300007}};
     const auto captions = scenes().all<UICaptionTextCtrl>();
     for (const MainQuestData& quest : quests.GetMainQuestDataList()) {
-        if (!productionOf(quest.keyword)) continue;
         SCOPED_TRACE(quest.keyword);
         begin(quest.keyword);
         ASSERT_TRUE(scene.isPlaying());
@@ -100,6 +100,7 @@ TEST_F(Story, EverySceneCanBePlayedToItsEnd) {
         forgetComplaints();
     }
     EXPECT_EQ(saved.m_UserInfoData.level, 2);
+    EXPECT_TRUE(AuthoritySlot::ofCurrentStyle(0).card());
 }
 
 TEST_F(Story, TheBattleAndTheMenuWaitUntilTheSceneIsOver) {

@@ -91,7 +91,7 @@ void InGameEffectCanvas::onStruck(Character& whom, const Blow& blow, Character& 
     const Vec2 aside = places[struck_++ % std::size(places)];
     Vec2 at = aboveHead(whom) + Vec2{0, 1};
     // A boss reaches up to his bar, so his numbers stand behind him.
-    if (enemy && enemy->isBoss()) at = {at.x + 3.2f, 0.7f};
+    if (enemy && (enemy->isBoss() || dynamic_cast<RaidMonster*>(enemy))) at = {at.x + 3.2f, 0.7f};
     SetNumberEffect(blow.amount, at + aside, blow.type, by);
     if (!enemy) return;
     if (!enemy->isBoss() && battleMode().life == BattleMode::Life::Floating) barOf(*enemy);

@@ -119,7 +119,7 @@ static Routine strike(Stage& stage, Side side, int passes) {
             if (!struck) continue;
             const Vec2 chest = mix(struck->node().worldPosition(), aboveHead(*struck), 0.45f);
             const Vec2 aside{visualRandom().between(-0.7f, 0.7f), visualRandom().between(-0.7f, 0.7f)};
-            BattleEffect::show("SwordHitCritical", chest + aside, 900);
+            BattleEffect::show("SwordHitCritical", chest + aside, 900, 0.5f);
         }
         co_await seconds(0.25f);
     }

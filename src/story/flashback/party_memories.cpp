@@ -8,7 +8,7 @@ namespace beat {
 namespace {
 
 constexpr Vec2 wings{-14, -3.2f};  ///< where somebody waits who walks in
-constexpr Vec2 heroPlace{-1.4f, -3.3f}, fairyPlace{-2.6f, -1.2f}, demonPlace{3, -3.7f};
+constexpr Vec2 heroPlace{-1.4f, -3.3f}, fairyPlace{-2.6f, -1.2f}, demonPlace{2.4f, -3.7f};
 constexpr float alone = 1.25f;  ///< a companion's scale when the memory is his own
 
 /// A stroke of the heroine with the fairy's sword.
@@ -55,8 +55,8 @@ const Flashback lastBattle{"piece of memory", "dark-court", {
     {"warrior", {-4, -4.1f}},
     {"shooter", {-6.4f, -2.6f}},
     {"summoner", {-6.6f, -4}},
-    {"lion-king", {5.2f, -2.1f}, "idle_2", 0.62f},
-    {"sweet-queen", {7.3f, -2.3f}, "idle", 0.62f},
+    {"lion-king", {5.8f, -1.9f}, "idle_2", 0.62f},
+    {"sweet-queen", {7.8f, -2.1f}, "idle", 0.62f},
     {"thorn-king", {7.6f, -4.2f}, "idle", 0.62f},
     {"dark-king", {5.5f, -4.4f}, "idle", 0.62f},
     {"demon-king", demonPlace, "idle_fly"},

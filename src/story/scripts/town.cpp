@@ -130,6 +130,15 @@ const Production collection{"library", {
     fairy("library_24"),
 }};
 
+const Production gearPages{"the secret of the book", {
+    wizard("book_01", eExcitement),
+    wizard("book_02", eShame),
+    enterHouse(library),
+    wizard("book_03"),
+    press(control(library, "EquipmentTab")),
+    wizard("book_04"),
+}};
+
 const Production runaway{"magic runaway", {
     show("town"),
     show(library),

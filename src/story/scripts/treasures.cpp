@@ -1,18 +1,22 @@
-// Draws, magic stones and costumes.
+// Draws, magic stones, demon cards and costumes.
 #include "core/game_manager.h"
 #include "data/data_manager.h"
+#include "engine/widgets/button.h"
+#include "growth/authority/ui_character_total_popup_player_transcendence_job.h"
 #include "growth/hub/ui_character_total_popup_costume.h"
 #include "items/bag/ui_item_information_popup.h"
 #include "items/item_manager.h"
 #include "story/production/vocabulary.h"
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/stack/ui_manager.h"
+#include "upgrades/alchemy/ui_alchemy_popup.h"
 
 namespace script {
 namespace {
 
 constexpr const char* stones = "UIMagicStonePopup";
-constexpr int costumeTab = 2, magicCube = 340010;
+constexpr int costumeTab = 2, authorityTab = 3;
+constexpr int cardPiece = 340004, magicCube = 340010;
 
 void grantRandomStone() {
     if (const ItemDataBase* stone = game().DataManager()->GetRandomMagicStone(0))
@@ -31,6 +35,16 @@ bool ownsHelmetCostume() {
 engine::Node* helmetCard() {
     const auto* page = game().UIManager()->find("UICharacterTotalPopup")->node().first<UICharacterTotalPopup_Costume>();
     return &page->GetCostumeStatusInfoCard(ECOSTUME_ITEM_TYPE::CT_HELMET)->node();
+}
+
+Step alchemist(const char* text) { return say(cast::alchemist, text); }
+UIAlchemyPopup& alchemy() { return *game().SubPopupPanel()->m_UIAlchemyPopup; }
+UICharacterTotalPopup_PlayerTranscendenceJob& authority() {
+    return *game()
+                .UIManager()
+                ->find("UICharacterTotalPopup")
+                ->node()
+                .first<UICharacterTotalPopup_PlayerTranscendenceJob>();
 }
 
 // clang-format off
@@ -69,6 +83,43 @@ const Production magicStones{"Legendary Magic Stone", {
     enterHouse("UIDungeonSelectPopup"),
     alert("매직스톤 지하던전 오픈"),
     press(control("UIDungeonSelectPopup", "DungeonCard2")),
+}};
+
+const Production cards{"Demon King Cards and Alchemy", {
+    summoner("cards_01"),
+    warrior("cards_02", eSurprised),
+    fairy("cards_03", eAbsurd),
+    heroine("cards_04"),
+    warrior("cards_05", eShame),
+    summoner("cards_06", eLaugh),
+    fairy("cards_07", eExcitement),
+    warrior("cards_08", eLaugh),
+    alert("캐릭터 > 초월 > 권능부여 오픈"),
+    openHub(),
+    hubTab(authorityTab),
+    alchemist("cards_09"),
+    alchemist("cards_10"),
+    closeScreens(),
+    alert("마을 > 연금술 오픈"),
+    advanceGuide(),
+    enterHouse("UIAlchemyPopup"),
+    once({
+        topUp(cardPiece, 10),
+        show("UIAlchemyPopup 1"),
+        alchemist("마왕군 카드를 합성해보게나"),
+        press({"the first amount", [] { return &alchemy().GetDemonSoliderAmountCardButton(0)->node(); }},
+              [] { alchemy().MustClickDemonSoliderCardPanelAmountCtrlButton(0); }),
+    }),
+    alchemist("cards_11"),
+    closeScreens(),
+    show("UICharacterTotalPopup 0 3"),
+    when([] { return authority().GetRightPanelItemCard(0) != nullptr; }, {
+        alchemist("cards_12"),
+        // The first slot is selected already; a touch would let go of it.
+        press({"the first slot", [] { return authority().GetPlayerTranscendenceJobSlotRectTransform(0); }}, [] {}),
+        press({"the first card", [] { return authority().GetRightPanelItemCard(0); }}),
+        press(control("UICharacterTotalPopup", "AuthorityButton"), [] { authority().MustConfirmButton(); }),
+    }),
 }};
 
 const Production cube{"magic cube", {
