@@ -54,14 +54,16 @@ static std::vector<std::pair<std::string, std::string>> statsOf(const PlayerSkil
 
 SkillInfo infoOf(const PlayerSkillData& skill) {
     const SkillManager& skills = *game().InGameManager()->SkillManager;
+    const bool isEffect = skill.player_skill_type >= EPLAYER_SKILL_TYPE::PST_COMMON;
     SkillInfo info = infoOf(skill, kindOf(skill), [&](int level) {
         const auto* row = skills.levelRow(skill.id, level);
-        return SkillLevelInfo{level, row ? skills.GetPlayerSkillInformation(skill, *row) : ""};
+        if (!row) return SkillLevelInfo{level};
+        // The numbers of a status effect do not say what it does.
+        return SkillLevelInfo{
+            level, (isEffect ? effectText(skill, *row) + "\n" : "") + skills.GetPlayerSkillInformation(skill, *row)};
     });
-    const auto* next = skills.levelRow(skill.id, info.next.level);
-    if (!next) return info;
-    if (skill.player_skill_type >= EPLAYER_SKILL_TYPE::PST_COMMON) info.next.description = effectText(skill, *next);
-    else info.next.stats = statsOf(skill, *next);
+    if (const auto* next = skills.levelRow(skill.id, info.next.level); next && !isEffect)
+        info.next.stats = statsOf(skill, *next);
     if (!info.next.stats.empty()) info.next.description.clear();
     return info;
 }
