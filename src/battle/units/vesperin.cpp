@@ -23,8 +23,8 @@ COMPONENT(Vesperin);
 
 /// Seconds of his own time.
 constexpr float fallTime = 1.5f, cheerTime = 1;
-/// Seconds for which a called skill holds the battle.
-constexpr float closeUpTime = 0.6f;
+/// Seconds for which a called skill holds the battle; one of the fifth step, until its full-screen cut-in is gone.
+constexpr float closeUpTime = 0.6f, fullCutInTime = 1.5f;
 
 static InGameManager& battle() { return *game().InGameManager(); }
 static double percent(const NumericalCalculator& c) { return c.m_fMultiplyNumerical; }
@@ -166,7 +166,8 @@ void Vesperin::UsePlayerSkill(int skillId) {
     called_ = skill;
     battle().SetInGameScale(0);
     battle().skillCalled(*this, *skill);
-    closeUp_ = Timeline().wait(closeUpTime).call([this] { ActiveSkill(); }).play(*this);
+    closeUp_ =
+        Timeline().wait(skill->step == 5 ? fullCutInTime : closeUpTime).call([this] { ActiveSkill(); }).play(*this);
 }
 
 void Vesperin::ActiveSkill() {
