@@ -24,6 +24,11 @@ class QuestManager : public engine::Component, public Manager, public QuestLocks
 
     // --- the chain of main quests ---
     const std::vector<MainQuestData>& GetMainQuestDataList() const;
+    int TotalMainQuestCount() const { return int(GetMainQuestDataList().size()); }
+    const MainQuestData* GetLastMainQuestData() const {
+        return TotalMainQuestCount() ? &GetMainQuestDataList().back() : nullptr;
+    }
+    bool ALLComplateMainQuest() const { return !m_CurrentMainQuestData; }
     const MainQuestData* GetMainQuestData(int id) const;
     const MainQuestData* GetMainQuestData(const std::string& keyword) const;
     bool CheckClearedMainQuest(int id) const;

@@ -1,4 +1,5 @@
 #include "battle/battle_field.h"
+#include "battle/units/in_game_object_manager.h"
 #include "battle/units/party_manager.h"
 #include "bot/finger.h"
 #include "bot/rules.h"
@@ -162,3 +163,15 @@ TEST_F(Story, SkippingAFlashbackLeadsBackToTheRoadOnce) {
 }
 
 }  // namespace
+
+TEST_F(Story, TheObjectThatAQuestNamesLiesAtTheBoss) {
+    const std::string key = "InGameObject_TutoMov_MagicStone";
+    for (MainQuestData& row : game().DataManager()->serializableMainQuestData.datas)
+        row.is_dropped_object_at_boss = key;
+    begin("first contact");
+    ASSERT_TRUE(play([&] { return hero.hasLiveTarget() && game().m_GameType == EGAME_TYPE::GT_INGAME_BOSS; }));
+    const auto& objects = battle.InGameObjectManager->m_InGameObjects;
+    ASSERT_EQ(objects.size(), 1u);
+    EXPECT_NEAR(objects[0]->node().worldPosition().x, monster().node().worldPosition().x + monster().GetWidth() / 2,
+                0.5f);
+}
