@@ -5,6 +5,7 @@
 #include "battle/in_game_manager.h"
 #include "core/game_manager.h"
 #include "core/progress.h"
+#include "quests/quest_scenes.h"
 #include "save/user_manager.h"
 #include "ui/navigation.h"
 #include "ui/shared/ui_effect_popup.h"
@@ -35,8 +36,11 @@ bool Bot::step(float seconds) {
 }
 
 void Bot::act() {
+    // A scene closes the errand's screens and may leave one of its own open over the HUD.
+    const bool inScene = game().InGameManager() && QuestScenes::get().isPlaying();
+    if (inScene) errand_.clear();
     if (step_ < errand_.size()) return continueErrand();
-    if (!followReflex() && game().InGameManager() && !returnToRoad()) pickErrand();
+    if (!followReflex() && game().InGameManager() && !returnToRoad() && !inScene) pickErrand();
 }
 
 bool Bot::followReflex() {
@@ -100,7 +104,7 @@ void Bot::continueErrand() {
 
 void Bot::giveUp(const Step& step) {
     say("gave up \"" + rule_ + "\" at " + step.name);
-    // Exponential back-off: an errand that a cut-scene interrupted works at the next try.
+    // Exponential back-off: an errand that a popup interrupted works at the next try.
     double& backOff = backOffs_[rule_];
     backOff = std::clamp(2 * backOff, firstBackOff, longestBackOff);
     restsUntil_[rule_] = now_ + std::max<double>(backOff, rules().at(rule_)->restSeconds);

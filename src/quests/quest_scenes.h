@@ -9,6 +9,7 @@ class QuestScenes : public engine::Upcall<QuestScenes> {
     /// The guide tasks of a quest without a scene count as done at once.
     virtual bool hasScene(const MainQuestData& quest) const = 0;
     virtual void ShowProduction(const MainQuestData& quest) = 0;
+    virtual bool isPlaying() const = 0;
 
   protected:
     ~QuestScenes() = default;

@@ -10,6 +10,7 @@ using enum EQUEST_CONDITIONS_TYPE;
 
 /// Records which scenes are played.
 struct FakeScenes final : QuestScenes {
+    bool isPlaying() const override { return false; }
     bool any = true;
     std::vector<std::string> told;
     bool hasScene(const MainQuestData&) const override { return any; }

@@ -18,7 +18,7 @@ class UIMainQuestProductionPopup : public UIPopupBase, public QuestScenes {
   public:
     bool hasScene(const MainQuestData& quest) const override;
     void ShowProduction(const MainQuestData& _data) override;
-    bool isPlaying() const { return m_MainQuestData; }
+    bool isPlaying() const override { return m_MainQuestData; }
 
     // --- for the steps ---
     const MainQuestData& quest() const { return *m_MainQuestData; }
