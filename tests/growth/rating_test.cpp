@@ -2,6 +2,7 @@
 
 #include "battle/battle_field.h"
 #include "data/numerical.h"
+#include "quests/quest_manager.h"
 
 TEST_F(BattleField, ARankRisesOnceEverybodyHasGrown) {
     auto& modifiers = *game().NumericalControlManager();
@@ -9,6 +10,10 @@ TEST_F(BattleField, ARankRisesOnceEverybodyHasGrown) {
     adventurerRating::apply();
     const double gold = modifiers.m_GoldAmount.m_fMultiplyNumerical;
     const int asked = adventurerRating::current()->character_required_level;
+    saved.m_UserQuestData.userDetailMainQuestDatas.clear();
+    saved.m_UserCharacterData.level = asked;
+    EXPECT_FALSE(adventurerRating::canAdvance()) << "not before the scene of the first promotion";
+    saved.m_UserQuestData.ClearMainQuest(game().QuestManager()->GetMainQuestData("Adventurer's Advancement")->id);
     saved.m_UserCharacterData.level = asked - 1;
     EXPECT_FALSE(adventurerRating::canAdvance());
     saved.m_UserCharacterData.level = asked;

@@ -32,6 +32,9 @@ void adventurerRating::apply() { rankBonuses.refresh(); }
 
 bool adventurerRating::canAdvance() {
     const AdventurerData* row = current();
+    // The first promotion belongs to this quest's scene.
+    if (row && row->level == 1 && !game().QuestManager()->CheckClearedMainQuest("Adventurer's Advancement"))
+        return false;
     return row && row->level < row->max_level && saved().GetAdventurerFillAmount(row->level) >= 1;
 }
 
