@@ -62,6 +62,11 @@ void UINarrationPopup::ShowPopup(const Line& line, std::function<void()> next, c
                                       isDrawn ? "" : line.who->picture, [this] { more_->show(choices_.empty()); });
 }
 
+void UINarrationPopup::ShowPopup(const std::string& text) {
+    ShowPopup(Line{.text = text});
+    m_UINarrationPanel->ShowNarration(wordsOf(text), "", "", [this] { ClosePopup(); });
+}
+
 /// The clip that puts this face on an illustration.
 static std::string faceOf(const std::string& illustration, eExpressionType face) {
     for (auto& row : game().DataManager()->serializableCharacterIllustrationData.datas)
@@ -72,7 +77,8 @@ static std::string faceOf(const std::string& illustration, eExpressionType face)
 
 void UINarrationPopup::present(const Line& line) {
     const std::string illustration = line.who->illustration;
-    for (size_t side = 0; side < m_SpinePositions.size(); side++) {
+    m_SpinePositions.back()->node().hide();
+    for (size_t side = 0; side < std::size(standing_); side++) {
         UICharacterSpine& spine = *m_SpinePositions[side];
         const bool speaks = side == size_t(line.who->right);
         if (speaks && std::exchange(standing_[side], illustration) != illustration) {
@@ -91,11 +97,20 @@ void UINarrationPopup::present(const Line& line) {
 }
 
 void UINarrationPopup::ShowListener(const Speaker& who) {
-    UICharacterSpine& spine = *m_SpinePositions[who.right];
     standing_[who.right] = who.illustration;
+    place(*m_SpinePositions[who.right], who, false);
+}
+
+void UINarrationPopup::ShowSpineCenterPostion(const Speaker& who, bool focus) {
+    for (auto& one : m_SpinePositions) one->node().hide();
+    place(*m_SpinePositions.back(), who, focus);
+}
+
+void UINarrationPopup::place(UICharacterSpine& spine, const Speaker& who, bool focus) {
+    if (!game().ResourcesManager()->GetSkeletonDataAsset(who.illustration)) return;
     spine.SetupSkeletonDataAsset(who.illustration);
     spine.node().show();
-    spine.SetColor(unfocused);
+    spine.SetColor(focus ? Colour() : unfocused);
     spine.SetAnimation(0, "idle", true);
 }
 

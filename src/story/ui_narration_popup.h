@@ -15,6 +15,10 @@ class UINarrationPopup : public UIPopupBase {
     using UIPopupBase::ShowPopup;
     /// A first touch shows the rest of the line, the next one runs `next`; without it the popup closes.
     void ShowPopup(const Line& line, std::function<void()> next = nullptr, const std::vector<std::string>& params = {});
+    /// The narrator's words alone; the popup closes as soon as they are typed.
+    void ShowPopup(const std::string& text);
+    /// He stands alone in the middle, until the next line.
+    void ShowSpineCenterPostion(const Speaker& who, bool focus);
     /// Somebody who stands dimmed on his side without having spoken.
     void ShowListener(const Speaker& who);
     /// What the player can answer to the line that is shown.
@@ -34,14 +38,15 @@ class UINarrationPopup : public UIPopupBase {
 
   private:
     void present(const Line& line);
+    void place(UICharacterSpine& spine, const Speaker& who, bool focus);
     void touched();
 
     engine::Part<UINarrationPanel> m_UINarrationPanel;
     engine::Part<engine::Node> m_SelectPanel, m_BlurTransform, more_;
     engine::Part<engine::Image> m_BGImage;
     engine::Part<engine::Button> m_TouchPanelButton;
-    std::vector<engine::Part<UICharacterSpine>> m_SpinePositions;  ///< left and right
-    std::string standing_[2];                                      ///< the illustration at each
+    std::vector<engine::Part<UICharacterSpine>> m_SpinePositions;  ///< left, right and centre
+    std::string standing_[2];                                      ///< the illustration at each side
     std::vector<Choice> choices_;
     std::function<void()> m_OnTouchAction;
 };

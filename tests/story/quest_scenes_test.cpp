@@ -5,12 +5,17 @@
 #include "bot/rules.h"
 #include "core/sound_manager.h"
 #include "engine/base/log.h"
+#include "engine/widgets/button.h"
 #include "items/authority_slot.h"
 #include "items/item_manager.h"
 #include "quests/quest_manager.h"
 #include "story/flashback/reminisce_manager.h"
+#include "story/flashback/ui_reminisce_popup.h"
 #include "story/production/ui_main_quest_production_popup.h"
+#include "story/ui_narration_popup.h"
 #include "ui/navigation.h"
+#include "ui/stack/sub_popup_panel.h"
+#include "ui/stack/ui_manager.h"
 #include "ui/widgets/ui_caption_text_ctrl.h"
 
 using namespace engine;
@@ -76,6 +81,7 @@ struct Story : BattleField {
 TEST_F(Story, EverySceneCanBePlayedToItsEnd) {
     const std::map<std::string, int> putsOn = {
         {"Battle Start", 202000}, {"adventurer rating", 204000}, {"fairy equipment", 210000}, {"third party", 300007}};
+    const Button& bag = findControl("MainUIManager", "InventoryButton")->need<Button>();
     const auto captions = scenes().all<UICaptionTextCtrl>();
     for (const MainQuestData& quest : quests.GetMainQuestDataList()) {
         SCOPED_TRACE(quest.keyword);
@@ -86,6 +92,8 @@ TEST_F(Story, EverySceneCanBePlayedToItsEnd) {
             for (auto* caption : inFlashback() ? scenes().all<UICaptionTextCtrl>() : captions)
                 if (caption->node().isVisible()) shown.insert(caption->node().get<Text>()->text());
             EXPECT_FALSE(scene.isPlaying() && quests.CheckClearedMainQuest(quest.id)) << "cleared before its end";
+            EXPECT_FALSE(scene.isPlaying() && touchableAt(bag.node().screenRect().center()) == &bag)
+                << "the menu can be touched";
             return false;
         }));
         for (const std::string& text : shown) EXPECT_EQ(text.find_first_of("_{"), text.npos) << text;
@@ -149,6 +157,8 @@ TEST_F(Story, ALostBossEndsTheSceneAndSendsTheGuestHome) {
 TEST_F(Story, SkippingAFlashbackLeadsBackToTheRoadOnce) {
     begin("sweet queen");
     ASSERT_TRUE(play([] { return music() == "QOV_BGM_Opening"; }));
+    game().ReminisceManager()->m_UIReminiscePopup->ShowNarrationPopup({&cast::fairy, "plea_01"});
+    run(0.2f);
     const Node* skip = game().ReminisceManager()->node().find("Canvas/UIReminiscePopup/SkipButton");
     for (int touch = 0; touch < 2; touch++) {
         EXPECT_TRUE(finger.tap(skip) || touch > 0);
@@ -156,10 +166,24 @@ TEST_F(Story, SkippingAFlashbackLeadsBackToTheRoadOnce) {
     }
     run(4);
     EXPECT_FALSE(inFlashback());
+    for (auto& open : game().UIManager()->m_UICallBackFuncList) EXPECT_NE(open.Name, "UINarrationPopup");
     EXPECT_TRUE(quests.CheckClearedMainQuest("sweet queen"));
     EXPECT_EQ(music(), "QOV_BGM_Battle_03");
     EXPECT_EQ(battle.EnemyManager->live().size(), 1);
     EXPECT_TRUE(until([&, before = battle.kills] { return battle.kills > before; }));
+}
+
+TEST_F(Story, ANarratorsLineClosesByItselfAndTheCentreIsClearedForTheNext) {
+    UINarrationPopup& narration = *game().SubPopupPanel()->m_UINarrationPopup;
+    const Node& centre = *narration.node().find("Contents/SpinePanel/Center");
+    narration.ShowPopup("plea_01");
+    narration.ShowSpineCenterPostion(cast::fairy, true);
+    EXPECT_TRUE(centre.isVisible());
+    narration.ShowPopup("plea_02");
+    EXPECT_TRUE(narration.isOpen());
+    EXPECT_FALSE(centre.isVisible());
+    run(5);
+    EXPECT_FALSE(narration.isOpen());
 }
 
 }  // namespace

@@ -45,12 +45,12 @@ const Flashback war{"King of Thorns", "thorn-court", {
 }};
 
 const Flashback surrender{"Memories of the Lion King", "lion-court", {
-    {"demon-king", {-4.4f, -3.3f}, "idle_fly", -1},
-    {"lion-king", {1.8f, -3.6f}, "stun"},
-    {"centurion", {5, -3.4f}, "idle", 1.1f},
-    {"lion", {7, -4.1f}, "idle", 0.9f},
-    {"lion", {7.6f, -2.5f}, "idle", 0.9f},
-    {"lion", {5.8f, -2.3f}, "idle", 0.9f},
+    {"demon-king", {-5.2f, -3.3f}, "idle_fly", -1},
+    {"lion-king", {0.2f, -3.4f}, "stun"},
+    {"centurion", {3.4f, -2.3f}, "idle", 0.85f},
+    {"lion", {4.7f, -4.1f}, "idle", 0.72f},
+    {"lion", {7.3f, -4.1f}, "idle", 0.72f},
+    {"lion", {6.7f, -1.9f}, "idle", 0.72f},
 }, {
     says("lion-king", "이럴수가...\n이렇게 강력한 힘이라니.."),
     says("demon-king", "surrender_01"),

@@ -114,6 +114,7 @@ Routine ReminisceManager::play(const Beats& beats) {
 
 void ReminisceManager::HandleComplete() {
     if (!m_OnComplete) return;
+    m_UIReminiscePopup->ReleaseNarraition();
     endMusic(music);
     m_OnComplete();
 }

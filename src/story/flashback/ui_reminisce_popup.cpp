@@ -12,6 +12,7 @@
 #include "engine/world/camera.h"
 #include "quests/quest_manager.h"
 #include "story/flashback/reminisce_manager.h"
+#include "story/ui_narration_popup.h"
 #include "ui/widgets/fade.h"
 
 using namespace engine;
@@ -27,6 +28,7 @@ void UIReminiscePopup::parts(Binder& b) {
     b("TitlePanel/Text", m_TitleText);
     b("FadeInOutImage", m_FadeInOutImage);
     b("SkipButton", m_SkipBtn);
+    b("UINarrationPopup", m_UINarrationPopup);
 }
 
 void UIReminiscePopup::onCreated() {
@@ -84,4 +86,15 @@ void UIReminiscePopup::ShowSpeechBubble_Top_Special_Attack_NoAnim(const std::str
 
 void UIReminiscePopup::ReleaseSpeechBubbles() {
     for (UISpeechbubble* bubble : m_SpeechbubblePanelTR->all<UISpeechbubble>()) bubble->Release();
+}
+
+// --- the dialogue box ---
+
+void UIReminiscePopup::ShowNarrationPopup(const Line& line, Callback next) {
+    m_UINarrationPopup->m_bFixedSiblingIndex = true;
+    m_UINarrationPopup->ShowPopup(line, std::move(next));
+}
+
+void UIReminiscePopup::ReleaseNarraition() {
+    if (m_UINarrationPopup->isOpen()) m_UINarrationPopup->ClosePopup();
 }

@@ -7,6 +7,8 @@ class Button;
 class Image;
 class Text;
 }  // namespace engine
+class UINarrationPopup;
+struct Line;
 
 /// The screen over a flashback: its title, the skip button, the speech bubbles and a fade for cuts.
 class UIReminiscePopup : public engine::Component {
@@ -26,6 +28,10 @@ class UIReminiscePopup : public engine::Component {
     engine::Vec2 GetSpawnWorldPostionToViewPort(engine::Vec2 world) const;
     void ReleaseSpeechBubbles();
 
+    /// A line in the flashback's own dialogue box, which lies below the skip button.
+    void ShowNarrationPopup(const Line& line, Callback next = nullptr);
+    void ReleaseNarraition();
+
     void onCreated() override;
     void parts(engine::Binder& b) override;
 
@@ -37,5 +43,6 @@ class UIReminiscePopup : public engine::Component {
     engine::Part<engine::Text> m_TitleText;
     engine::Part<engine::Image> m_FadeInOutImage;
     engine::Part<engine::Button> m_SkipBtn;
+    engine::Part<UINarrationPopup> m_UINarrationPopup;
     engine::Running fading_;
 };

@@ -9,6 +9,7 @@
 #include "core/sound_manager.h"
 #include "data/characters.h"
 #include "engine/base/curve.h"
+#include "engine/base/random.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/tree/timeline.h"
@@ -25,6 +26,8 @@ COMPONENT(OpeningManager);
 constexpr float m_fMoveTimeLength = 5, m_fCamMoveTimeLenth = 1, m_fEndBattleDelay = 2;
 constexpr int m_iMaxCharacterEffectComplateCount = 10;
 constexpr Vec2 heroPlace{-2.8f, -2.9f}, enemyPlace{2.2f, -2.9f};
+
+static Vec2 aboveHead(const SkeletonAnimController& monster) { return monster.node().worldPosition() + Vec2{0, 3}; }
 
 void OpeningManager::parts(Binder& b) {
     b("InGame Camera", m_InGameCarmera);
@@ -89,6 +92,7 @@ Routine OpeningManager::runIn(Then then) {
 Routine OpeningManager::walkIn(Then then) {
     const float edge = m_InGameCarmera->seen().right() + 2;
     m_EnermyListTR->show();
+    m_UIOpeningPopup->showFeeling("!?", heroine() + Vec2{0, 2.1f});
     for (auto& one : m_EnermySkeletonAnimController) one->SetAnimation(0, "walk", true);
     for (float passed = 0; passed < m_fMoveTimeLength; passed += frameTime().step()) {
         m_EnermyListTR->setPosition({mix(edge, enemyPlace.x, passed / m_fMoveTimeLength), enemyPlace.y});
@@ -101,7 +105,9 @@ Routine OpeningManager::walkIn(Then then) {
 /// For as long as the light lasts she is the knight that she will be one day.
 void OpeningManager::glow(bool on) {
     if (!on) return SetupCharacterSkin();
-    m_CharacterAnimController->SetupSkin("default", {"coat/5", "shoes/5", "helmet/5", "weapon/5", "shield/5"});
+    std::vector<std::string> armour{"coat/5", "shoes/5", "helmet/5", "weapon/5"};
+    if (!heroRow().skin_name_shield.empty()) armour.push_back("shield/5");
+    m_CharacterAnimController->SetupSkin("default", armour);
     BattleEffect::show("BossKillConcentraionLine", heroine(), 380);
     game().SoundManager()->PlayEffectSound("Boss_SweetQueen_BrushHair", false);
 }
@@ -111,6 +117,9 @@ Routine OpeningManager::battle(Then then) {
     m_FairyAnimController->SetAnimation(0, "attack", false);
     co_await seconds(0.7f);
     m_FairyAnimController->SetAnimation(0, "idle", true, 1, 0.2f);
+    bool isOpenAgain = false;
+    m_UIOpeningPopup->FadeInOut([this] { m_UIOpeningPopup->hideFeelings(); }, [&isOpenAgain] { isOpenAgain = true; });
+    co_await until([&isOpenAgain] { return isOpenAgain; });
     glow(true);
     m_CharacterAnimController->SetAnimation(0, "victory", true);
     for (float passed = 0; passed < m_fCamMoveTimeLenth; passed += frameTime().step()) {
@@ -118,19 +127,28 @@ Routine OpeningManager::battle(Then then) {
         co_await nextFrame();
     }
     m_CharacterAnimController->SetAnimation(0, "idle", true, 1, 0.2f);
+    for (auto& one : m_EnermySkeletonAnimController) m_UIOpeningPopup->showFeeling("!", aboveHead(*one));
     m_UIOpeningPopup->ShowSpeechBubble_Top("opening_battle_01", heroine() + Vec2{0, 2.1f}, Speech::White, 1.2f);
     co_await seconds(0.8f);
     m_UIOpeningPopup->SetActiveTouchButton(true);
     co_await until([this] { return taps_ >= m_iMaxCharacterEffectComplateCount; });
 
     m_UIOpeningPopup->SetActiveTouchButton(false);
-    co_await seconds(0.25f);
+    m_UIOpeningPopup->hideFeelings();
+    // Her last strokes come by themselves, on all of them at once.
+    for (int stroke = 0; stroke < 8; stroke++) {
+        co_await seconds(0.16f);
+        strike(stroke);
+        for (auto& one : m_EnermySkeletonAnimController)
+            BattleEffect::show("Slash", one->node().worldPosition() + Vec2{0, 1.3f}, 880, 1, float(stroke) * 135);
+    }
     m_CameraManager->Shake();
     game().SoundManager()->PlayEffectSound("InGame_Girl_Sword_Skill", false);
     for (auto& one : m_EnermySkeletonAnimController) {
         const Vec2 at = one->node().worldPosition();
         BattleEffect::show("BossKillConcentraionLine", at + Vec2{0, 1.2f}, 900, 0.5f);
         one->SetAnimation(0, "die", false);
+        m_UIOpeningPopup->showFeeling(visualRandom().whole(0, 2) ? "@_@" : "T_T", aboveHead(*one));
         ThrowEffect::show("ThrowCoinEffect", at);
         co_await seconds(0.16f);
     }
@@ -140,6 +158,7 @@ Routine OpeningManager::battle(Then then) {
 }
 
 void OpeningManager::clearStage() {
+    m_UIOpeningPopup->hideFeelings();
     m_EnermyListTR->hide();
     m_InGameCarmera->distance = Camera::usualDistance;
     glow(false);
@@ -150,12 +169,15 @@ void OpeningManager::TouchAttack() {
     if (taps_ >= m_iMaxCharacterEffectComplateCount) return;
     if (taps_ == 0)
         m_UIOpeningPopup->ShowSpeechBubble_Top("opening_battle_02", heroine() + Vec2{0, 2.1f}, Speech::Special, 2);
-    const auto& struck = *m_EnermySkeletonAnimController[size_t(taps_) % m_EnermySkeletonAnimController.size()];
-    m_CharacterAnimController->SetAnimation(0, "attack_" + std::to_string(1 + taps_ % 4), false, 1.6f);
+    strike(taps_++);
+}
+
+void OpeningManager::strike(int stroke) {
+    const auto& struck = *m_EnermySkeletonAnimController[size_t(stroke) % m_EnermySkeletonAnimController.size()];
+    m_CharacterAnimController->SetAnimation(0, "attack_" + std::to_string(1 + stroke % 4), false, 1.6f);
     BattleEffect::show("Slash", heroine() + Vec2{2.2f, 0}, 880, 1.3f);
     BattleEffect::show("SwordHitCritical", struck.node().worldPosition() + Vec2{0, 1.3f}, 900);
     for (auto& one : m_EnermySkeletonAnimController) one->SetAnimation(0, "hit", false);
     game().SoundManager()->PlayEffectSound("InGame_Girl_Sword", false);
     m_CameraManager->Shake(0.15f, 0.12f);
-    taps_++;
 }

@@ -33,6 +33,7 @@ class OpeningManager : public engine::Component {
     engine::Routine runIn(Then then);
     engine::Routine walkIn(Then then);
     engine::Routine battle(Then then);
+    void strike(int stroke);
     void glow(bool on);
     void clearStage();
     engine::Vec2 heroine() const;

@@ -93,6 +93,7 @@ void UIOpeningPopup::parts(Binder& b) {
     b("TouchPanel", m_TouchPanel);
     b("SkipButton", m_SkipButton);
     b("UISpeechbubble", m_SpeechBubble);
+    b.each("Feelings", feelings_);
     b("UINarrationPopup", m_UINarrationPopup);
     b("UIAlertMessagePopup", m_UIAlertMessagePopup);
     b("UIArmedAndBlessYouSelectPopup", m_UICampSelectPopup);
@@ -253,9 +254,22 @@ void UIOpeningPopup::Battle() {
 
 void UIOpeningPopup::SetActiveTouchButton(bool on) { m_TouchPanel->node().show(on); }
 
+static Vec2 placeOn(const Node& screen, Vec2 world) {
+    return (Camera::main()->toViewport(world) - Vec2{0.5f, 0.5f}) * screen.size();
+}
+
 void UIOpeningPopup::ShowSpeechBubble_Top(const std::string& textCode, Vec2 world, Speech look, float seconds) {
-    const Camera* camera = Camera::main();
     m_SpeechBubble->node().show();
-    m_SpeechBubble->say(localizedText(ELOCALIZE_TEXT_YPE::LTY_SCRIPT, textCode), look,
-                        (camera->toViewport(world) - Vec2{0.5f, 0.5f}) * node().size(), seconds);
+    m_SpeechBubble->say(localizedText(ELOCALIZE_TEXT_YPE::LTY_SCRIPT, textCode), look, placeOn(node(), world), seconds);
+}
+
+void UIOpeningPopup::showFeeling(const std::string& sign, Vec2 world) {
+    const auto free = std::ranges::find_if(feelings_, [](auto& one) { return !one->node().isShown(); });
+    if (free == feelings_.end()) return;
+    (*free)->node().show();
+    (*free)->say(sign, Speech::White, placeOn(node(), world), 0);
+}
+
+void UIOpeningPopup::hideFeelings() {
+    for (auto& one : feelings_) one->Release();
 }

@@ -30,6 +30,10 @@ class UIOpeningPopup : public UIPopupBase {
     void ShowSpeechBubble_Top(const std::string& textCode, engine::Vec2 world, Speech look, float seconds);
     void SetActiveTouchButton(bool on);
 
+    /// A sign in a small bubble over a head, until all are hidden.
+    void showFeeling(const std::string& sign, engine::Vec2 world);
+    void hideFeelings();
+
   private:
     struct Step;
     static const Step steps[];
@@ -55,6 +59,7 @@ class UIOpeningPopup : public UIPopupBase {
     engine::Part<engine::InputField> m_NickNameInputField;
     engine::Part<engine::Button> m_NickNameRegisterBtn, m_TouchPanel, m_SkipButton;
     engine::Part<UISpeechbubble> m_SpeechBubble;
+    std::vector<engine::Part<UISpeechbubble>> feelings_;
     engine::Part<Curtain> curtain_;
     engine::Part<OpeningManager> m_OpeningManager;
     engine::Part<UINarrationPopup> m_UINarrationPopup;

@@ -5,6 +5,7 @@
 #include "items/bag/ui_inventory_popup.h"
 #include "items/bag/ui_item_information_popup.h"
 #include "items/item_manager.h"
+#include "quests/main_quest_result_panel.h"
 #include "save/user_manager.h"
 #include "story/production/ui_main_quest_production_popup.h"
 #include "story/production/vocabulary.h"
@@ -62,6 +63,14 @@ Step close(const char* screen) {
 
 Step closeScreens() {
     return call([] { game().UIManager()->CloseAllPopup(); });
+}
+
+Step refreshOnResult(const char* screen) {
+    return call([screen] {
+        MainQuestResultPanel::one().OnShowPanel.add([screen] {
+            if (UIPopupBase* popup = game().UIManager()->find(screen); popup->isOpen()) popup->Setup();
+        });
+    });
 }
 
 Step leave(const char* screen) { return press(control(screen, "PrevButton")); }

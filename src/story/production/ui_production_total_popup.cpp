@@ -11,7 +11,8 @@
 #include "engine/widgets/motion.h"
 #include "engine/widgets/text.h"
 #include "ui/widgets/fill.h"
-#include "ui/widgets/numbers.h"
+#include "ui/widgets/ui_item_card.h"
+#include "ui/widgets/ui_stats_info.h"
 
 using namespace engine;
 
@@ -21,10 +22,14 @@ void UIProductionTotalPopup::parts(Binder& b) {
     b("TouchPanel", m_TouchPanel);
     b("", m_AnimationCurve);
     b("TouchText", m_TouchTextRect);
-    b("Card/SkillList", m_SkillList);
-    b("Card/IconImage", m_IconImage);
-    b("Card/NameText", m_NameText);
-    b("Card/ExplainText", m_ExplainText);
+    b("Card/ItemPanel", m_ItemPanel);
+    b("Card/ItemPanel/UIItemCard", m_ItemCard);
+    b("Card/ItemPanel/UIStatsInfo", m_StatsInfo);
+    b("Card/ArmedAndBlessYouPanel", m_ArmedAndBlessYouPanel);
+    b("Card/ArmedAndBlessYouPanel/SkillList", m_SkillList);
+    b("Card/ArmedAndBlessYouPanel/IconImage", m_IconImage);
+    b("Card/ArmedAndBlessYouPanel/NameText", m_NameText);
+    b("Card/ArmedAndBlessYouPanel/ExplainText", m_ExplainText);
 }
 
 void UIProductionTotalPopup::Init() {
@@ -32,24 +37,28 @@ void UIProductionTotalPopup::Init() {
 }
 
 void UIProductionTotalPopup::ShowPopup_Camp(ECAMP_TYPE camp) {
-    reveal(DataManager::GetCampIconName(camp), DataManager::GetCampTypeName(camp), DataManager::GetCampExplain(camp),
-           game().DataManager()->GetAttachedCampPlayerSkillDatas(camp));
+    showChoice(DataManager::GetCampIconName(camp), DataManager::GetCampTypeName(camp),
+               DataManager::GetCampExplain(camp), game().DataManager()->GetAttachedCampPlayerSkillDatas(camp));
 }
 
 void UIProductionTotalPopup::ShowPopup_Battle(EBATTLE_STYLE_TYPE battle) {
-    reveal(DataManager::GetBattleTypeIconName(battle), DataManager::GetBattleStyleName(battle),
-           DataManager::GetBattleStyleExplain(battle), game().DataManager()->GetAttachedBattlePlayerSkillDatas(battle));
+    showChoice(DataManager::GetBattleTypeIconName(battle), DataManager::GetBattleStyleName(battle),
+               DataManager::GetBattleStyleExplain(battle),
+               game().DataManager()->GetAttachedBattlePlayerSkillDatas(battle));
 }
 
 void UIProductionTotalPopup::ShowPopup_Authority(const DemonSoldierCardItemData* card) {
     if (!card) return ClosePopup();
-    reveal(card->icon_name, localizedText(ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, card->textcode_explain),
-           "+" + numberText(card->value_amount, Measure::Percent));
+    reveal(*m_ItemPanel);
+    m_ItemCard->Setup(card);
+    m_ItemCard->SetActiveItemCardButton(false);  // a touch anywhere closes the popup
+    m_StatsInfo->Setup(localizedText(ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, card->textcode_explain), card->value_amount,
+                       ENUMBER_TYPE::NT_PERCENT);
 }
 
-void UIProductionTotalPopup::reveal(const std::string& icon, const std::string& name, const std::string& explain,
-                                    std::vector<const PlayerSkillData*> skills) {
-    ShowPopup();
+void UIProductionTotalPopup::showChoice(const std::string& icon, const std::string& name, const std::string& explain,
+                                        std::vector<const PlayerSkillData*> skills) {
+    reveal(*m_ArmedAndBlessYouPanel);
     auto picture = [](const std::string& of) {
         return game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, of);
     };
@@ -59,6 +68,11 @@ void UIProductionTotalPopup::reveal(const std::string& icon, const std::string& 
     skills.resize(std::min<size_t>(skills.size(), 6));
     fill<Image>(*m_SkillList, skills,
                 [&](Image& image, const PlayerSkillData* skill) { image.setSprite(picture(skill->icon_name)); });
+}
+
+void UIProductionTotalPopup::reveal(const Node& panel) {
+    ShowPopup();
+    for (Node* one : {m_ArmedAndBlessYouPanel.get(), m_ItemPanel.get()}) one->show(one == &panel);
     // Whoever still taps away at the screen before must not miss it.
     m_TouchPanel->setUsable(false);
     m_TouchTextRect->hide();

@@ -8,6 +8,8 @@ class Image;
 class Motion;
 class Text;
 }  // namespace engine
+class UIItemCard;
+class UIStatsInfo;
 struct DemonSoldierCardItemData;
 struct PlayerSkillData;
 
@@ -22,12 +24,15 @@ class UIProductionTotalPopup : public UIPopupBase {
     void parts(engine::Binder& b) override;
 
   private:
-    void reveal(const std::string& icon, const std::string& name, const std::string& explain,
-                std::vector<const PlayerSkillData*> skills = {});
+    void showChoice(const std::string& icon, const std::string& name, const std::string& explain,
+                    std::vector<const PlayerSkillData*> skills);
+    void reveal(const engine::Node& panel);
 
     engine::Part<engine::Button> m_TouchPanel;
     engine::Part<engine::Motion> m_AnimationCurve;
-    engine::Part<engine::Node> m_TouchTextRect, m_SkillList;
+    engine::Part<engine::Node> m_TouchTextRect, m_ArmedAndBlessYouPanel, m_SkillList, m_ItemPanel;
+    engine::Part<UIItemCard> m_ItemCard;
+    engine::Part<UIStatsInfo> m_StatsInfo;
     engine::Part<engine::Image> m_IconImage;
     engine::Part<engine::Text> m_NameText, m_ExplainText;
 };

@@ -68,6 +68,8 @@ Step press(Control target, Action instead = nullptr);
 Step show(const char* place);
 Step close(const char* screen);
 Step closeScreens();
+/// The screen stays open under the quest's result, and shows what the quest has paid and unlocked.
+Step refreshOnResult(const char* screen);
 /// An arrow on the screen's back button.
 Step leave(const char* screen);
 /// The arrow on the hub's button opens it on the first tab of this character: heroine, fairy, then the companions.

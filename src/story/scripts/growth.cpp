@@ -65,6 +65,7 @@ const Production slots{"Slot Transcendence", {
         show("UIReinforcePopup 0"),
     }),
     heroine("slots_08", eLaugh),
+    refreshOnResult("UIReinforcePopup"),
 }};
 
 const Production transcendence{"Character Transcendence", {

@@ -100,6 +100,7 @@ const Production roulette{"lucky roulette", {
     enterHouse(luckyStore),
     unlockContents(),
     fairy("roulette_04"),
+    refreshOnResult(luckyStore),
 }};
 
 const Production darts{"lucky dart", {
@@ -111,6 +112,7 @@ const Production darts{"lucky dart", {
     releaseMarker(),
     enterHouse(luckyStore),
     unlockContents(),
+    refreshOnResult(luckyStore),
 }};
 
 const Production supplies{"supply arrival", {
