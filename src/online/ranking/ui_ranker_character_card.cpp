@@ -1,0 +1,25 @@
+#include "online/ranking/ui_ranker_character_card.h"
+
+#include "core/game_manager.h"
+#include "data/data_manager.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
+#include "growth/dresser.h"
+#include "growth/ui_character_spine_control.h"
+#include "save/user_manager.h"
+
+COMPONENT(UIRankerCharacterCard);
+
+void UIRankerCharacterCard::parts(engine::Binder& b) { b("CharacterSpines", figures_); }
+
+void UIRankerCharacterCard::Setup(const CharacterData* character, const SavedTable* table) {
+    // The hero has a row for each camp and style, and the one that was looked up is the viewer's.
+    if (auto* hero = dynamic_cast<const UserCharacterData*>(table))
+        character = first(game().DataManager()->serializablePlayerData.datas, &PlayerData::camp_type, hero->campType,
+                          &PlayerData::battle_style_type, hero->battleStyleType);
+    node().show(character && table);
+    if (!character || !table) return;
+    figures_->showOther(*character, outfitOf(*character, *table));
+    auto* member = dynamic_cast<const PartyData*>(character);
+    if (member && member->party_type == ePartyType::PT_SUMMONER) figures_->play("idle_spine", true);
+}
