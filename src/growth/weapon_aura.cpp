@@ -5,6 +5,7 @@
 #include "engine/scene/kinds.h"
 #include "engine/tree/node.h"
 #include "growth/dresser.h"
+#include "online/ranking/ui_ranker_character_card.h"
 
 using namespace engine;
 
@@ -14,7 +15,9 @@ class WeaponAura : public Component {
   public:
     void onLateFrame() override {
         Figure& aura = *node().get<Figure>();
-        if (const EquipItemData* weapon = visibleWeapon(); weapon != std::exchange(weapon_, weapon))
+        const auto* ranker = node().above<UIRankerCharacterCard>();  // then she is another player's
+        const EquipItemData* weapon = ranker ? ranker->weapon() : visibleWeapon();
+        if (weapon != std::exchange(weapon_, weapon))
             aura.setSkins({weapon ? DataManager::GetCharacterWeaponFXSpineSkinName(weapon) : "default"});
         if (!weapon_) return;
 

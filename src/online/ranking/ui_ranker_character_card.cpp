@@ -10,11 +10,20 @@
 
 COMPONENT(UIRankerCharacterCard);
 
+static const EquipItemData* weaponOf(const UserCharacterData& hero) {
+    const auto* worn = hero.worn.at(EITEM_TYPE::IT_EQUIPMENT, int(EEQUIP_ITEM_TYPE::ET_WEAPON));
+    const auto* weapon =
+        dynamic_cast<const EquipItemData*>(worn ? game().DataManager()->GetItemData(worn->id) : nullptr);
+    return weapon && !weapon->skin_name.empty() ? weapon : nullptr;
+}
+
 void UIRankerCharacterCard::parts(engine::Binder& b) { b("CharacterSpines", figures_); }
 
 void UIRankerCharacterCard::Setup(const CharacterData* character, const SavedTable* table) {
+    const auto* hero = dynamic_cast<const UserCharacterData*>(table);
+    weapon_ = hero ? weaponOf(*hero) : nullptr;
     // The hero has a row for each camp and style, and the one that was looked up is the viewer's.
-    if (auto* hero = dynamic_cast<const UserCharacterData*>(table))
+    if (hero)
         character = first(game().DataManager()->serializablePlayerData.datas, &PlayerData::camp_type, hero->campType,
                           &PlayerData::battle_style_type, hero->battleStyleType);
     node().show(character && table);
