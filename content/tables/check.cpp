@@ -119,6 +119,8 @@ void Check::word(const std::string& name, const std::string& value, const std::s
         if (!figures_[figure_].clips.contains(value)) art("clips of " + figure_, value, place);
     } else if (has(name, "skin_name") || has(name, "color_skin") || has(name, "weapon_skin")) {
         if (!figures_[figure_].skins.contains(value)) art("skins of " + figure_, value, place);
+    } else if (name == "ui_background_name") {
+        if (!sprites_.contains(value)) mistakes.push_back(told + "is no picture");
     } else if (name == "material_name" || has(name, "background_name")) {
         // Skies are put together from clouds.
         if (!has(value, "clouds") && !sprites_.contains("land/" + value)) mistakes.push_back(told + "is no scenery");

@@ -29,7 +29,7 @@ struct Profile {
 
 // clang-format off
 const Profile profiles[] = {
-    {100000, eCharacterType::CT_PLAYER, 148, 41, 14, "-", "O", "10.31", 355000,
+    {100000, eCharacterType::CT_PLAYER, 148, 41, 14, "작고 날쌤", "O", "10.31", 355000,
      {"지고는 못 산다", "Hates to lose", "負けず嫌い"}, {"전갈자리", "Scorpio", "さそり座"},
      {{"막이 오르면 떨리지 않아.", "Once the curtain's up, I don't tremble.", "幕が上がれば震えない。"},
       {"목도리는 엄마가 떠 주셨어.", "My mother knitted this scarf.", "マフラーは母さんが編んでくれた。"},
@@ -41,7 +41,7 @@ const Profile profiles[] = {
       {"혼자였으면 못 왔을 거야.", "I'd never have made it alone.", "ひとりなら来られなかった。"},
       {"마지막 장면은 같이 보자.", "Let's see the last scene together.", "最後の場面は一緒に見よう。"},
       {"고마워. 정말로.", "Thank you. Truly.", "ありがとう。本当に。"}}},
-    {130000, eCharacterType::CT_FAIRY, 17, 60, 312, "-", "이슬", "3.21", 355002,
+    {130000, eCharacterType::CT_FAIRY, 17, 60, 312, "찻잔에 쏙", "아침 이슬", "3.21", 355002,
      {"길치지만 자신만만", "Lost, but never in doubt", "方向音痴でも自信満々"}, {"양자리", "Aries", "おひつじ座"},
      {{"이쪽이에요! 아마도!", "This way! Probably!", "こっちです！たぶん！"},
       {"모자 만지지 마세요.", "Please don't touch the cap.", "帽子に触らないで。"},
@@ -54,7 +54,7 @@ const Profile profiles[] = {
       {"삼백 년 중에 지금이 제일 좋아요.", "Of my three hundred years, I like this one best.",
        "三百年で今が一番好き。"},
       {"끝까지 길을 비출게요.", "I'll light your way to the end.", "最後まで道を照らします。"}}},
-    {140000, eCharacterType::CT_PARTY, 152, 43, 19, "-", "A", "7.07", 355004,
+    {140000, eCharacterType::CT_PARTY, 152, 43, 19, "모자가 절반", "A", "7.07", 355004,
      {"다정한 덜렁이", "Kind and clumsy", "優しいうっかり者"}, {"게자리", "Cancer", "かに座"},
      {{"불 조심하세요. 저 말이에요.", "Beware of fire. Of me, that is.", "火の用心。私のことです。"},
       {"모자 속은 비밀이에요.", "What's in the hat is secret.", "帽子の中は秘密です。"},
@@ -66,7 +66,7 @@ const Profile profiles[] = {
       {"당신 덕분에 불이 따뜻해졌어요.", "You made my fire warm.", "あなたのおかげで火が温かい。"},
       {"이 모자, 당신한테 맡길게요.", "I'll leave the hat with you.", "この帽子、預けます。"},
       {"영원히 꺼지지 않는 불도 있어요.", "Some fires never go out.", "消えない火もあるんです。"}}},
-    {140001, eCharacterType::CT_PARTY, 138, 92, 51, "-", "B", "1.15", 355001,
+    {140001, eCharacterType::CT_PARTY, 138, 92, 51, "술통 그 자체", "B", "1.15", 355001,
      {"호탕하고 눈물 많음", "Hearty, quick to weep", "豪快で涙もろい"}, {"염소자리", "Capricorn", "やぎ座"},
      {{"망치 들어 볼 텐가?", "Care to lift my mallet?", "槌を持ってみるか？"},
       {"수염이 곧 사나이다!", "The beard makes the man!", "ひげこそ男だ！"},
@@ -78,7 +78,7 @@ const Profile profiles[] = {
       {"한 잔은 우유로 하지.", "Make mine a milk.", "一杯は牛乳でな。"},
       {"이 망치에 자네 이름을 새겼네.", "I carved your name on my mallet.", "槌にお前さんの名を彫った。"},
       {"가족이란 이런 거지.", "This is what family is.", "家族とはこういうものだ。"}}},
-    {140002, eCharacterType::CT_PARTY, 160, 49, 22, "-", "AB", "11.30", 355005,
+    {140002, eCharacterType::CT_PARTY, 160, 49, 22, "갈대처럼 호리호리", "AB", "11.30", 355005,
      {"졸린 천재", "A drowsy genius", "眠たい天才"}, {"사수자리", "Sagittarius", "いて座"},
      {{"…안 자.", "…Not asleep.", "…寝てない。"},
       {"바람 소리로 다 보여.", "I see it all in the wind.", "風の音で全部見える。"},
@@ -90,7 +90,7 @@ const Profile profiles[] = {
       {"지켜보고 있었어. 늘.", "I was watching over you. Always.", "見守ってた。ずっと。"},
       {"너한테만 보여 줄게.", "I'll show only you.", "君にだけ見せる。"},
       {"…네 얼굴, 이렇게 생겼구나.", "…So that's your face.", "…君の顔、こうだったんだ。"}}},
-    {140003, eCharacterType::CT_PARTY, 171, 55, 28, "-", "O", "5.05", 355006,
+    {140003, eCharacterType::CT_PARTY, 171, 55, 28, "길고 우아함", "O", "5.05", 355006,
      {"우아하고 짓궂음", "Graceful and teasing", "優雅でいたずら"}, {"황소자리", "Taurus", "おうし座"},
      {{"어머, 관객이 왔네.", "Oh my, an audience.", "あら、お客様ね。"},
       {"부채 뒤는 비밀이야.", "Behind the fan lies a secret.", "扇の裏は秘密よ。"},
@@ -175,9 +175,13 @@ void addAwakening(Content& c, int id) {
 
 void addFavorability(Content& c) {
     c.texts.name("awakening", {"깨어난 기억", "Awakened Memory", "目覚めた記憶"});
-    c.texts.explain("awakening", {"기억의 조각을 마법진에 놓아 잊은 힘을 깨운다.",
-                                  "Lay pieces of memory in the circle and wake forgotten strength.",
-                                  "記憶のかけらを魔法陣に置き、忘れた力を呼び覚ます。"});
+    c.texts.explain(
+        "awakening",
+        {"기억의 조각을 마법진에 놓아 잊었던 기억을 깨운다. 조각마다 확률이 오르고, 연달아 누르면 한 번에 더 많이 "
+         "놓는다.",
+         "Add pieces to the circle to wake a forgotten memory. Each piece raises the chance; quick touches add more at "
+         "once.",
+         "かけらを魔法陣に置き、忘れた記憶を呼び覚ます。かけらごとに確率が上がり、続けて押すとまとめて置ける。"});
     std::vector<float> ends;
     for (int level = 1; level <= lastLevel; level++) {
         FavorabilityRatingData& row = add(c.tables.serializableFavorabilityRatingData);

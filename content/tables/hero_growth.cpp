@@ -47,7 +47,7 @@ void addHeroGrowth(Content& c) {
         row.required_item_id = 340005;
         row.required_item_count = 2 + level;
         row.equip_item_status = 10 * float(level);
-        row.attack_speed = level ? 0.05f : 0;  // times the level
+        row.attack_speed = level ? 0.03f + 0.01f * float(level / 10) : 0;  // times the level
         row.upgrade_probability = float(std::max(100 - 2 * level, 20));
     }
 

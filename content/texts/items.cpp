@@ -13,6 +13,7 @@ static const Add names{Name, {
     {"name_decompose", "분해", "Dismantle", "分解"},
     {"name_furnace", "용광로", "Furnace", "溶鉱炉"},
     {"name_melt", "녹이기", "Melt", "溶かす"},
+    {"name_stone_synthesis", "합성", "Synthesis", "合成"},
     {"name_synthesise", "조각 합성", "Combine", "かけら合成"},
     {"name_fill", "채우기", "Fill", "自動投入"},
     {"name_release", "비우기", "Clear", "取り出す"},

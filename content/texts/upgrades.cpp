@@ -11,6 +11,7 @@ static const Add names{Name, {
     {"현재 아이템은 최대 레벨이라 더 이상 합성할수 없습니다.", "It has reached the last tier.",
      "これ以上進化できません。"},
     {"같은 등급의 아이템이 부족합니다.", "Not enough copies of this item.", "同じアイテムが足りません。"},
+    {"name_reinforce_at_max", "최대 강화 레벨입니다.", "This item is fully enhanced.", "強化レベルが最大です。"},
     {"티어등급", "Tier", "ティア"},
     {"아이템을 더 추가 할 수 없습니다.", "No more can be added.", "これ以上追加できません。"},
     {"투입된 아이템이 없습니다.", "Nothing put in.", "投入したアイテムがありません。"},

@@ -2,7 +2,7 @@
 #include "backend/sub_client.h"
 #include "engine/base/event.h"
 
-/// Starts the service: is it there, is it open, and is this version of the game still accepted?
+/// Initializes the service, and checks its status and the app version.
 class BackEndInitialize : public SubClient {
   public:
     /// Whether this version may play, and which it is. Told once for each start.

@@ -6,7 +6,7 @@
 
 class BackEndManager;
 
-/// One part of the hub: the operations around one subject. They all ask the service in the same way.
+/// Base of the backend wrappers, each of which groups the requests of one subject.
 class SubClient : public engine::Component {
   protected:
     using OnSuccess = std::function<void(const service::Reply&)>;

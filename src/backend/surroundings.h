@@ -4,7 +4,7 @@
 #include <optional>
 #include <string>
 
-/// The device around the game, as far as logging in and notifications go. This one is a desktop: nobody is signed in.
+/// The device's sign-in and push services. This default is a desktop, where nobody is signed in.
 class Platform {
   public:
     enum class Kind { Desktop, Android, iOS };
@@ -26,7 +26,7 @@ enum class NoticeEnd {
     ExitGame,  ///< the same, labelled "name_exit_game"; the back key is blocked
 };
 
-/// What the online side needs of the game around it; the core fills it in.
+/// What the backend wrappers need from the game; `GameManager` supplies it.
 struct Surroundings {
     std::string appVersion;
     /// Opens the system notice with an empty title.

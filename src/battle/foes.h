@@ -4,7 +4,8 @@
 struct FightRequest;
 struct NightRaidMonsterSpawnData;
 
-/// Who comes: a row of the tables, as strong as a stage, dressed and as large as the occasion asks.
+/// The monsters of each kind of fight: a row of the tables, as strong as a stage, dressed and as large as the occasion
+/// asks.
 struct Foes {
     const MonsterData* monster = nullptr;
     const KingdomCompositionStageMapData* stage = nullptr;

@@ -12,7 +12,7 @@ class UserFormationData;
 void takeFormation(const std::vector<engine::Part<Character>>& party, UserFormationData& formations,
                    NumericalControlManager& registry);
 
-/// Where everybody of the party stands, what that is good for, and the line where a coming monster is met.
+/// The party's positions and formation bonuses, and the line where an approaching monster is met.
 class FormationManager : public engine::Component {
   public:
     /// Raised by the next monster that arrives, then forgotten.

@@ -23,7 +23,7 @@ struct DropItemData;
 struct DungeonStageMapDataBase;
 struct PlayerSkillData;
 
-/// A fight that somebody wants to have: held until the player is back on the road. "Next" replaces it.
+/// Describes a boss, dungeon or raid fight to start. It is kept until the party is back on the road.
 struct FightRequest {
     EGAME_TYPE type = EGAME_TYPE::GT_INGAME_BOSS;
     int level = 0;                                 ///< as strong as this stage; 0: as the row says

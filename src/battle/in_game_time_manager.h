@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/tree/component.h"
 
-/// The battle's clock and what runs out on it.
+/// The battle's time scale and its timers: boss time limit, fever, skill recharge.
 class InGameTimeManager : public engine::Component {
   public:
     float m_RetreatTime = 0;        ///< seconds before the boss may be challenged again after a retreat

@@ -14,8 +14,8 @@ using namespace engine;
 namespace bot {
 
 // In seconds of game time.
-static constexpr double betweenTouches = 0.2, betweenSearches = 2, betweenPlans = 3, restAfterFailure = 120,
-                        stuckAfter = 600;
+static constexpr double betweenTouches = 0.2, betweenSearches = 2, betweenPlans = 3, firstBackOff = 10,
+                        longestBackOff = 320, stuckAfter = 600;
 static constexpr int mostRepeats = 200;
 
 void Bot::begin() {
@@ -71,7 +71,7 @@ void Bot::pickErrand() {
 }
 
 void Bot::nextStep() {
-    step_++;
+    if (++step_ == errand_.size()) backOffs_.erase(rule_);
     repeats_ = 0;
     stepBegan_ = now_;
 }
@@ -96,7 +96,10 @@ void Bot::continueErrand() {
 
 void Bot::giveUp(const Step& step) {
     say("gave up \"" + rule_ + "\" at " + step.name);
-    restsUntil_[rule_] = now_ + std::max<double>(restAfterFailure, rules().at(rule_)->restSeconds);
+    // Exponential back-off: an errand that a cut-scene interrupted works at the next try.
+    double& backOff = backOffs_[rule_];
+    backOff = std::clamp(2 * backOff, firstBackOff, longestBackOff);
+    restsUntil_[rule_] = now_ + std::max<double>(backOff, rules().at(rule_)->restSeconds);
     errand_.clear();
 }
 

@@ -29,7 +29,7 @@ class Bot : public HeadlessPlayer, public engine::Object {
     double now_ = 0, nextLook_ = 0, nextSearch_ = 0, lastKill_ = 0;
     int kills_ = 0;
     std::map<const Reflex*, engine::Part<engine::Node>> reflexControls_;  ///< cached: finding one is slow
-    std::map<std::string, double> restsUntil_;                            ///< by rule
+    std::map<std::string, double> restsUntil_, backOffs_;                 ///< by rule
 
     std::string rule_;  ///< of the running errand, or of the last one
     Errand errand_;

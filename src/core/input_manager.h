@@ -2,8 +2,7 @@
 #include "core/singleton.h"
 #include "engine/base/lock.h"
 
-/// Watches the player's hands on every screen: the spark below a finger, the screen that locks when nobody touches it,
-/// and the back key.
+/// Input rules on every screen: the touch effect, the idle screen lock and the back key.
 class InputManager : public Singleton<InputManager> {
   public:
     static constexpr const char* typeName = "InputManager";

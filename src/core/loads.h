@@ -1,7 +1,7 @@
 #pragma once
 #include <string>
 
-/// Something that the title loads behind its gauge, a step at a time.
+/// Something that the title screen loads step by step, behind its progress bar.
 class Loads {
   public:
     virtual void startLoading() = 0;

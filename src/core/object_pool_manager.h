@@ -5,7 +5,7 @@
 #include "engine/base/manager.h"
 #include "engine/tree/node.h"
 
-/// Keeps ready-made copies of everything that the battle needs in numbers.
+/// The pools of battle objects, by key.
 class ObjectPoolManager : public engine::Component, public Manager {
   public:
     /// Fills the pool, one template a frame; in developer mode at once.

@@ -2,8 +2,7 @@
 #include "engine/scene/settings.h"
 #include "engine/tree/component.h"
 
-/// Something of the battle that comes and goes all the time and is used again. Its template stands in
-/// `scenes/Pool.xml`.
+/// A pooled battle object. Its template is in `scenes/Pool.xml`.
 class PoolingObject : public engine::Component {
   public:
     std::string Key;

@@ -11,8 +11,7 @@
 enum class E_RESOURCE_TYPE : int32_t { E_Icon = 0, E_UI = 1, E_InGame = 2 };
 enum class E_RESOURCE_FONT : int32_t { E_ARIAL = 1 };
 
-/// Where screens get pictures by name and the colours that mean the same everywhere. Files are loaded when first asked
-/// for.
+/// Sprites by atlas type and name, and the shared colours. Files are loaded on first use.
 class ResourcesManager : public engine::Component, public Manager {
   public:
     void Init() override {}

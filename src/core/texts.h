@@ -1,5 +1,5 @@
 #pragma once
-// Asking for texts without knowing who keeps them.
+// Text look-up without a dependency on `LanguageManager`.
 #include <functional>
 #include <string>
 #include <vector>

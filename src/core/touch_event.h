@@ -2,7 +2,7 @@
 #include "engine/base/event.h"
 #include "engine/input/touchable.h"
 
-/// Tells the owner of a picture how it is pulled, touched, and pinched with two fingers.
+/// Relays drags, taps and two-finger pinches as events.
 class TouchEvent : public engine::Touchable {
   public:
     bool m_bIsTouchBlock = false;  ///< no pinching

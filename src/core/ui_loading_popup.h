@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/scene/scenes.h"
 
-/// Covers the way from one big scene to the next with a black fade. It lives in a small scene of its own in between.
+/// The black fade between two scenes, in a small scene of its own.
 class UILoadingPopup : public engine::Component {
   public:
     /// Leaves the active scene. One at a time.

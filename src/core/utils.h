@@ -9,7 +9,7 @@
 #include "engine/base/random.h"
 #include "engine/base/vec.h"
 
-/// How the game writes numbers and times, and how it tries its luck.
+/// Number and time formatting, and weighted random picks.
 struct UtilsClass {
     // --- numbers and texts ---
 

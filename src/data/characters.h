@@ -1,5 +1,5 @@
 #pragma once
-// Who fights: the hero, the fairy and the party, with what grows them level by level.
+// The hero, the fairy and the party, with what grows them level by level.
 #include <string>
 
 #include "data/enums.h"

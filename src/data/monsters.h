@@ -1,5 +1,5 @@
 #pragma once
-// Who is fought: monsters, the lines they say, the names, looks and buffs that the stages give them.
+// Monsters, the lines they say, the names, looks and buffs that the stages give them.
 #include <string>
 #include <vector>
 

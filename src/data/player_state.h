@@ -1,5 +1,5 @@
 #pragma once
-// What the static tables are not. The formulas ask the running game here, and the rolls put here what they made.
+// The formulas' view of the running game.
 #include <vector>
 
 #include "data/magic_stones.h"
@@ -19,7 +19,8 @@ struct PotionPrice {
     float price_exchange_amount = 0;
 };
 
-/// The player as the tables see him. The root object puts the real one in its place; this one has just begun.
+/// The interface through which formulas and rolls read and change the running game. This default is a new player;
+/// `PlayerAsPlayed` is the real one.
 class PlayerState {
   public:
     /// One who fights for the player now.

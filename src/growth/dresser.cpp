@@ -4,6 +4,7 @@
 #include "core/game_manager.h"
 #include "data/data_manager.h"
 #include "save/user_manager.h"
+#include "story/illustration/illustration.h"
 
 const PlayerData& heroRow() { return dynamic_cast<const PlayerData&>(*game().DataManager()->GetCharacterData(heroId)); }
 
@@ -55,12 +56,7 @@ Outfit outfitOf(const CharacterData& character) {
 }
 
 void showIllustration(SkeletonController& figure, const CharacterData& character) {
-    const auto* worn =
-        game().UserManager()->worn({character.id, EITEM_TYPE::IT_COSTUME, int(ECOSTUME_ITEM_TYPE::CT_COAT)});
-    const auto* coat = worn ? dynamic_cast<const CostumeData*>(game().DataManager()->GetItemData(worn->id)) : nullptr;
-    if (coat && !coat->illustration_spine_name.empty())
-        figure.SetupSkeletonDataAsset(coat->illustration_spine_name, coat->illustration_initial_skin_name);
-    else figure.SetupSkeletonDataAsset(character.illustration_spine_name, character.illustration_initial_skin_name);
+    illustrationOf(character).showOn(figure);
     figure.SetAnimation(0, "idle", true);
 }
 

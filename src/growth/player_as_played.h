@@ -1,7 +1,7 @@
 #pragma once
 #include "data/player_state.h"
 
-/// The player as the saved game and the battle know him, for the formulas and rolls of the tables.
+/// Implements `PlayerState` from the saved game and the battle's units.
 class PlayerAsPlayed : public PlayerState {
   public:
     ECAMP_TYPE campType() const override;

@@ -13,8 +13,7 @@ class UICharacterSpine;
 /// The time stamp after which the camp, or the battle style, may change again.
 int64_t nextJobChange(bool ofCamp);
 
-/// Two choices make the hero: how she fights, and on whose side. Each can be changed once a day. The popup opens on two
-/// large cards; a touch on one shows its details and the button that takes it.
+/// The choice of the hero's battle style and camp. Each can be changed once a day.
 class UIArmedAndBlessYouSelectPopup : public UIPopupBase {
   public:
     /// In the opening a choice has to be made, and none is refused.

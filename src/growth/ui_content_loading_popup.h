@@ -8,8 +8,7 @@ class Text;
 }  // namespace engine
 class UICharacterSpine;
 
-/// Takes the player from one part of his story to the next: to a higher rank among the adventurers, or into a new
-/// world. Nobody can cut it short.
+/// The transition screen for a rank-up or a new world. It cannot be skipped.
 class UIContentLoadingPopup : public UIPopupBase {
   public:
     // Once each, when the screen is white, and when it is clear again.

@@ -5,6 +5,7 @@
 #include "data/data_manager.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
+#include "upgrades/collection/encyclopedia_manager.h"
 #include "world/caravan/caravan_manager.h"
 #include "world/town_manager.h"
 
@@ -109,6 +110,7 @@ void ItemManager::EvolutionItem(const TierItemDataBase& to, UserDetailReinforcea
     target.reinforcementlevel = 0;
     saved().m_UserItemData.EvolutionItem(target);
     changed(target, isWorn);
+    if (auto* collection = game().EncyclopediaManager()) collection->AddEncyclopediaData(&to);
     evolved(tiers);
 }
 

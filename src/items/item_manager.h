@@ -8,6 +8,7 @@
 #include "save/worn.h"
 
 struct AuthoritySlot;
+struct MagicStoneData;
 struct MagicStoneSetEffectData;
 struct MonsterData;
 struct UserDetailEventStoreData;
@@ -85,6 +86,22 @@ class ItemManager : public engine::Component, public Manager {
     void UnEquipMagicStone(const SlotAddress& socket);
     /// What the ratings of all socketed stones give together; none when they are too few.
     const MagicStoneSetEffectData* MagicStoneSetEffect() const;
+
+    // --- making stones and cards; a stone is named by its sub id ---
+    std::vector<const ItemDataBase*> OpenMagicStoneBox(int Amount, float add_probability);
+    /// One new stone by the synthesis odds of that rating; none is used up.
+    const MagicStoneData* SynthesizeMagicStone(ERATING_TYPE ratings);
+    /// Uses the stones up in groups and makes a new one of each group; the rest is kept.
+    std::vector<const MagicStoneData*> SynthesizeMagicStone(const std::vector<int>& stones, ERATING_TYPE eRating,
+                                                            int groupSize);
+    void SynthesizedMagicStone(int stone);
+    /// The owned stones that are in no socket; RT_NONE stands for all ratings.
+    std::vector<int> spareMagicStones(ERATING_TYPE rating) const;
+    /// Entry i stands for rating i, which is left out when the entry is RT_NONE.
+    std::vector<std::vector<int>> GetAutoSynthesizeTargetMagicStones(const std::vector<ERATING_TYPE>& ratings) const;
+    std::vector<const MagicStoneData*> AutoSynthesizeMagicStone(const std::vector<ERATING_TYPE>& ratings,
+                                                                int groupSize);
+    std::vector<const ItemDataBase*> SynthesizeDemonSoldierCard(int Amount, float add_probability);
 
     // --- demon soldier cards ---
     /// Puts a copy of an owned card into a slot of the current camp or style and spends one. What was there is gone.

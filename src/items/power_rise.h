@@ -1,6 +1,6 @@
 #pragma once
 
-/// Remembers how strong everybody is, to tell the player when it has become more.
+/// Remembers the total power, to show the gain after a change.
 class PowerRise {
   public:
     PowerRise();

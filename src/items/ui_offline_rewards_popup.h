@@ -7,7 +7,7 @@ class Button;
 class Text;
 }  // namespace engine
 
-/// What the party earned while the player was away. However it closes, it pays, and it pays once.
+/// The offline reward popup. It pays exactly once, however it is closed.
 class UIOfflineRewardsPopup : public UIPopupBase {
   public:
     using UIPopupBase::ShowPopup;

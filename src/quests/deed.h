@@ -1,7 +1,7 @@
 #pragma once
 #include "data/quests.h"
 
-/// Something that the player did, as quests count it.
+/// A progress event that quests count.
 struct Deed {
     EQUEST_CONDITIONS_TYPE kind;
     double amount;

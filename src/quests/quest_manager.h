@@ -8,8 +8,8 @@
 
 struct UserDetailMainQuestData;
 
-/// The quests: the chain of main quests that opens the game's features one by one, what is asked every day, and the
-/// achievements. What the player does it hears from the features themselves, see `deeds.cpp`.
+/// Main quests, which unlock the features one by one, daily quests and achievements. Progress comes from the features'
+/// events, see `deeds.cpp`.
 class QuestManager : public engine::Component, public Manager, public QuestLocks {
   public:
     void Init() override;

@@ -6,7 +6,7 @@ class Button;
 }
 class UIAnchoredPositionCtrl;
 
-/// What the player is at, beside the battle: the main quest and the daily quest in focus. It can be pushed aside.
+/// The HUD's quest tracker: the main quest and the daily quest in focus. It can be slid away.
 class UIQuestNotice : public engine::Component {
   public:
     void Setup();

@@ -45,7 +45,9 @@ bool UserCharacterData::EnhanceTranscendance(ETRANSCENDANCE_TYPE type, int add) 
     UserDetailTranscendanceData* mine = GetTranscendanceData(type);
     auto* row = first(game().DataManager()->serializablePlayerLevelPerTranscendanceData.datas,
                       &PlayerLevelPerTranscendanceData::level, mine ? mine->level : 0);
-    if (!row || !UtilsClass::GetRandomResult(row->upgrade_probability)) return false;
+    const bool hasNext = row && first(game().DataManager()->serializablePlayerLevelPerTranscendanceData.datas,
+                                      &PlayerLevelPerTranscendanceData::level, row->level + add);
+    if (!hasNext || !UtilsClass::GetRandomResult(row->upgrade_probability)) return false;
     transcendanceDataList.findOrMake(&UserDetailTranscendanceData::transcendanceType, type).level += add;
     send({"transcendanceDataList"});
     return true;

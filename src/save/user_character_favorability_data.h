@@ -17,7 +17,8 @@ struct UserDetailCharacterFavorabilityAwakenData {
     int itemCount = 0;             ///< pieces put in for the next attempt
     int canReceiveRewardStep = 0;  ///< today's attempts
     int receivedRewardStep = 0;
-    FIELDS(target_id, target_character_type, level, itemCount, canReceiveRewardStep, receivedRewardStep)
+    double paidGold = 0;  ///< for the placed pieces; refunded when they are taken back
+    FIELDS(target_id, target_character_type, level, itemCount, canReceiveRewardStep, receivedRewardStep, paidGold)
 };
 struct UserDetailCharacterFavorabilityStoryData {
     int target_id = 0;

@@ -10,7 +10,7 @@ struct Refusal {
     std::string status, error, message;
 };
 
-/// Where the operations of the service in the process do their work.
+/// What a service operation works with: the database, the settings and the calling device.
 class Context {
   public:
     explicit Context(const LocalSettings& settings);

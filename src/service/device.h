@@ -9,7 +9,7 @@ struct DamagedDevice : std::runtime_error {
     using runtime_error::runtime_error;
 };
 
-/// What this device keeps to be known again: the token of the last login and, apart from it, its identity as a guest.
+/// The credentials that this device keeps: the last login's token and its guest identity.
 class Device {
   public:
     explicit Device(std::string path);

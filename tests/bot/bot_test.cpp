@@ -49,6 +49,22 @@ TEST_F(BotTest, PlacesACardAndTriesAFairyStepByTouches) {
     EXPECT_NE(fairyTranscendence::nextStep(), &step) << "the first step always succeeds";
 }
 
+TEST_F(BotTest, UsesTheStoresByTouches) {
+    constexpr int potion = 350000;
+    ItemManager& items = *game().ItemManager();
+    const UserStoreData& stores = saved.m_UserStoreData;
+    openEverything();
+    items.AddItem(items.GetItemData(potion), 3);
+    saved.m_UserMiniGameData.potionStoreExchangeDataList.clear();  // it would wait for a better price
+    auto isDone = [&] {
+        return stores.BackStreetStoreItemDataList.find(&UserDetailStoreItemData::purchased, true) &&
+               !items.GetUserDetailItemData(potion) && game().m_bIsAutoBoostAttack &&
+               !stores.PurchasedInAppStoreDataList.empty();
+    };
+    for (int minute = 0; minute < 14 && !isDone(); minute++) ASSERT_TRUE(play(60));
+    EXPECT_TRUE(isDone());
+}
+
 TEST_F(BotTest, FailsWhenNoMonsterFallsForTenMinutes) {
     for (int minute = 0; minute < 9; minute++) EXPECT_TRUE(player.step(60));
     EXPECT_FALSE(player.step(61));

@@ -26,8 +26,8 @@ struct HubTest : BattleScreen {
 
 TEST_F(HubTest, WhoIsTouchedHasSomethingToSay) {
     hub.ShowPopup();
-    engine::Node& words = at("Talk/ScriptPanel");
-    at("Talk/Touch").get<engine::Button>()->press();
+    engine::Node& words = at("CharacterSpinePanel/Window/IllustrationControl/IllustrationPanel/ScriptPanel");
+    at("CharacterSpinePanel/Touch").get<engine::Button>()->press();
     EXPECT_TRUE(words.isVisible());
     EXPECT_NE(words.find("ScriptText")->get<engine::Text>()->text(), "");
     run(3.2f);

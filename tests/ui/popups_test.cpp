@@ -43,6 +43,7 @@ TEST_F(SharedPopups, EachOpensAndClosesTwiceAndLeavesNothingBehind) {
     auto all = scenes().all<UIPopupBase>();
     std::erase(all, &popup("UIDPSChecker"));  // only its panel opens and closes
     EXPECT_EQ(all.size(), 74u) << "70 in the battle, one inside the magic stones, 3 above everything";
+    std::erase(all, &popup("UIMagicStoneSynthesizePopup"));  // it opens only with an offer
     auto round = [&] {
         for (UIPopupBase* one : all) {
             one->ShowPopup();

@@ -145,3 +145,14 @@ TEST_F(ForgeTest, ThirtyPiecesOfAnyKindMakeAWhole) {
     EXPECT_EQ(second.count, 10);
     EXPECT_FALSE(items.GetUserDetailItemData(pieces[0].id));
 }
+
+TEST_F(ForgeTest, FillPassesOverACopyThatWasFed) {
+    items.AddItem(sword(2), 4);
+    const auto copies = items.GetUserDetailItemInInventory(IT_EQUIPMENT);
+    ASSERT_EQ(copies.size(), 4u);
+    static_cast<UserDetailReinforceableItem*>(copies[1])->exp = sword(2)->target_eveloution_exp_min + 1;
+    forge.ShowReinforcePopup(*copies[0]);
+    press("FillButton");
+    press("WorkButton");
+    EXPECT_EQ(items.GetUserDetailItemInInventory(IT_EQUIPMENT).size(), 4u);
+}

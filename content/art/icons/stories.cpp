@@ -22,7 +22,7 @@ void addMemory(Album& album, const std::string& name, const Place& place, const 
             place.near, {.shade = none, .rim = {0, 2.4}});
     album.add("stories", {.name = "icon/" + name,
                           .drawing = land + thing + fill(edge(board, 3), lineGold),
-                          .sharp = 1.25,
+                          .sharp = 4,
                           .frame = Box::sized(-wide / 2, -high / 2, wide, high),
                           .window = board});
 }

@@ -2,8 +2,8 @@
 #include "core/pooling_object.h"
 #include "engine/base/vec.h"
 
-/// A short picture on the battlefield: a spark, a puff of smoke, a banner. What it does is told by the motions, flip
-/// books and particles of its template; then it goes back to the pool.
+/// A pooled one-shot effect on the battlefield: a spark, smoke, a banner. Its template defines the animation;
+/// afterwards it returns to the pool.
 class BattleEffect : public PoolingObject {
   public:
     /// From the pool, at a place. Without such a template nothing is seen.

@@ -6,7 +6,7 @@
 class Character;
 class Enemy;
 
-/// What a fight leaves on the battlefield: the spark of each blow, the smoke of the fallen, coins and items.
+/// Spawns the battlefield's hit sparks, death smoke, and thrown coins and items.
 class FieldEffects : public engine::Component {
   public:
     void onCreated() override;

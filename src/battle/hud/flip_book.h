@@ -8,8 +8,8 @@ class Image;
 struct Sprite;
 }  // namespace engine
 
-/// Lets the picture beside it run through its moments: "fx/coin-" with six of them is "fx/coin-1" to "fx/coin-6". At
-/// rest it shows the first.
+/// Animates the image on its node through numbered sprites: "fx/coin-" with six frames is "fx/coin-1" to "fx/coin-6".
+/// At rest it shows the first.
 class FlipBook : public engine::Component {
   public:
     void onEnabled() override;

@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/input/touchable.h"
 
-/// The battlefield as the player touches it: a touch lets the hero strike, and kindles his fever.
+/// The touch area over the battlefield: a tap makes the hero attack and fills the fever gauge.
 class InGamePanel : public engine::Touchable {
   public:
     void Touch();

@@ -7,8 +7,7 @@ struct FightRequest;
 class InGameBossPopup;
 class UIBossWaringPopup;
 
-/// Brings out the right screens for each kind of fight: the road's, the curtain before a boss, what stands around him,
-/// and the result.
+/// Switches the battle's UI with its mode: the road's HUD, the boss warning, the boss HUD and the result.
 class InGameUIManager : public engine::Component {
   public:
     engine::Part<engine::Node> m_InGamePanel;  ///< takes the touches on the battlefield

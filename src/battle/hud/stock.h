@@ -1,8 +1,8 @@
 #pragma once
 #include "engine/tree/node.h"
 
-/// Keeps ready-made copies of its node's first child. Whoever needs one shows it; hiding it gives it back. None is made
-/// while a fight is on: when all are in use, there is none.
+/// A fixed-size pool of copies of its node's first child: showing one takes it, hiding returns it. It never grows, so
+/// `take` can return none.
 class Stock : public engine::Component {
   public:
     template <class T> T* take() const {

@@ -3,8 +3,8 @@
 #include "data/items.h"
 #include "engine/tree/node.h"
 
-/// Something thrown out of a fallen monster: its pieces fly in an arc, lie on the ground for a moment, then fade, or
-/// fly on to a button of the screen. It is only for the eye: what was won is paid by then.
+/// Coins or items thrown from a dead monster: they fly in an arc, then fade or fly to a HUD button. Visual only; the
+/// reward is already granted.
 class ThrowEffect : public PoolingObject {
   public:
     /// From the pool: "ThrowCoinEffect", "ThrowItemEffect" or "InGameObject_DropItem".

@@ -12,8 +12,7 @@ class UIHPBarStatusEffect;
 struct MonsterBuffData;
 struct StatusEffectData;
 
-/// Shows hit points: what is left, and behind it, sinking after it, what the last blow took. It flashes with each blow.
-/// A monster with several lives has a bar for each, one behind the other.
+/// A hit-point bar with a trailing bar for the last damage. A raid boss has several stacked bars.
 class UIHPBar : public engine::Component {
   public:
     /// Stays above a unit and shows its life until it falls or is gone.

@@ -8,7 +8,7 @@ class Image;
 struct MonsterBuffData;
 struct StatusEffectData;
 
-/// A small sign of something that works on a unit: blue helps it, red harms it, purple is an ailment.
+/// A status icon beside a hit-point bar: blue for a buff, red for a debuff, purple for an ailment.
 class UIHPBarStatusEffect : public engine::Component {
   public:
     void Setup(const MonsterBuffData& buff);

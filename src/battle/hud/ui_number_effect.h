@@ -7,7 +7,7 @@ namespace engine {
 class Text;
 }
 
-/// What a blow did, as a number: it pops, rises and fades.
+/// A floating damage number.
 class UINumberEffect : public engine::Component {
   public:
     void ShowEffect(const std::string& text, eDamageType type, engine::Colour colour, engine::Vec2 at);

@@ -1,8 +1,8 @@
 #pragma once
 #include "battle/units/enemy.h"
 
-/// A king who came back. He has five hundred lives, one behind the other, and grows stronger with each that is taken
-/// from him; how many fall before the time is up is what counts.
+/// A raid boss. It has 500 hit-point bars and grows stronger with each one broken; the score is what was broken in
+/// time.
 class RaidMonster : public Enemy {
   public:
     static constexpr int m_iMaxHpStep = 500;

@@ -7,8 +7,7 @@ namespace engine {
 class Camera;
 }
 
-/// Moves the battle's camera: back and up for large monsters, sideways when a blow lands, and up to somebody for a
-/// close look.
+/// Moves the battle camera: zoom out for large monsters, shake on hits, close-ups.
 class InGameCameraManager : public engine::Component {
   public:
     float m_fShakeAmount = 0.5f;   ///< how far the next shake goes, in world units

@@ -4,8 +4,8 @@
 
 class Enemy;
 
-/// Puts into the registry what counts in fights without being worn: what the fairy has researched and learned, and what
-/// makes a boss stage its own.
+/// Puts the stat modifiers that do not come from equipment: the saved game's bonuses and a boss stage's buffs and
+/// debuffs.
 class BuffManager : public BoughtBuffs {
   public:
     /// To be called again after a change.

@@ -10,8 +10,8 @@ struct CharacterFeverData {
     float fever_time = 0;
 };
 
-/// The two times in which the hero is more than himself: the fever, which his strokes and the player's touches kindle,
-/// and the blessing of his camp, which the player calls.
+/// The hero's two timed boosts: fever, which her attacks and the player's taps charge, and her camp's blessing, which
+/// the player activates.
 class FeverManager : public engine::Component {
   public:
     void Setup();

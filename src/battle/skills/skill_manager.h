@@ -6,8 +6,8 @@
 
 class Vesperin;
 
-/// What the hero knows: he learns skills for points, strengthens them with luck, and takes some of them along into
-/// fights, where each call costs a charge that returns with time.
+/// The hero's skills: learning them for points, levelling them by chance, the active slots, and the charges that return
+/// with time.
 class SkillManager : public engine::Component {
   public:
     using Row = PlayerSkillData;

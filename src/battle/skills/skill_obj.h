@@ -5,8 +5,8 @@
 class Vesperin;
 struct SkillRule;
 
-/// A skill at work, with its picture: it changes whom it helps for a while, or strikes again and again. What each one
-/// does stands in a table; how it looks, in the pool's scene file.
+/// An active skill in progress: a timed buff or a series of strikes. Its rule is in `skill_rules.cpp`, its look in
+/// `Skills.xml`.
 class SkillObj : public PoolingObject {
   public:
     /// A skill that the player has called.

@@ -5,8 +5,7 @@
 
 class Enemy;
 
-/// Rolls with every blow of a fight whether it leaves something behind: the hero's by what he has learned, a boss's by
-/// his stage.
+/// Rolls status effects on each hit: the hero's from her skills, a boss's from its stage.
 class StatusEffectManager : public engine::Component {
   public:
     engine::Event<Character&, const StatusEffectData&> received, ended;

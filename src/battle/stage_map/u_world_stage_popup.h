@@ -12,8 +12,7 @@ class UIItemCard;
 struct KingdomCompositionStageMapData;
 struct MonsterData;
 
-/// Leafs through the stages that the player has reached, a world at a time: who lives there, what there is to win. The
-/// hero can be sent to any of them.
+/// The stage selection: the reached stages by world, with their monsters and drops.
 class UWorldStagePopup : public UIPopupBase {
   public:
     void ShowPopup() override;

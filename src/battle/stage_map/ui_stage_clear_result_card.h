@@ -5,8 +5,8 @@ namespace engine {
 class Text;
 }
 
-/// A banner that unfolds for a moment when the party comes back to the road, and says how it went. From a new chapter
-/// the way leads over the world's map first.
+/// The banner that reports a cleared or failed stage on the return to the road. A new chapter first shows the world
+/// map.
 class UIStageClearResultCard : public engine::Component {
   public:
     void ShowPopup_NewStage() { show(true, "새로운 스테이지로 이동하였습니다."); }

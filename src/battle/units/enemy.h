@@ -5,8 +5,7 @@
 
 struct Foes;
 
-/// A monster. It waits at the edge of the field, comes as the party runs, and strikes at the end of each of its
-/// attacks.
+/// A monster. It spawns off screen, approaches while the party runs, and deals damage at the end of each attack clip.
 class Enemy : public Character {
   public:
     /// Ready for one fight.

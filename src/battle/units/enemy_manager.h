@@ -5,7 +5,7 @@
 class Enemy;
 struct Foes;
 
-/// The other side: spawns the monsters, knows who still lives, and says what follows a death.
+/// Spawns the monsters, tracks the living ones and handles their deaths.
 class EnemyManager : public engine::Component {
   public:
     std::vector<engine::Ref<Enemy>> m_EnemyList;  ///< in the order in which they came; the dying are still there

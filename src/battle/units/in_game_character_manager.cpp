@@ -11,6 +11,7 @@
 #include "core/game_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
+#include "items/item_manager.h"
 #include "save/user_manager.h"
 
 using namespace engine;
@@ -21,7 +22,24 @@ static InGameManager& battle() { return *game().InGameManager(); }
 
 void InGameCharacterManager::parts(Binder& b) { b("PlayerManager/Vesperin", m_Player); }
 
+void InGameCharacterManager::SetupAvailableCharacterScripts() {
+    ItemManager& items = *game().ItemManager();
+    items.added.add(this, [this](const ItemDataBase& item, double) {
+        if (auto* line = dynamic_cast<const CharacterScriptItemData*>(&item)) AddAvailableCharacterScriptData(*line);
+    });
+    for (const CharacterScriptItemData& line : game().DataManager()->serializableCharacterScriptItemData.datas)
+        if (items.GetUserDetailItemData(line.id)) AddAvailableCharacterScriptData(line);
+        else if (line.is_default) items.AddItem(&line, 1, false);
+}
+
+void InGameCharacterManager::AddAvailableCharacterScriptData(const CharacterScriptItemData& line) {
+    if (std::ranges::count(m_AvailableCharacterScriptItemData, &line)) return;
+    m_AvailableCharacterScriptItemData.push_back(&line);
+    linesChanged();
+}
+
 void InGameCharacterManager::Setup() {
+    SetupAvailableCharacterScripts();
     m_CharacterList.clear();
     for (Character* one : node().all<Character>())
         if (!dynamic_cast<Enemy*>(one)) m_CharacterList.push_back(one);

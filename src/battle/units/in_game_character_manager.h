@@ -6,8 +6,9 @@ class Enemy;
 class Party;
 class PartyManager;
 class Vesperin;
+struct CharacterScriptItemData;
 
-/// The player's side: who is in it, whom they fight together, and when they walk on.
+/// The player's units: their list, their shared target and their state changes.
 class InGameCharacterManager : public engine::Component {
   public:
     std::vector<engine::Part<Character>> m_CharacterList;  ///< the hero, the fairy, then the party in their order
@@ -43,8 +44,14 @@ class InGameCharacterManager : public engine::Component {
     engine::Event<const CharacterData&, int> levelled;  ///< who, and the level reached
     engine::Event<int> grown;                           ///< by how many levels, whoever it was
 
+    /// The lines that the player owns and the characters may say.
+    std::vector<const CharacterScriptItemData*> m_AvailableCharacterScriptItemData;
+    void AddAvailableCharacterScriptData(const CharacterScriptItemData& line);
+    engine::Event<> linesChanged;
+
     void parts(engine::Binder& b) override;
 
   private:
+    void SetupAvailableCharacterScripts();
     engine::Part<Vesperin> m_Player;
 };

@@ -6,8 +6,8 @@ namespace engine {
 class Figure;
 }
 
-/// Something on the battlefield that does not fight: a crowd, a tower, a lion who crosses it. What it looks like, and
-/// whether it passes by with the ground, is told by its template.
+/// A battlefield prop that does not fight: a crowd, a tower, a running lion. Its template defines its look and whether
+/// it scrolls with the ground.
 class InGameObject : public PoolingObject {
   public:
     /// Shows one of its looks.

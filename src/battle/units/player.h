@@ -1,7 +1,7 @@
 #pragma once
 #include "battle/units/character.h"
 
-/// A hero of a player's.
+/// Base of the hero unit.
 class Player : public Character {
   public:
     /// Calls one of his active skills. Its charge is spent already.

@@ -3,7 +3,7 @@
 
 class Party;
 
-/// The great attack of a party member: a picture of its own that strikes when its moment has come. One row a class.
+/// A companion's special attack: an effect figure that deals its damage at an animation event. One row a class.
 class SpecialAttack : public PoolingObject {
   public:
     static void launch(Party& by, Character& target, double damage);

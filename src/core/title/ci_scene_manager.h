@@ -2,7 +2,7 @@
 #include "engine/base/event.h"
 #include "engine/tree/node.h"
 
-/// Shows who made the game.
+/// The logo screen.
 class CISceneManager : public engine::Component {
   public:
     engine::Part<engine::Node> m_MorvaneLogo, m_BackendLogo;

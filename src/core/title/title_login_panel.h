@@ -4,7 +4,7 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/input_field.h"
 
-/// Asks who is playing when the service does not know it any more.
+/// The login panel, shown when there is no valid token.
 class TitleLoginPanel : public engine::Component {
   public:
     engine::Part<engine::Button> m_PrevButton, m_SignUpButton, m_LoginButton;

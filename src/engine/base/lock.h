@@ -6,7 +6,7 @@
 
 namespace engine {
 
-/// A lock that several owners hold at once: it opens when the last of them lets go or is gone.
+/// A lock with several holders: it is free when the last one has released it or is destroyed.
 class Lock {
   public:
     void hold(Object* owner, bool on) {

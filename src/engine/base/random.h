@@ -5,7 +5,7 @@
 
 namespace engine {
 
-/// The game's dice. One seed gives one game, on every machine.
+/// A seeded random generator that gives the same sequence on every machine.
 class Random {
   public:
     explicit Random(uint64_t seed = 1) { reseed(seed); }
@@ -24,9 +24,9 @@ class Random {
     uint64_t state_ = 0;
 };
 
-/// Decides what happens in the game.
+/// The random generator of the game's rules.
 Random& dice();
-/// Only for looks (sparks, shakes, blinking), so that drawing never changes what happens.
+/// The random generator for looks only (sparks, shakes, blinking), so that drawing never changes what happens.
 Random& visualRandom();
 
 }  // namespace engine

@@ -15,7 +15,7 @@ struct Life {
     void release();
 };
 
-/// Anything a reference can point to.
+/// Base of everything that a weak reference (`Part`, `Ref`) can point to.
 class Object {
   public:
     Object() : life_(new Life{this, 0, 1}) {}

@@ -17,8 +17,8 @@ struct MeshCorner {
     Vec2 onSprite;
 };
 
-/// Collects what is drawn and hands it on in as few calls as possible: a new one only when the page or the clip
-/// changes. Places are told in the coordinates of whoever draws; the painter knows where those lie on the screen.
+/// Batches drawing: a new draw call only when the atlas page or the clip rectangle changes. Callers use their node's
+/// local coordinates.
 class Painter {
   public:
     Matrix matrix;      ///< from own coordinates to pixels, y up

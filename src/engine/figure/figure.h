@@ -6,7 +6,7 @@
 
 namespace engine {
 
-/// A puppet in the world or on a screen: its look is laid together from skins, its clips run whether it is drawn or
+/// A skeletal animation in the world or on a screen. Skins combine into its look; its clips run whether it is drawn or
 /// not.
 class Figure : public Component {
   public:

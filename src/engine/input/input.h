@@ -15,7 +15,7 @@ struct Finger {
     bool began = false, ended = false;
 };
 
-/// What the player's hands do. The platform feeds it, tests and the headless player as well.
+/// What the player's hands do. The platform feeds it, tests and the bot as well.
 class Input {
   public:
     void press(int id, Vec2 at);

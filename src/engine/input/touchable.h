@@ -3,7 +3,7 @@
 
 namespace engine {
 
-/// A widget that a finger can touch. Alone it only keeps fingers from what lies behind it.
+/// Base of widgets that take touches. By itself it only blocks touches from what lies behind it.
 class Touchable : public Component {
   public:
     bool usable = true;  ///< an unusable widget still stands in the way

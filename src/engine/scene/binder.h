@@ -3,8 +3,8 @@
 
 namespace engine {
 
-/// Gives a component the pieces it works with, found by path below its node. What a scene lacks is complained of, with
-/// the place where the component stands.
+/// Binds a component's members to nodes and components by path below its node. A missing path is reported with the
+/// scene file's line.
 class Binder {
   public:
     Binder(Node& from, std::string who) : from_(from), who_(std::move(who)) {}

@@ -5,7 +5,7 @@ namespace engine {
 
 class Component;
 
-/// Who is called in a frame, and what waits for its end.
+/// Calls the components' hooks each frame, and runs what was deferred to its end.
 class Frame {
   public:
     /// Starts what has become visible, then gives every component its frame.

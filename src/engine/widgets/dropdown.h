@@ -4,8 +4,8 @@
 
 namespace engine {
 
-/// One of several words. Its child "Label" shows it; a touch opens the child "List", whose first child is the pattern
-/// of a row.
+/// A drop-down list. Its child "Label" shows the choice; a touch opens the child "List", whose first child is the row
+/// template.
 class Dropdown : public Touchable {
   public:
     Event<int> changed;

@@ -6,7 +6,7 @@ namespace engine {
 
 class Text;
 
-/// Where the player writes. Its child "Text" shows the words, its child "Placeholder" what belongs there.
+/// A text input. Its child "Text" shows the value, its child "Placeholder" the hint.
 class InputField : public Touchable {
   public:
     Event<const std::string&> changed;

@@ -4,7 +4,7 @@
 
 namespace engine {
 
-/// A window onto its child "Content", which may be larger. Pulled, thrown and turned with the wheel.
+/// A scroll view over its child "Content": dragged, flung, or moved with the wheel.
 class Scroll : public Touchable {
   public:
     Event<> moved;

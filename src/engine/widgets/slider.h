@@ -4,7 +4,7 @@
 
 namespace engine {
 
-/// A value to pull. Its child "Fill" (an image with a fill) and its child "Knob" follow.
+/// A slider. Its children "Fill" (an image with a fill) and "Knob" follow the value.
 class Slider : public Touchable {
   public:
     /// Changes made by code are told too; a handler may set the value again.

@@ -5,7 +5,7 @@
 
 namespace engine {
 
-/// Words on a screen, or in the world.
+/// A text label, on a screen or in the world.
 class Text : public Component {
   public:
     enum class Fit {

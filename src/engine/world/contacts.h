@@ -4,8 +4,7 @@
 
 namespace engine {
 
-/// An invisible circle or box around a node that tells whom it touches. The game has a few at a time, so every pair is
-/// tried.
+/// A trigger circle or box that reports overlaps. The game has few at a time, so every pair is tested.
 class Collider : public Component {
   public:
     enum class Shape { Circle, Box };

@@ -12,10 +12,13 @@
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
 #include "engine/widgets/toggle.h"
+#include "favorability/ui_favorability_popup.h"
 #include "growth/hub/hub_panel.h"
 #include "growth/hub/ui_menu_toggle_character.h"
 #include "growth/screen_helpers.h"
-#include "ui/navigation.h"
+#include "story/illustration/illustration_control.h"
+#include "story/illustration/ui_full_illustration_panel.h"
+#include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/numbers.h"
 #include "ui/widgets/ui_popup_top_ui.h"
 
@@ -47,9 +50,10 @@ const UICharacterTotalPopup::Tab UICharacterTotalPopup::tabs[] = {
 
 void UICharacterTotalPopup::parts(Binder& b) {
     b("Light", m_PopupContentBGImage);
-    b("TopUI", m_TopUI);
+    b("FullIllustration", fullView_);
+    b("Header/TopUI", m_TopUI);
     b("InnerPanel", innerPanel_);
-    b("TotalCombatPower/Text", m_TotalCombatPowerText);
+    b("Header/TotalCombatPower/Text", m_TotalCombatPowerText);
     b("FavorabilitySwitchButton", m_FavorabilitySwitchButton);
     b.each("CharacterSelectMenu", m_UICharacterSelectToggles);
     b.each("Menu", m_MenuToggles);
@@ -59,16 +63,18 @@ void UICharacterTotalPopup::Init() {
     m_TopUI->CloseAllGoods()->ShowGoods(EGOODS_TYPE::GT_GOLD)->ShowGoods(EGOODS_TYPE::GT_RUBY);
     m_TopUI->PrevButton().clicked.add(this, [this] {
         playSelectSound();
-        ClosePopup();
+        if (!closeFullView()) ClosePopup();
     });
+    fullView_->setTopBar(*m_TopUI->node().parent());
+    for (auto* illustration : innerPanel_->all<IllustrationControl>()) illustration->setFullView(*fullView_);
     for (size_t i = 0; i < m_UICharacterSelectToggles.size(); i++)
         m_UICharacterSelectToggles[i]->Toggle().changed.add(
             this, [this, i](bool on) { OnClickCharacterSelectToggle(on, int(i)); });
     for (size_t i = 0; i < m_MenuToggles.size(); i++)
         m_MenuToggles[i]->changed.add(this, [this, i](bool on) { OnClickMenuToggle(on, int(i)); });
-    m_FavorabilitySwitchButton->clicked.add(this, [] {
+    m_FavorabilitySwitchButton->clicked.add(this, [this] {
         playSelectSound();
-        goTo("UIFavorabilityPopup");
+        game().SubPopupPanel()->m_UIFavorabilityPopup->ShowPopup(m_CharacterData);
     });
     if (auto* battle = game().InGameManager()) {
         battle->statsChanged.add(this, [this](Character&) { isOpen() ? SetupTotalPower() : void(); });
@@ -84,7 +90,14 @@ void UICharacterTotalPopup::ShowPopup(int character, int tab) {
     ShowPopup();
 }
 
+bool UICharacterTotalPopup::closeFullView() {
+    if (!fullView_->node().isShown()) return false;
+    for (auto* illustration : innerPanel_->all<IllustrationControl>()) illustration->HideFullIllustration();
+    return true;
+}
+
 void UICharacterTotalPopup::Setup() {
+    closeFullView();
     SetupCharacterSelectToggles();
     OnClickCharacterSelectToggle(true, m_CurCharacterSelectToggleIdx);
     SetupTotalPower();
@@ -125,6 +138,7 @@ void UICharacterTotalPopup::OnClickCharacterSelectToggle(bool on, int character)
     // The hero's row is another one after a change of camp or arms.
     m_CharacterData = game().DataManager()->GetCharacterData(m_CharacterIDs[character]);
     if (m_CharacterData) m_PopupContentBGImage->colour = lightOf(*m_CharacterData);
+    fullView_->setBackground(*m_PopupContentBGImage);
     SetupMenuToggle();
     OnClickMenuToggle(true, tab());
     playSelectSound();

@@ -8,6 +8,7 @@ class Text;
 class Toggle;
 }  // namespace engine
 class HubPanel;
+class UIFullIllustrationPanel;
 class UIMenuToggle_Character;
 class UIPopupTopUI;
 struct CharacterData;
@@ -42,9 +43,12 @@ class UICharacterTotalPopup : public UIPopupBase {
     static const Tab* tabOf(int character, int tab);
     HubPanel* panelOf(const Tab& tab) const;
     void SetupMenuToggle();
+    /// False when the full view of an illustration was not open.
+    bool closeFullView();
     int& tab() { return m_CharacterToggleIdx[m_CurCharacterSelectToggleIdx]; }
 
     engine::Part<UIPopupTopUI> m_TopUI;
+    engine::Part<UIFullIllustrationPanel> fullView_;
     engine::Part<engine::Image> m_PopupContentBGImage;
     engine::Part<engine::Node> innerPanel_;
     engine::Part<engine::Text> m_TotalCombatPowerText;

@@ -14,6 +14,7 @@
 #include "engine/widgets/text.h"
 #include "engine/widgets/toggle.h"
 #include "growth/dresser.h"
+#include "growth/hub/hub_stage.h"
 #include "growth/ui_character_spine_control.h"
 #include "items/bag/ui_inventory_popup.h"
 #include "items/bag/ui_item_information_popup.h"
@@ -68,7 +69,7 @@ void UICostumeStatusInfoCard::Setup(const SlotAddress& place) {
 
 void UICharacterTotalPopup_Costume::parts(Binder& b) {
     b("CharacterSpinePanel/UICharacterSpineControl", m_UICharacterSpineControl);
-    b("CharacterSpinePanel/Illustration/Figure", illustration_);
+    b("CharacterSpinePanel", stage_);
     b("ChangeButton", m_ChangeButton);
     b("ChangeButton/Face/On", figureMark_);
     b("Name/Text", m_IllustrationNameText);
@@ -108,10 +109,8 @@ void UICharacterTotalPopup_Costume::OnClickChangeButton() {
 void UICharacterTotalPopup_Costume::SetupCharacterPanel() {
     const bool showsFigure = preferences().number(showValueKey(*m_CharacterData), 1) == 1;
     figureMark_->show(showsFigure);
-    m_UICharacterSpineControl->node().show(showsFigure);
     m_UICharacterSpineControl->Setup(m_CharacterData);
-    illustration_->node().parent()->show(!showsFigure);
-    if (!showsFigure) showIllustration(*illustration_, *m_CharacterData);
+    stage_->showIllustration(!showsFigure);
     const auto* coat = game().UserManager()->worn({m_CharacterData->id, EITEM_TYPE::IT_COSTUME, int(CT_COAT)});
     const ItemDataBase* item = coat ? game().DataManager()->GetItemData(coat->id) : nullptr;
     m_IllustrationNameText->setText(nameOf(item ? item->textcode_name : m_CharacterData->textcode_illustration_name));

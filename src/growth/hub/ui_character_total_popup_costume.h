@@ -7,7 +7,7 @@ class Button;
 class Text;
 class Toggle;
 }  // namespace engine
-class UICharacterSpine;
+class HubStage;
 class UICharacterSpineControl;
 class UIEquippableItemSlot;
 class UIStatsInfo;
@@ -48,7 +48,7 @@ class UICharacterTotalPopup_Costume : public HubPanel {
     void OnChangeView(const UICostumeStatusInfoCard& card, bool shown);
 
     engine::Part<UICharacterSpineControl> m_UICharacterSpineControl;
-    engine::Part<UICharacterSpine> illustration_;
+    engine::Part<HubStage> stage_;
     engine::Part<engine::Button> m_ChangeButton;
     engine::Part<engine::Node> figureMark_;
     engine::Part<engine::Text> m_IllustrationNameText, m_CostumeSetEffectText;

@@ -14,6 +14,7 @@
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
 #include "growth/fairy/essences.h"
+#include "growth/hub/hub_stage.h"
 #include "growth/hub/ui_character_detail_info_panel.h"
 #include "growth/hub/ui_character_level_up_button.h"
 #include "growth/hub/ui_character_total_popup.h"
@@ -62,6 +63,7 @@ void UICharacterTotalPopup_Info::parts(Binder& b) {
     b("PartySkillInfo/NameText", m_PartySkillNameText);
     b("PartySkillInfo/Damage", m_PartySkillDamageText);
     b("PartySkillInfo/Chance", m_PartySkillChanceText);
+    b("CharacterSpinePanel", stage_);
     b("CharacterSpinePanel/UICharacterSpineControl", m_UICharacterSpineControl);
     b("CharacterSpinePanel/ChangeEffectSpine", m_ChangeEffectSpines);
     b("UICharacterLevelUpButton", m_UICharacterLevelUpButton);
@@ -107,6 +109,7 @@ void UICharacterTotalPopup_Info::Setup(const CharacterData& row) {
     SetupPartySkillInfo();
     SetupButtons();
     m_UICharacterSpineControl->Setup(&row);
+    stage_->showIllustration(false);
 }
 
 // --- who it is ---

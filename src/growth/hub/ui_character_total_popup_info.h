@@ -10,6 +10,7 @@ class Text;
 class Character;
 class UICharacterDetailInfoPanel;
 class UICharacterLevelUpButton;
+class HubStage;
 class UICharacterSpineControl;
 class UIEquippableItemSlot;
 class UIStatsInfo;
@@ -55,6 +56,7 @@ class UICharacterTotalPopup_Info : public HubPanel {
     std::vector<engine::Part<UIStatsInfo>> m_UIStatsInfos;
     std::vector<engine::Part<UIEquippableItemSlot>> m_UIEquippableItemSlots;  ///< the last one is for the fairy's essence
     engine::Part<UICharacterSpineControl> m_UICharacterSpineControl;
+    engine::Part<HubStage> stage_;
     engine::Part<UICharacterLevelUpButton> m_UICharacterLevelUpButton;
     engine::Part<UICharacterDetailInfoPanel> m_UICharacterDetailInfoPanel;
     // clang-format on

@@ -12,7 +12,7 @@ class CaptionedGauge;
 class UICharacterSpine;
 class UIPopupTopUI;
 
-/// Every rank from the stalls to the stage: what it gives, what it asks for, and the step up.
+/// The adventurer ranks: their bonuses, their requirements and the rank-up button.
 class UIAdventurerRatingPopup : public UIPopupBase {
   public:
     void Init() override;

@@ -183,3 +183,15 @@ std::vector<ItemProperty> propertiesOf(const ItemDataBase& item, const UserDetai
         default: return {};
     }
 }
+
+std::string titleOf(const ItemDataBase& item, const UserDetailItemData& owned) {
+    const auto* part = dynamic_cast<const UserDetailCaravanEquipItemData*>(&owned);
+    const auto* set =
+        part ? game().DataManager()->GetCaravanEquipmentSetEffectData(part->caravan_equipment_set_effect_abliity_type)
+             : nullptr;
+    return nameOf(item.textcode_name) + (set ? " (" + nameOf(set->textcode_name) + ")" : "");
+}
+
+std::string kindOf(const ItemDataBase& item) {
+    return DataManager::GetItemCategoryName(item.item_type) + " / " + DataManager::GetItemTypeName(&item);
+}

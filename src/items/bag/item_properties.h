@@ -27,3 +27,7 @@ std::vector<ItemProperty::Line> statsOf(const ItemDataBase& item, const UserDeta
 /// What each step of a costume set gives its wearer.
 ItemProperty costumeSetEffect(ECOSTUME_SET_TYPE type, ECOSTUME_ITEM_USE_TYPE wearer);
 std::vector<ItemProperty> propertiesOf(const ItemDataBase& item, const UserDetailItemData& owned);
+/// The name; a caravan part also names its set.
+std::string titleOf(const ItemDataBase& item, const UserDetailItemData& owned);
+/// "Equipment / Weapon"
+std::string kindOf(const ItemDataBase& item);

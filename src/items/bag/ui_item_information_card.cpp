@@ -32,22 +32,12 @@ void UIItemInformationCard::parts(Binder& b) {
 
 void UIItemInformationCard::onCreated() { m_UIItemCard->GetInfoButton()->enable(false); }
 
-/// A caravan part also names its set.
-static std::string titleOf(const ItemDataBase& item, const UserDetailItemData& owned) {
-    const auto* part = dynamic_cast<const UserDetailCaravanEquipItemData*>(&owned);
-    const auto* set =
-        part ? game().DataManager()->GetCaravanEquipmentSetEffectData(part->caravan_equipment_set_effect_abliity_type)
-             : nullptr;
-    return nameOf(item.textcode_name) + (set ? " (" + nameOf(set->textcode_name) + ")" : "");
-}
-
 void UIItemInformationCard::Setup(const UserDetailItemData& owned) {
     const ItemDataBase* item = game().DataManager()->GetItemData(owned.id);
     if (!item) return;
     m_TitleText->setText(titleOf(*item, owned));
     m_TitleText->colour = game().ResourcesManager()->GetRatingColor(item->rating_type);
-    m_ItemTypeText->setText(DataManager::GetItemCategoryName(item->item_type) + " / " +
-                            DataManager::GetItemTypeName(item));
+    m_ItemTypeText->setText(kindOf(*item));
     m_ItemExplainText->setText(
         game().LanguageManager()->GetLocalizeText(ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, item->textcode_explain));
     m_UIItemCard->Setup(item, owned);

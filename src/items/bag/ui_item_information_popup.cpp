@@ -21,6 +21,7 @@
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/stack/ui_manager.h"
+#include "upgrades/costumes/ui_costume_status_reset_popup.h"
 #include "upgrades/forge/ui_blacksmith_popup.h"
 
 using namespace engine;
@@ -228,7 +229,12 @@ void UIItemInformationPopup::OnClickActionButton(ButtonType type) {
             break;
         }
         case IPBT_MAGICSTONE: visit("UIMagicStonePopup"); break;
-        case IPBT_CONSTUME_EMPOWERMENT: visit("UICostumeStatusResetPopup"); break;
+        case IPBT_CONSTUME_EMPOWERMENT: {
+            UICostumeStatusResetPopup& reroll = *game().SubPopupPanel()->m_UICostumeStatusResetPopup;
+            reroll.ShowPopup(static_cast<const CostumeData&>(*items.GetItemData(id_)), *mine);
+            reroll.m_OnClose.add([this] { isOpen() ? Setup() : void(); });
+            break;
+        }
         case IPBT_SLOT_TRANSCENDANCE: visit("UIReinforcePopup", " " + std::to_string(int(slotOfHero(*mine)))); break;
     }
 }

@@ -7,6 +7,7 @@ class UIStatsInfo;
 /// An automaton: time for rubies, transcendental stones or town coins.
 class UIBuffStoreProductCard : public TimedProductCard {
   public:
+    using TimedProductCard::SetupData;
     void SetupData(const BuffStoreProductData& product) { show(product, BuffOffer::of(product)); }
 };
 

@@ -81,9 +81,7 @@ void TimedProductCard::parts(Binder& b) {
 }
 
 void TimedProductCard::onCreated() {
-    buffs().productChanged.add(this, [this](EBUFF_STORE_PRODUCT_TYPE) {
-        if (isActive()) Setup();
-    });
+    buffs().productChanged.add(this, [this](EBUFF_STORE_PRODUCT_TYPE type) { SetupData(type); });
     if (!m_PausePanel) return;
     for (Node* toggle : m_PausePanel->children())
         toggle->get<Button>()->clicked.add(this, [this, toggle] { OnClickPausebutton(toggle->siblingIndex()); });
@@ -98,6 +96,10 @@ void TimedProductCard::show(const BuffStoreProductData& product, std::vector<Buf
     m_BuffStoreProductData = &product;
     offers_ = std::move(offers);
     Setup();
+}
+
+void TimedProductCard::SetupData(EBUFF_STORE_PRODUCT_TYPE changed) {
+    if (isActive() && m_BuffStoreProductData && m_BuffStoreProductData->buff_store_product_type == changed) Setup();
 }
 
 void TimedProductCard::Setup() {

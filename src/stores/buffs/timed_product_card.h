@@ -16,6 +16,8 @@ class TimedProductCard : public engine::Component {
     bool CanRectCtrl = false;  ///< the popup has finished opening, so the border may light up
 
     virtual void Setup();
+    /// Redraws when that is its own product.
+    void SetupData(EBUFF_STORE_PRODUCT_TYPE changed);
     void OnClickPurchaseButton(int option);
     /// Either toggle switches over.
     void OnClickPausebutton(int toggle);

@@ -11,6 +11,7 @@
 #include "engine/widgets/motion.h"
 #include "engine/widgets/text.h"
 #include "save/user_manager.h"
+#include "story/illustration/illustration.h"
 
 using namespace engine;
 
@@ -33,11 +34,10 @@ void UISkillCut::ShowSkillCut(const CharacterData& who, const std::string& skill
     m_CharacterNameText->setText(isPlayer ? nickname : nameOf(who.textcode_name));
     m_SkillNameText->setText(skill);
 
-    const bool isDrawn = game().ResourcesManager()->GetSkeletonDataAsset(who.illustration_spine_name);
+    const bool isDrawn = illustrationOf(who).showOn(*m_SkeletonGraphicController);
     m_SkeletonGraphicController->node().show(isDrawn);
     m_CharacterImage->node().show(!isDrawn);
     if (isDrawn) {
-        m_SkeletonGraphicController->SetupSkeletonDataAsset(who.illustration_spine_name);
         m_SkeletonGraphicController->SetAnimationMix(0, "idle", 1, "face_shouting", true);
     } else {
         m_CharacterImage->setSprite("portrait/" + who.icon_name);

@@ -36,6 +36,9 @@ void EnhanceResultPanel::parts(Binder& b) {
     b("ExplainText", m_ExplainText);
     b("Rows", rows_);
     b("Flash", success_);
+    b("Rays", rays_);
+    b("Failure", failure_);
+    b("Icon/Image/TopText", iconBadge_);
     b("Level", level_);
     b("Level/PrevLevelText", m_PrevLevelText);
     b("Level/NextLevelText", m_NextLevelText);
@@ -73,6 +76,7 @@ void EnhanceResultPanel::Setup(const UpgradeResult& result) {
     if (result.item) m_UIIconCard->Setup(result.item);
     else icon_->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, result.icon));
     if (result.item && !result.badge.empty()) m_UIIconCard->SetTranscendence(result.badge);
+    iconBadge_->setText(result.badge);
 
     const bool rose = result.success && result.after > result.before;
     m_PrevLevelText->setText("Lv." + std::to_string(result.before));
@@ -80,7 +84,9 @@ void EnhanceResultPanel::Setup(const UpgradeResult& result) {
     m_NextLevelText->colour = rose ? game().ResourcesManager()->RiseColor : Colour::hex("C9CACA");
     showChanges(*rows_, result.rows);
     success_->show(result.success);
-    if (result.success) success_->get<Motion>()->play();
+    rays_->show(result.success);
+    failure_->show(!result.success);
+    (result.success ? success_ : failure_)->get<Motion>()->play();
 }
 
 void EnhanceResultPanel::ClosePanel() {

@@ -41,8 +41,8 @@ class EnhanceResultPanel : public engine::Component {
   private:
     void Setup(const UpgradeResult& result);
     engine::Part<engine::Button> m_TouchPanel;
-    engine::Part<engine::Text> m_TitleText, m_ExplainText, m_PrevLevelText, m_NextLevelText;
-    engine::Part<engine::Node> level_, rows_, success_;
+    engine::Part<engine::Text> m_TitleText, m_ExplainText, m_PrevLevelText, m_NextLevelText, iconBadge_;
+    engine::Part<engine::Node> level_, rows_, success_, rays_, failure_;
     engine::Part<engine::Image> icon_;
     engine::Part<UIItemCard> m_UIIconCard;
 };

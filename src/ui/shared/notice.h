@@ -6,7 +6,7 @@ class Button;
 class Text;
 }  // namespace engine
 
-/// Asks the player something: a title, a message, and buttons that are added one by one.
+/// A dialog with a title, a message and buttons that are added one by one.
 ///
 ///     notice->ShowPopup("explain_reset")->ShowOKButton([] { reset(); })->ShowCancelButton();
 class Notice : public UIPopupBase {

@@ -5,7 +5,7 @@
 class UIChangeAlertMessage;
 class UISystemAlertMessage;
 
-/// Short messages that float over the game while it goes on.
+/// Short floating messages (toasts) over the running game.
 class UIAlertMessagePopup : public UIPopupBase {
   public:
     /// The end is always told, also when a newer message needs the place.
@@ -25,5 +25,5 @@ class UIAlertMessagePopup : public UIPopupBase {
     float m_fShowTime = 1.5f;
 };
 
-/// Tells the player why not.
+/// Shows a refusal as a red floating message; a Korean literal is translated.
 void refuse(const std::string& text);

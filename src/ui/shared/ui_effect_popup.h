@@ -7,7 +7,7 @@ namespace engine {
 class Text;
 }
 
-/// Lies over everything and flashes or fades the screen; an icon with large words can stand in the light.
+/// The full-screen flash and fade, with an optional icon and caption.
 class UIEffectPopup : public UIPopupBase {
   public:
     using Action = std::function<void()>;

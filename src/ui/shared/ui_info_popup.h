@@ -15,7 +15,7 @@ struct MainQuestData;
 struct MonsterBuffData;
 struct SkillDataBase;
 
-/// Tells what something is that the player touched: its picture, its name and a few words.
+/// A tooltip popup: icon, name and description of what the player touched.
 class UIInfoPopup : public UIPopupBase {
   public:
     using UIPopupBase::ShowPopup;

@@ -5,8 +5,7 @@ namespace engine {
 class Text;
 }
 
-/// Saves the battery while nobody looks: the game goes on, but few frames are shown, and nothing of the world. A finger
-/// that moves over it opens it.
+/// The battery saver: the game goes on at a low frame rate without drawing the world. A swipe unlocks it.
 class UIScreenLockPopup : public UIPopupBase {
   public:
     void Init() override;

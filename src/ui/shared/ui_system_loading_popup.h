@@ -5,7 +5,7 @@ namespace engine {
 class Text;
 }
 
-/// Asks for patience. The back key does nothing until it closes.
+/// A blocking loading spinner. The back key does nothing until it closes.
 class UISystemLoadingPopup : public UIPopupBase {
   public:
     void Init() override;

@@ -10,7 +10,7 @@ enum class EPOPUP_TYPE : int32_t {
     NONE_POPUP = 3
 };
 
-/// A window of the game. It stands in its scene from the start, hidden, and is shown and hidden again.
+/// Base of every popup. A popup exists in its scene from the start and is only shown and hidden.
 class UIPopupBase : public engine::Component {
   public:
     EPOPUP_TYPE m_PopupType = EPOPUP_TYPE::NONE_POPUP;

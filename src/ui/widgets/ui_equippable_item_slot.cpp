@@ -27,7 +27,7 @@ void UIEquippableItemSlot::onCreated() { m_UIItemCard->GetInfoButton()->enable(f
 
 Button& UIEquippableItemSlot::GetButton() const { return *node().get<Button>(); }
 
-static std::string outlineOf(const SlotAddress& place) {
+std::string outlineOf(const SlotAddress& place) {
     constexpr int hero = 100000, equipment = 6;
     switch (place.kind) {
         case EITEM_TYPE::IT_MAGIC_STONE:  // each belongs to a piece that is worn

@@ -35,3 +35,6 @@ class UIEquippableItemSlot : public engine::Component {
     engine::Part<UIItemCard> m_UIItemCard;
     SlotAddress place_{0, EITEM_TYPE::IT_NONE, -1};
 };
+
+/// The icon that stands for what belongs in that place.
+std::string outlineOf(const SlotAddress& place);

@@ -33,7 +33,8 @@ void UIItemCard::parts(Binder& b) {
 
 void UIItemCard::onCreated() {
     m_infoButton->clicked.add(this, [this] {
-        if (m_itemData) game().SubPopupPanel()->m_UIInfoPopup->ShowPopup(m_itemData);
+        if (const auto act = touched) act();
+        else if (m_itemData) game().SubPopupPanel()->m_UIInfoPopup->ShowPopup(m_itemData);
     });
 }
 

@@ -36,6 +36,7 @@ class UIItemCard : public engine::Component {
     engine::Button* GetInfoButton() const { return m_infoButton; }
 
     const ItemDataBase* m_itemData = nullptr;
+    std::function<void()> touched;  ///< replaces the information popup that a touch opens otherwise
 
     void onCreated() override;
     void parts(engine::Binder& b) override;

@@ -9,8 +9,7 @@ class Text;
 class UIGoods;
 class UITopEtcItem;
 
-/// The bar over a full screen: a way back, its title, what the player can spend here, and the way home, which closes
-/// everything. Each popup says in its `Init` what it needs of it.
+/// The header of a full-screen popup: back button, title, currencies, and a home button that closes everything.
 class UIPopupTopUI : public engine::Component {
   public:
     engine::Button& PrevButton() { return *m_PrevButton; }

@@ -7,7 +7,7 @@ class Text;
 }  // namespace engine
 class UIChangeStatAnim;
 
-/// Shows an amount that the player owns and follows it by itself: the number pulses, and the change rises from it.
+/// A currency counter that follows its value by itself: the number pulses, and the change floats up from it.
 class ValueCounter : public engine::Component {
   public:
     void onEnabled() override;

@@ -32,7 +32,9 @@ class BlastFurnace : public ForgeWork {
         const ItemDataBase* material = game().DataManager()->GetItemData(coal);
         const auto* owned = game().ItemManager()->GetUserDetailItemData(coal);
         ForgePreview preview;
-        preview.before = {material, "×" + std::to_string(owned ? owned->count : 0)};
+        const int count = owned ? owned->count : 0;
+        preview.before = {material, count > 0 ? std::to_string(count) + "/1" : "<color=red>0</color>/1"};
+        preview.bothAreInputs = true;
         if (!bench.materials.empty())
             preview.after = {game().DataManager()->GetItemData(bench.materials.front().item->id), ""};
         return preview;

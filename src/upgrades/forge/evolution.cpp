@@ -6,6 +6,7 @@
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/numbers.h"
 #include "upgrades/forge/forge_work.h"
+#include "world/town_manager.h"
 
 using enum EITEM_TYPE;
 
@@ -59,7 +60,7 @@ class Evolution : public ForgeWork {
     ForgePreview preview(const Bench& bench) const override {
         const TierItemDataBase& item = *rowOf(*bench.target);
         ForgePreview preview;
-        preview.before = {&item, ""};
+        preview.before = {&item, "", bench.target};
         preview.isLast = isLastTier(item);
         if (preview.isLast) {
             preview.text = "(MAX LEVEL)";
@@ -88,6 +89,7 @@ class Evolution : public ForgeWork {
         const TierItemDataBase* to = reached(item, bench.target->exp);
         if (to == &item) return "";  // it remembers what it has learned
         game().ItemManager()->EvolutionItem(*to, *bench.target);
+        game().TownManager()->SetupTownCharactersSpine();
         EnhanceResultPanel::Show({"name_evolution", to, "", item.level, to->level, forge::compare(item, 0, to, 0)});
         return "";
     }

@@ -24,9 +24,12 @@ struct ForgePreview {
     struct Side {
         const ItemDataBase* item = nullptr;
         std::string badge;
+        const UserDetailItemData* record = nullptr;  ///< shown as the player owns it
     };
     Side before, after;
+    bool bothAreInputs = false;  ///< a plus stands between the sides, not an arrow
     std::string text;
+    std::string note;   ///< the chance of success, or that the item is at its last level
     double gauge = -1;  ///< from 0 to 1; below it there is none
     std::string start;  ///< the value at the gauge's left end
     int slots = 0;      ///< how many materials it takes, where that is fixed
@@ -41,7 +44,8 @@ class ForgeWork {
 
     std::vector<EITEM_TYPE> kinds;  ///< the tabs of the list
     bool hasTarget = false;         ///< the first thing touched is worked on, the others are used up for it
-    bool stacks = false;            ///< several of a stack can be put in
+    const char* nothingToFill = "재료 아이템이 부족합니다.";
+    bool stacks = false;  ///< several of a stack can be put in
 
     virtual std::vector<UserDetailItemData*> list(EITEM_TYPE kind) const;
     /// Why something cannot be put in; nothing when it can. An empty text refuses it without a word.
@@ -53,7 +57,7 @@ class ForgeWork {
     virtual std::string work(const Bench& bench) const = 0;
 };
 
-/// The works themselves, for the screen and for whoever plays without one.
+/// The five kinds of work.
 std::unique_ptr<ForgeWork> evolution(), reinforcement(), decomposition(), blastFurnace(), pieceSynthesis();
 
 namespace forge {

@@ -1,6 +1,9 @@
 // Three more of the same make an item stronger by a level.
 #include "core/game_manager.h"
+#include "core/language_manager.h"
+#include "core/texts.h"
 #include "data/data_manager.h"
+#include "growth/screen_helpers.h"
 #include "items/item_manager.h"
 #include "ui/stack/sub_popup_panel.h"
 #include "upgrades/forge/forge_work.h"
@@ -19,7 +22,8 @@ bool isWorn(const UserDetailItemData& item) { return game().ItemManager()->GetUs
 /// A fresh copy, not one that somebody has worked on.
 bool isFresh(const UserDetailItemData& item) {
     const auto* copy = dynamic_cast<const UserDetailReinforceableItem*>(&item);
-    return copy && !copy->reinforcementlevel && !isWorn(item);
+    const TierItemDataBase* row = rowOf(item);
+    return copy && row && !copy->reinforcementlevel && copy->exp <= row->target_eveloution_exp_min && !isWorn(item);
 }
 
 bool isStrongest(const UserDetailReinforceableItem& target) {
@@ -34,6 +38,7 @@ class Reinforcement : public ForgeWork {
     Reinforcement() {
         kinds = {IT_EQUIPMENT, IT_ACC, IT_FAIRY_EQUIPMENT, IT_CARAVAN_EQUIPMENT};
         hasTarget = true;
+        nothingToFill = "같은 등급의 아이템이 부족합니다.";
     }
 
     const char* whyNot(const Bench& bench, const UserDetailItemData& more) const override {
@@ -52,9 +57,14 @@ class Reinforcement : public ForgeWork {
         const int level = bench.target->reinforcementlevel;
         ForgePreview preview;
         preview.isLast = isStrongest(*bench.target);
-        preview.before = {item, "+" + std::to_string(level)};
-        if (!preview.isLast) {
-            preview.after = {item, "+" + std::to_string(level + 1)};
+        preview.before = {item, "+" + twoDigits(level), bench.target};
+        if (preview.isLast) preview.note = nameOf("name_reinforce_at_max");
+        else {
+            const float chance = data.GetReinforceableItemLevelPerData(*item, level)->reinforce_probability;
+            char digits[16];
+            std::snprintf(digits, sizeof digits, "%.2f", chance);
+            preview.note = ownText("성공 확률 : {0}", {digits});
+            preview.after = {item, "+" + twoDigits(level + 1)};
             preview.text = std::to_string(bench.amount()) + " / " + std::to_string(copies);
             preview.slots = copies;
             preview.gauge = double(bench.amount()) / copies;

@@ -2,6 +2,7 @@
 
 #include "core/game_manager.h"
 #include "core/language_manager.h"
+#include "core/resources_manager.h"
 #include "core/sound_manager.h"
 #include "core/texts.h"
 #include "data/data_manager.h"
@@ -11,6 +12,7 @@
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
 #include "engine/widgets/toggle.h"
+#include "items/bag/item_properties.h"
 #include "items/bag/ui_inven_item_card.h"
 #include "items/item_manager.h"
 #include "ui/shared/ui_alert_message_popup.h"
@@ -67,6 +69,11 @@ void UIBlacksmithPopup::parts(Binder& b) {
     b("WorkPanel/Anvil/Before/UIItemCard", before_);
     b("WorkPanel/Anvil/After/UIItemCard", after_);
     b("WorkPanel/Anvil/Arrow", arrow_);
+    b("WorkPanel/Anvil/Plus", plus_);
+    b("WorkPanel/NoteText", noteText_);
+    b("WorkPanel/Target", targetPanel_);
+    b("WorkPanel/Target/NameText", targetName_);
+    b("WorkPanel/Target/KindText", targetKind_);
     b("WorkPanel/NameText", nameText_);
     b("WorkPanel/Gauge", gauge_);
     b("WorkPanel/Explanation", explanation_);
@@ -97,7 +104,6 @@ void UIBlacksmithPopup::Init() {
     fillButton_->clicked.add(this, [this] { fillUp(); });
     releaseButton_->clicked.add(this, [this] { SetupItemList(); });
     stones_->made = [this] { SetupWorkPanel(); };
-    SetupProducts();
 }
 
 // --- pages ---
@@ -138,6 +144,7 @@ void UIBlacksmithPopup::SetupPanel() {
     }
     workButton_->node().first<Text>()->setText(nameOf(pages()[size_t(page_)].action));
     product_ = nullptr;
+    if (work().stacks) SetupProducts();
     stones_->Setup(0);
     tabRow_->select(tab_);
 }
@@ -210,13 +217,14 @@ void UIBlacksmithPopup::fillUp() {
         m_SeletedCards.push_back({*card, 1});
         (*card)->SetActiveCancelButton(true);
     }
-    if (m_SeletedCards.empty()) refuse("재료 아이템이 부족합니다.");
+    if (m_SeletedCards.empty()) refuse(work().nothingToFill);
     SetupWorkPanel();
 }
 
 static void show(UIItemCard& card, const ForgePreview::Side& side) {
     card.node().parent()->show(side.item);
-    card.Setup(side.item);
+    side.record ? card.Setup(side.item, *side.record) : card.Setup(side.item);
+    card.SetActiveEquipped(side.record && game().ItemManager()->GetUserDetailItemEquippedItem(*side.record));
     if (!side.badge.empty()) card.SetTranscendence(side.badge);
 }
 
@@ -228,7 +236,10 @@ void UIBlacksmithPopup::SetupWorkPanel() {
     const ItemDataBase* shown = preview.after.item || !work().hasTarget ? preview.after.item : preview.before.item;
     show(*before_, preview.before);
     show(*after_, preview.after);
-    arrow_->show(preview.before.item && preview.after.item);
+    arrow_->show(preview.before.item && preview.after.item && !preview.bothAreInputs);
+    plus_->show(preview.after.item && preview.bothAreInputs);
+    noteText_->setText(preview.note);
+    showTarget(preview.before.record);
     nameText_->setText(shown ? nameOf(shown->textcode_name) : preview.before.item ? ownText(page.notice) : "");
     notice_->node().show(!shown && !preview.before.item);
     notice_->setText(ownText(page.notice));
@@ -245,6 +256,17 @@ void UIBlacksmithPopup::SetupWorkPanel() {
     showState(workButton_->node(), possibleIf(bench().amount() >= std::max(1, preview.slots)));
     fillButton_->node().show(work().hasTarget && !isEmpty && !preview.isLast);
     releaseButton_->node().show(target_ || !m_SeletedCards.empty());
+}
+
+/// The target's name, kind and tier take the place of the page's explanation.
+void UIBlacksmithPopup::showTarget(const UserDetailItemData* target) {
+    targetPanel_->show(target);
+    explanation_->node().show(!target);
+    if (!target) return;
+    const ItemDataBase& item = *game().DataManager()->GetItemData(target->id);
+    targetName_->setText(titleOf(item, *target));
+    targetName_->colour = game().ResourcesManager()->GetRatingColor(item.rating_type);
+    targetKind_->setText(kindOf(item) + " · " + nameOf("name_tier") + " " + std::to_string(target->level));
 }
 
 /// Fills the slots, and dims in the list what cannot be put in.
@@ -290,12 +312,12 @@ void UIBlacksmithPopup::SetupProducts() {
     fill<UIItemCard>(*products_->find("Content"), game().DataManager()->GetALLTierItemData(1),
                      [this](UIItemCard& card, const TierItemDataBase* item) {
                          card.Setup(item);
-                         card.GetInfoButton()->clicked.clear();
-                         card.GetInfoButton()->clicked.add(this, [this, item] {
+                         card.SetActiveSelected(false);
+                         card.touched = [this, item] {
                              product_ = item;
                              for (auto* other : products_->all<UIItemCard>())
                                  other->SetActiveSelected(other->m_itemData == item);
                              SetupWorkPanel();
-                         });
+                         };
                      });
 }

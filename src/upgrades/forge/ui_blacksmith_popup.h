@@ -47,6 +47,7 @@ class UIBlacksmithPopup : public UIPopupBase {
     /// The list anew; nothing lies on the anvil any more.
     void SetupItemList();
     void SetupWorkPanel();
+    void showTarget(const UserDetailItemData* target);
     void showMaterials(int slots);
     void SetupProducts();
     Bench bench() const;
@@ -60,9 +61,9 @@ class UIBlacksmithPopup : public UIPopupBase {
     engine::Part<engine::ToggleGroup> tabRow_;
     engine::Part<engine::Node> rows_, products_, slots_, smith_;
     engine::Part<CaptionedGauge> gauge_;
-    engine::Part<engine::Text> notice_, explanation_, nameText_;
+    engine::Part<engine::Text> notice_, explanation_, nameText_, noteText_, targetName_, targetKind_;
     engine::Part<UIItemCard> before_, after_;
-    engine::Part<engine::Node> arrow_;
+    engine::Part<engine::Node> arrow_, plus_, targetPanel_;
     engine::Part<engine::Button> workButton_, fillButton_, releaseButton_;
     engine::Part<UIOwnedItemList> list_;
     engine::Part<StoneMakingPanel> stones_;

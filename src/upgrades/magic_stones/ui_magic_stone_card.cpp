@@ -12,7 +12,9 @@
 #include "items/bag/item_properties.h"
 #include "items/item_manager.h"
 #include "save/owned_items.h"
+#include "save/user_manager.h"
 #include "ui/widgets/fill.h"
+#include "ui/widgets/ui_equippable_item_slot.h"
 #include "ui/widgets/ui_item_card.h"
 
 using namespace engine;
@@ -36,12 +38,23 @@ void UIMagicStoneCard::onCreated() {
         });
 }
 
+static void showSocket(Node& mark, const UserDetailMagicStoneData& stone) {
+    mark.hide();
+    for (const SlotAddress& socket : ItemManager::magicStoneSockets()) {
+        const UserDetailItemData* set = game().UserManager()->worn(socket);
+        if (!set || set->subid != stone.subid) continue;
+        mark.get<Image>()->setSprite("icon/" + outlineOf(socket));
+        mark.show();
+    }
+}
+
 void UIMagicStoneCard::SetUp(const UserDetailMagicStoneData& stone) {
     subId_ = stone.subid;
     const ItemDataBase* item = game().DataManager()->GetItemData(stone.id);
     if (!item) return;
     m_UIItemCard->Setup(item, stone);
     m_UIItemCard->SetActiveEquipped(game().ItemManager()->GetUserDetailItemEquippedItem(stone));
+    if (Node* mark = node().find("SocketIcon")) showSocket(*mark, stone);
     nameText_->setText(nameOf(item->textcode_name));
     nameText_->colour = game().ResourcesManager()->GetRatingColor(stone.ratingType);
     fill<UIStatsInfo>(*lines_, statsOf(*item, stone),

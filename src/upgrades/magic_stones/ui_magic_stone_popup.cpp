@@ -20,6 +20,7 @@
 #include "ui/widgets/fill.h"
 #include "ui/widgets/ui_equippable_item_slot.h"
 #include "ui/widgets/ui_popup_top_ui.h"
+#include "upgrades/magic_stones/synthesis_page.h"
 #include "upgrades/magic_stones/ui_magic_stone_card.h"
 
 using namespace engine;
@@ -56,6 +57,8 @@ void UIMagicStoneSetEffectPanel::Setup() {
 
 void UIMagicStonePopup::parts(Binder& b) {
     b("TopUI", m_TopUI);
+    b.each("Menu", m_MenuToggles);
+    b("Synthesis", synthesis_);
     b("SetEffectPanel", m_SetEffectPanel);
     b.each("SocketPanel/Sockets", m_SlotItemCards);
     b("RatingTabs", ratingRow_);
@@ -89,6 +92,14 @@ void UIMagicStonePopup::Init() {
     for (size_t i = 0; i < m_RatingTabs.size(); i++)
         m_RatingTabs[i]->changed.add(this, [this, i](bool on) { on ? OnClickRatingBtn(int(i)) : void(); });
     m_RatingTabs.front()->setSilently(true);
+    m_MenuToggles.back()->changed.add(this, [this](bool on) {
+        click();
+        synthesis_->node().show(on);
+        if (!on) MustSetSlotItemCardButton(socket_);
+    });
+    synthesis_->busyChanged.add(this, [this](bool busy) {
+        for (auto& tab : m_MenuToggles) tab->usable = !busy;
+    });
     m_EquipButton->clicked.add(this, [this] { OnClickEquipMagicStone(); });
     m_UnEquipButton->clicked.add(this, [this] { OnClickUnEquipMagicStone(); });
     setButton_->clicked.add(this, [this] {
@@ -110,7 +121,13 @@ const UserDetailMagicStoneData* UIMagicStonePopup::chosen() const {
     return game().UserManager()->m_UserItemData.magicstoneItemList.find(&UserDetailMagicStoneData::subid, chosen_);
 }
 
+void UIMagicStonePopup::ShowPage(int page, int) {
+    ShowPopup();
+    if (page == 1) m_MenuToggles.back()->set(true);
+}
+
 void UIMagicStonePopup::Setup() {
+    m_MenuToggles.front()->set(true);
     m_SetEffectPanel->node().hide();
     SetupItemList();
     MustSetSlotItemCardButton(0);
@@ -171,6 +188,7 @@ void UIMagicStonePopup::OnClickRatingBtn(int tab) {
 void UIMagicStonePopup::SetupSockets() {
     for (size_t i = 0; i < m_SlotItemCards.size(); i++) {
         m_SlotItemCards[i]->first<UIEquippableItemSlot>()->Setup(ItemManager::magicStoneSockets()[i]);
+        m_SlotItemCards[i]->find("Lights")->show(game().UserManager()->worn(ItemManager::magicStoneSockets()[i]));
         m_SlotItemCards[i]->find("Selected")->show(int(i) == socket_);
     }
     const MagicStoneSetEffectData* set = items().MagicStoneSetEffect();

@@ -9,6 +9,7 @@ class Text;
 class Toggle;
 class ToggleGroup;
 }  // namespace engine
+class SynthesisPage;
 class UIMagicStoneCard;
 class UIPopupTopUI;
 struct SlotAddress;
@@ -38,6 +39,8 @@ class UIMagicStonePopup : public UIPopupBase {
     void OnClickEquipMagicStone();
     void OnClickUnEquipMagicStone();
     void OnClickRatingBtn(int tab);
+    /// Page 0 is for equipping, 1 for synthesis.
+    void ShowPage(int page, int) override;
 
     void Init() override;
     void Setup() override;
@@ -55,7 +58,8 @@ class UIMagicStonePopup : public UIPopupBase {
     engine::Part<UIPopupTopUI> m_TopUI;
     engine::Part<UIMagicStoneSetEffectPanel> m_SetEffectPanel;
     std::vector<engine::Part<engine::Node>> m_SlotItemCards;
-    std::vector<engine::Part<engine::Toggle>> m_RatingTabs;
+    std::vector<engine::Part<engine::Toggle>> m_RatingTabs, m_MenuToggles;
+    engine::Part<SynthesisPage> synthesis_;
     engine::Part<engine::ToggleGroup> ratingRow_;
     engine::Part<engine::Scroll> list_;
     engine::Part<engine::Node> cards_, empty_, stone_, noStone_, set_, noSet_, setStats_;

@@ -5,7 +5,7 @@
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
-#include "growth/character_lines.h"
+#include "story/illustration/character_lines.h"
 #include "ui/widgets/ui_speechbubble.h"
 
 using namespace engine;

@@ -114,6 +114,12 @@ Puppet closeUp(const Puppet& figure, const std::string& name, const std::vector<
         for (auto& key : track.keys) key.turn += near.bone(track.bone).turn - figure.bone(track.bone).turn;
     near.clips = {idle};
     for (auto& mood : moods) near.clips.push_back(faceClip(face, mood));
+    // The blinking that is played over "idle", and the reaction to a tap.
+    for (auto [clip, like] : {std::pair{"eye", "face_normal"}, {"idle_01", "face_laugh"}}) {
+        Clip copy = *std::ranges::find(near.clips, like, &Clip::name);
+        copy.name = clip;
+        near.clips.push_back(copy);
+    }
     return near;
 }
 }  // namespace

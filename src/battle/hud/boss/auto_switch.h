@@ -5,7 +5,7 @@ namespace engine {
 class Toggle;
 }
 
-/// Lets the road challenge each boss by itself, or fight the same one again and again; not both.
+/// The toggle for auto-challenge or for repeating one boss; only one of the two can be on.
 class AutoSwitch : public engine::Component {
   public:
     void onCreated() override;

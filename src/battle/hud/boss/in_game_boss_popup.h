@@ -14,8 +14,8 @@ struct MonsterData;
 class UIHPBar;
 class UIMonsterProfile;
 
-/// The HUD of every fight that is won or lost: the foe and his hit points, the clock, the skills, the way out. What
-/// differs between the kinds of fight is in the table of battle modes.
+/// The HUD of boss, dungeon and raid fights: the foe's profile and hit points, the timer and the exit button. What
+/// differs between them is in `battle_mode.cpp`.
 class InGameBossPopup : public engine::Component {
   public:
     /// A foe is on his way.

@@ -6,7 +6,7 @@ class Button;
 }
 class MonsterInfoPanel;
 
-/// The door to the boss of the stage.
+/// The popup shown before the stage's boss fight.
 class UIBossChallengePopup : public UIPopupBase {
   public:
     void Init() override;

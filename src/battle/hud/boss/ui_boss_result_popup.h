@@ -13,8 +13,7 @@ class UIRewardCard;
 class UIStatsInfo;
 struct MonsterData;
 
-/// How a fight against a boss went: what was done well, what it brings, and the way back, which it takes by itself
-/// after a moment.
+/// The result of a boss fight: missions, grade and rewards. It closes by itself after a countdown.
 class UIBossResultPopup : public UIPopupBase {
   public:
     void ShowInGameResult(bool isVictory, const MonsterData* boss);

@@ -7,7 +7,7 @@ namespace engine {
 class Text;
 }
 
-/// The curtain that falls before a fight and says who is coming. Behind it the field is made ready.
+/// The warning curtain before a boss fight. The field is rebuilt behind it.
 class UIBossWaringPopup : public engine::Component {
   public:
     /// `atBlack` runs when nothing of the field can be seen, `atEnd` when all of it can. Both run, even if the curtain

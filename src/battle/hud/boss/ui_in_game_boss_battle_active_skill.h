@@ -8,7 +8,7 @@ class Text;
 }  // namespace engine
 struct PlayerSkillData;
 
-/// One of the skills that the hero has taken into the fight: a touch calls it. Each fight allows it only so often.
+/// An active-skill button of the boss HUD, with its cool-down and its limit of uses a fight.
 class UIInGameBossBattleActiveSkill : public engine::Component {
   public:
     void Setup(const PlayerSkillData* skill);

@@ -6,7 +6,7 @@ class Image;
 class Text;
 }  // namespace engine
 
-/// Who is fought: a picture, where he stands, and his name.
+/// The foe's icon, stage and name on the boss HUD.
 class UIMonsterProfile : public engine::Component {
   public:
     void Setup(const std::string& place, const std::string& monster, const std::string& iconName);

@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/tree/node.h"
 
-/// The flame of a unit in fever: it flares up with the fever and dies down after it.
+/// The flame effect on a unit during fever.
 class FeverEffectCtrl : public engine::Component {
   public:
     void onFrame() override;

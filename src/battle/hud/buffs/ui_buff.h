@@ -7,7 +7,7 @@ class Image;
 class Text;
 }  // namespace engine
 
-/// A sign of the HUD for what helps the hero for a while: a picture, a ring that runs out and a few words.
+/// Base of the HUD's buff icons: a picture, a timer ring and a label.
 class UIBuff : public engine::Component {
   public:
     void parts(engine::Binder& b) override;

@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/tree/node.h"
 
-/// A spark that a touch strikes from the hero: it flies to the fever's gauge and feeds it.
+/// The spark that flies from the hero to the fever gauge after a tap.
 class UIFeverFireFlyEffect : public engine::Component {
   public:
     void StartFireFly(engine::Vec2 startPos, engine::Vec2 centerPos, engine::Vec2 endPos, float flyTimeLength,

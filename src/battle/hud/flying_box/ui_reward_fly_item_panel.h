@@ -8,7 +8,7 @@ class Image;
 class Text;
 }  // namespace engine
 
-/// What was in the flying box. Only who takes it gets it.
+/// The flying box's reward popup. The reward is granted only when it is claimed.
 class UIRewardFlyItemPanel : public UIPopupBase {
   public:
     void show(const FlyItemBoxRewardData& reward);

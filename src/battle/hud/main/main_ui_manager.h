@@ -11,8 +11,8 @@ class UIDPSChecker;
 class UIEventNotice;
 class UIProfile;
 
-/// What always stands around the battle: the player, his goods, the menu. Its buttons say themselves where they lead
-/// (see `MenuEntry`). Features that have a piece here put their component on the node of its name.
+/// The main HUD: profile, currencies and menu. Buttons name their destination with `MenuEntry`; a feature adds its
+/// widget as a component in the scene file.
 class MainUIManager : public engine::Component, public BattleExits {
   public:
     engine::Part<engine::Node> m_MainUIPopupTR, m_LeftBottomUITR, m_UIGoldTR;  ///< gold flies to the last one

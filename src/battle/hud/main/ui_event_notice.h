@@ -24,7 +24,7 @@ class UIEventNoticeCard : public engine::Component {
     engine::Running showing_;
 };
 
-/// Tells what just came in. Its cards take turns: the oldest gives way.
+/// The HUD's feed of gold and drops. The oldest card is reused first.
 class UIEventNotice : public engine::Component {
   public:
     void ShowEventNotice(const std::vector<DropItemData>& _itemDatas);

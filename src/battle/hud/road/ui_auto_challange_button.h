@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/tree/node.h"
 
-/// Lets the road challenge each boss by itself, or no longer.
+/// The HUD's auto-challenge toggle.
 class UIAutoChallangeButton : public engine::Component {
   public:
     void Setup();

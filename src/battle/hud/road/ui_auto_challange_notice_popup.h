@@ -1,8 +1,7 @@
 #pragma once
 #include "ui/shared/notice.h"
 
-/// Bosses are challenged by themselves, and the player wants to go elsewhere: shall that end? While he thinks, it
-/// rests.
+/// Asks whether to turn auto-challenge off when the player opens a menu. Auto-challenge pauses while it is open.
 class UIAutoChallangeNoticePopup : public Notice {
   public:
     UIAutoChallangeNoticePopup() : Notice(false, false) {}

@@ -1,0 +1,31 @@
+// The library, alchemy, stone synthesis, slot transcendence and the costume reroll.
+#include "texts.h"
+
+static const Add names{Name, {
+    {"name_collection_hint", "한 번이라도 얻은 장비의 티어가 별이 됩니다. 별을 모으면 힘과 체력이 영구히 오릅니다.",
+     "Every tier of gear that you have ever owned earns a star. Stars raise Strength and Stamina for good.",
+     "一度でも手に入れた装備のティアが星になります。星を集めると力と体力がずっと上がります。"},
+    {"name_collection_page_hint", "같은 티어를 여러 부위 모으면 효과가 켜집니다. 모험가 등급이 오르면 다음 티어가 열립니다.",
+     "Collect several slots of one tier to light its rows. Each rank opens the next tier.",
+     "同じティアを複数の部位で集めると効果が点灯します。冒険者ランクが上がると次のティアが開きます。"},
+    {"name_open_tier", "최고 티어", "Top tier", "最高ティア"},
+    {"name_pieces_spent_today", "오늘 사용한 조각", "Pieces spent today", "今日使ったかけら"},
+    {"name_combine_stones", "합성", "Combine", "合成"},
+    {"name_auto_combine", "자동 합성", "Auto-combine", "自動合成"},
+    {"name_stop_combining", "중지", "Stop", "中止"},
+    {"name_new_stones", "합성 결과", "New stones", "合成結果"},
+    {"name_select_three_stones", "같은 등급의 매직스톤 세 개를 선택하세요.", "Select three stones of one rating.",
+     "同じ等級の魔石を3つ選んでください。"},
+    {"name_no_spare_stones", "합성할 매직스톤이 없습니다.", "No spare magic stones.", "合成できる魔石がありません。"},
+    {"name_slot_transcendence", "슬롯 초월", "Slot transcendence", "スロット超越"},
+    {"name_slot_transcendence_hint", "레벨은 슬롯에 남아 어떤 장비를 끼워도 적용됩니다. 실패해도 재료만 사라집니다.",
+     "The level stays with the slot, whatever is equipped in it. A failure costs only the materials.",
+     "レベルはスロットに残り、どの装備にも適用されます。失敗しても失うのは素材だけです。"},
+    {"name_transcend_slot", "초월", "Transcend", "超越"},
+    {"name_substitute", "대체 재료", "Substitute", "代替素材"},
+    {"name_highest_level", "최고 레벨입니다", "Highest level reached", "最高レベルです"},
+    {"name_reroll", "능력 부여", "Reroll", "能力付与"},
+    {"name_reroll_hint", "큐브 하나로 아래 능력 중 하나가 새로 부여됩니다.",
+     "One cube replaces the costume's bonus with one of these.", "キューブ1個で、次の能力のどれかに置き換わります。"},
+    {"name_cubes_owned", "보유", "Owned", "所持"},
+}};

@@ -1,0 +1,26 @@
+#pragma once
+#include "engine/tree/node.h"
+
+namespace engine {
+class Button;
+}
+class IllustrationControl;
+class UICharacterSpineControl;
+
+/// The hub's stage (`growth/hub/Stage.xml`): the chosen character as a small figure or as its large illustration.
+/// Either answers a touch with a line, and a button opens the illustration in the full view.
+class HubStage : public engine::Component {
+  public:
+    /// Call after the small figure was set up: the illustration is that of the figure's character.
+    void showIllustration(bool on);
+
+    void onCreated() override;
+    void parts(engine::Binder& b) override;
+
+  private:
+    engine::Routine hop();
+
+    engine::Part<UICharacterSpineControl> figure_;
+    engine::Part<IllustrationControl> illustration_;
+    engine::Part<engine::Button> touch_, m_FullImageButton;
+};

@@ -1,0 +1,59 @@
+#pragma once
+#include "engine/base/event.h"
+#include "engine/tree/node.h"
+#include "save/owned_items.h"
+
+namespace engine {
+class Button;
+class Toggle;
+}  // namespace engine
+class UIItemCard;
+class UIMagicStonePopup_SynthesizePanel;
+struct MagicStoneData;
+
+/// The synthesis tab of the magic stone screen: three spare stones of one rating become a new one, by hand or in an
+/// automatic run. Stones are remembered by sub id. The run is a routine of this page, so hiding the page ends it.
+class SynthesisPage : public engine::Component {
+  public:
+    static constexpr size_t synthesize_count = 3;
+
+    void OnClickMagicStoneSlot(int stone);
+    void OnClickMagicStoneSlotCancelButton(int stone);
+    void OnClickRatingBtn(int tab);
+    void OnClickSynthesizeBtn();
+    void OnClickAutoSynthesizeBtn();
+    void OnClickAutoStop();
+
+    /// A result is on display: the screen's menu tabs take no touch meanwhile.
+    engine::Event<bool> busyChanged;
+
+    void onCreated() override;
+    void onEnabled() override { SetupPanel(); }
+    void onDisabled() override { setBusy(false); }
+    void parts(engine::Binder& b) override;
+
+  private:
+    void SetupPanel();
+    void showList();
+    void slideList(bool in);
+    void setBusy(bool busy);
+    void beginDisplay(bool automatic);
+    void synthesize(const std::vector<int>& stones, ERATING_TYPE rating);
+    void AddDisplay(const MagicStoneData& stone);
+    void showRemaining(const std::vector<std::vector<int>>& lists);
+    engine::Routine byHand();
+    engine::Routine autoRun(std::vector<std::vector<int>> lists);
+
+    engine::Part<UIMagicStonePopup_SynthesizePanel> circle_;
+    engine::Part<engine::Node> listPanel_, cards_, empty_, display_, results_, remaining_, arrival_;
+    std::vector<engine::Part<engine::Toggle>> tabs_;
+    engine::Part<UIItemCard> m_MovingCard;
+    engine::Part<engine::Button> synthesizeButton_, autoButton_, stopButton_;
+    engine::Running slide_, flight_;
+    engine::Vec2 listHome_;
+
+    std::vector<int> m_CurSynthesizeMagicStones;
+    ERATING_TYPE filter_ = ERATING_TYPE::RT_NONE;  ///< of the list, and of the chosen stones while there are any
+    std::vector<UserDetailMagicStoneData> m_DisplayQueue;
+    bool m_bIngSynthesizeDisplay = false, m_bIsAutoSynthesize = false;
+};
