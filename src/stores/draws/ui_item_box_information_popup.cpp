@@ -1,6 +1,7 @@
 #include "stores/draws/ui_item_box_information_popup.h"
 
 #include "core/game_manager.h"
+#include "core/language_manager.h"
 #include "core/sound_manager.h"
 #include "core/texts.h"
 #include "data/data_manager.h"
