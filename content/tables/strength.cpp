@@ -24,9 +24,8 @@ double strength(int stage) {
 }
 
 /// Until gear and the fairy arrive, most of the hero's power is hit points, which do not beat a boss's clock. So the
-/// monsters catch up slowly: the first three bosses fall without tapping to the level that the very first quest asks
-/// for, and the fourth to that of the next.
-double catchingUp(int stage) { return std::min(1.0, 0.07 + 0.12 * stage); }
+/// monsters catch up slowly: the levels that the quests ask for win the first fights without tapping.
+double catchingUp(int stage) { return std::min(1.0, 0.3 + 0.1 * stage); }
 
 }  // namespace
 

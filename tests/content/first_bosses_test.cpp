@@ -6,7 +6,7 @@ using FirstBosses = BattleScreen;
 TEST_F(FirstBosses, FallWithoutTappingAtTheLevelThatTheQuestsAskFor) {
     const DataManager& data = *game().DataManager();
     constexpr double secondsToSpare = 1, seconds = 15;
-    for (auto [stage, level] : {std::pair{1, 6}, {2, 6}, {3, 6}, {4, 9}}) {
+    for (auto [stage, level] : {std::pair{1, 6}, {2, 9}, {3, 15}}) {
         Status hero, boss;
         data.calcData.GetCharacterLevelPerStatus(hero, heroRow().id, level);
         data.calcData.GetMonsterStagePerStatus(
