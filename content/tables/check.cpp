@@ -115,7 +115,11 @@ void Check::word(const std::string& name, const std::string& value, const std::s
     } else if (has(name, "spine_name") || name == "skeleton_data_asset_name" || name == "object_key_name") {
         figure_ = value;
         if (!figures_.contains(value)) art("figures", value, place);
-    } else if (has(name, "animation_name") || has(name, "spine_ani_name")) {
+    } else if (has(name, "spine_ani")) {
+        // The clip of an effect, whose figure a scene file names and not the row.
+        if (std::ranges::none_of(figures_, [&](auto& figure) { return figure.second.clips.contains(value); }))
+            art("clips of effects", value, place);
+    } else if (has(name, "animation_name")) {
         if (!figures_[figure_].clips.contains(value)) art("clips of " + figure_, value, place);
     } else if (has(name, "skin_name") || has(name, "color_skin") || has(name, "weapon_skin")) {
         if (!figures_[figure_].skins.contains(value)) art("skins of " + figure_, value, place);

@@ -35,6 +35,8 @@ const Daily dailies[] = {
      {"길드 의뢰 {0}회 완료", "Finish {0} guild request", "ギルドの依頼を{0}回終える"}, 310002, 20},
     {QCT_REINFORCE_EQUIPMENT, 1, {"망치질 한 번", "One Swing of the Hammer", "槌を一振り"},
      {"장비 강화 {0}회", "Enhance {0} time", "装備を{0}回強化"}, 340012, 1},
+    {QCT_SEND_CHAT_MESSAGE, 1, {"객석에 인사", "A Word to the House", "客席にあいさつ"},
+     {"채팅 {0}회 보내기", "Send {0} chat line", "チャットを{0}回送る"}, 310001, 10},
 };
 // clang-format on
 

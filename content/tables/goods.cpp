@@ -84,9 +84,12 @@ const Thing things[] = {
 // clang-format off
 const Thing materials[] = {
     {340101, "feather", RT_C, {"요정 깃털", "Fairy Feather", "妖精の羽根"},
-     {"떨어질 때 소리가 난다.", "It rings when it falls.", "落ちるとき音がする。"}},
+     {"떨어질 때 소리가 난다. 탑에서 얻는다.", "It rings when it falls. Found in the tower.",
+      "落ちるとき音がする。塔で手に入る。"}},
     {340102, "petal", RT_C, {"앵초 꽃잎", "Primrose Petal", "桜草の花びら"},
-     {"프림이 모자를 고칠 때 쓴다.", "Prim mends her cap with these.", "プリムが帽子を直すのに使う。"}},
+     {"프림이 모자를 고칠 때 쓴다. 매직스톤 지하미궁에서 얻는다.",
+      "Prim mends her cap with these. Found in the Magic Stone Underground.",
+      "プリムが帽子を直すのに使う。魔石の地下迷宮で手に入る。"}},
 };
 // clang-format on
 

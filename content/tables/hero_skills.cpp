@@ -169,7 +169,10 @@ void addStroke(Content& c, int id, int place, const Skill& skill) {
     row.skill_type = ESKILL_TYPE::ST_PASSIVE;
     row.player_skill_use_type = EPLAYER_SKILL_USE_TYPE::PSUT_ATTACK;
     row.skill_property = ESKILL_PROPERTY::SP_MAGIC;
-    if (*skill.object) row.light_spine_animation_name = row.dark_spine_animation_name = "idle";
+    if (*skill.object) {
+        row.light_spine_animation_name = "l_Skill_" + std::to_string(id % 10 + 1);
+        row.dark_spine_animation_name = "d_Skill_" + std::to_string(id % 10 + 1);
+    }
     addSteps(c, row, 20, 1, skill.first, skill.perLevel);
 }
 

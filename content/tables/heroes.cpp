@@ -88,12 +88,15 @@ void addHero(Content& c, ECAMP_TYPE camp, EBATTLE_STYLE_TYPE style) {
     row.health_regeneration = light ? 2 : 1;
     row.penetration_rate = light ? 0 : 5;
     if (oneHand) row.skin_name_shield = "shield/1";  // everything else is what she was born with
-    row.animation_name_attack_down_strike = "attack_1";
-    row.animation_name_attack_up_strike = "attack_2";
-    row.animation_name_attack_turning_strike = "attack_3";
-    row.animation_name_attack_thrust = "attack_4";
-    row.animation_name_attack = "attack_1";
-    row.animation_name_win = "victory";
+    const std::string clips = oneHand ? "SnS/" : "TH/";
+    row.animation_name_attack = row.animation_name_attack_down_strike = clips + "attack_1";
+    row.animation_name_attack_up_strike = clips + "attack_2";
+    row.animation_name_attack_thrust = clips + "attack_3";
+    row.animation_name_attack_turning_strike = clips + "attack_4";
+    row.animation_name_win = clips + "victory";
+    for (std::string* clip :
+         {&row.animation_name_idle, &row.animation_name_move, &row.animation_name_die, &row.animation_name_damaged})
+        *clip = clips + *clip;
 }
 
 void addFairy(Content& c) {
@@ -115,7 +118,7 @@ void addFairy(Content& c) {
     row.damage = 10;
     row.attack_speed = 1.4f;
     row.attack_object_sprite_name = "spark-1";
-    row.animation_name_fever_attack = "attack";
+    row.animation_name_fever_attack = "fever_attack";
 }
 
 void addCompanion(Content& c, const Companion& companion) {

@@ -4,7 +4,9 @@
 
 #include "check.h"
 #include "content.h"
+#include "engine/json/fields.h"
 #include "engine/platform/files.h"
+#include "service.h"
 
 namespace {
 
@@ -64,6 +66,7 @@ int main(int count, char** words) {
         if (missing) std::fprintf(stderr, "tables: %zu looks of figures are still to be drawn\n", missing);
         if (count == 3) engine::writeFile(words[2], listOf(check));
         if (!check.mistakes.empty()) return 1;
+        files[service::FirstSetup::asset] = engine::writeJson(firstSetupOf(*tables));
         write(files, words[1]);
     } catch (const std::exception& problem) {
         std::fprintf(stderr, "tables: %s\n", problem.what());

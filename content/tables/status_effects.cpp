@@ -18,7 +18,7 @@ const Effect effects[] = {
     {"effect-silence", {"침묵", "Silence", "沈黙"},
      {"기술을 쓸 수 없다.", "Cannot use skills.", "技を使えない。"}, 4, 0},
     {"effect-bleed", {"출혈", "Bleeding", "出血"},
-     {"계속 피해를 입는다.", "Loses health all the while.", "ダメージが続く。"}, 4, 0, 1.5},
+     {"계속 피해를 입는다.", "Loses health all the while.", "ダメージが続く。"}, 4, 2, 1.5},
     {"effect-concussion", {"어지럼", "Dizziness", "めまい"},
      {"계속 피해를 입는다.", "Loses health all the while.", "ダメージが続く。"}, 3, 0, 2},
     {"effect-overdose", {"과식", "Overeating", "食べすぎ"},
@@ -114,6 +114,8 @@ void addStatusEffects(Content& c) {
         row.default_duration = effect.seconds;
         row.default_duration_per_effect_value = effect.perSecond;
         row.default_main_effect_value = row.default_opponent_effect_value = effect.amount;
+        // Its main amount is an immediate hit, in percent of all hit points.
+        if (row.status_effect_type == ESTATUS_EFFECT_TYPE::SET_HANGOVER) row.default_main_effect_value = 3;
     }
     // The blessing of each camp.
     using enum ESTATUS_TYPE;
@@ -140,7 +142,7 @@ void addStatusEffects(Content& c) {
         row.textcode_name = c.texts.name(key, name);
         row.textcode_explain = c.texts.explain(key, explain);
         row.icon_name = row.character_sprite_icon_name = key;
-        row.character_effect_spine_ani_name = "idle";
+        row.character_effect_spine_ani_name = camp == ECAMP_TYPE::CT_LIGHT ? "light" : "dark";
         row.increase_status_types = stats;
         row.increase_status_amounts = amounts;
         row.duration = 15;

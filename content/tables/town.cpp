@@ -39,19 +39,17 @@ struct Request {
     double count, ruby;
 };
 // clang-format off
+/// One of each kind, in the order of the kinds.
 const Request requests[] = {
     {EADVENTURERS_GUILD_TYPE::AGT_PATROL, {"해 질 녘 순찰", "Dusk Patrol", "夕暮れの見回り"},
-     {"마을을 한 바퀴 돈다.", "Once around the town.", "町をひと回り。"}, 600, 20},
-    {EADVENTURERS_GUILD_TYPE::AGT_PATROL, {"긴 밤의 순찰", "Long Night's Patrol", "長い夜の見回り"},
-     {"새벽까지 등불을 지킨다.", "Keep the lamps lit till dawn.", "夜明けまで灯りを守る。"}, 3600, 50},
-    {EADVENTURERS_GUILD_TYPE::AGT_SEARCH, {"사라진 소품", "Missing Props", "消えた小道具"},
-     {"날아가는 상자를 살펴본다.", "Look into the flying boxes.", "飛ぶ箱を調べる。"}, 5, 30},
-    {EADVENTURERS_GUILD_TYPE::AGT_SEARCH, {"도둑맞은 종", "The Stolen Bell", "盗まれた鐘"},
-     {"상자 속에서 소리가 난다.", "Something rings in a box.", "箱の中で音がする。"}, 10, 50},
-    {EADVENTURERS_GUILD_TYPE::AGT_COLLECT, {"앵초 따기", "Picking Primroses", "桜草摘み"},
-     {"프림이 모자를 고친다고 한다.", "Prim wants to mend her cap.", "プリムが帽子を直すらしい。"}, 100, 20},
-    {EADVENTURERS_GUILD_TYPE::AGT_COLLECT, {"동전 줍기", "Picking Up Coins", "小銭拾い"},
-     {"분수에 빠진 동전을 건진다.", "Fish the coins out of the fountain.", "噴水の硬貨をすくう。"}, 300, 40},
+     {"1분 동안 머물며 거리의 등불을 지킨다", "Stay for a minute and keep the street lamps lit",
+      "1分間とどまり、通りの灯りを守る"}, 60, 30},
+    {EADVENTURERS_GUILD_TYPE::AGT_SEARCH, {"달아난 고양이들", "Runaway Cats", "逃げた猫たち"},
+     {"고양이가 숨은 상자 다섯 개를 터치한다", "Touch the five boxes in which a cat is hiding",
+      "猫が隠れている5つの箱をタッチする"}, 5, 20},
+    {EADVENTURERS_GUILD_TYPE::AGT_COLLECT, {"두더지 광산", "The Moles' Mine", "もぐらの鉱山"},
+     {"광석을 계속 터치해 두더지들을 돕는다", "Touch the ore again and again to help the moles",
+      "鉱石を何度もタッチして、もぐらを手伝う"}, 50, 25},
 };
 // clang-format on
 
@@ -79,6 +77,7 @@ void addTown(Content& c) {
         row.icon_name = "scroll";
         row.reward_target_per_count = request.count / request.ruby;
         row.reward_target_count = request.count;
+        row.default_reward_amount = 10;
         row.max_reward_amount = request.ruby;
     }
     const std::pair<int, double> days[] = {{310001, 100}, {340013, 2}, {310002, 30}, {340014, 2},

@@ -1,4 +1,5 @@
-// The road: worlds of ten chapters of ten stages. Each chapter belongs to a kingdom, which brings its monsters and land.
+// The road: worlds of ten chapters of ten stages. Each chapter belongs to a kingdom, which brings its monsters and
+// land.
 #include "content.h"
 
 namespace {
@@ -23,26 +24,72 @@ struct Kingdom {
 };
 
 const Kingdom kingdoms[] = {
-    {MTT_LION, "lion", "background_color_sunset", {"golden_leaves", "sunlit_dust"}, {"용기왕국", "Lion Kingdom", "勇気の王国"},
+    {MTT_LION,
+     "lion",
+     "background_color_sunset",
+     {"golden_leaves", "sunlit_dust"},
+     {"용기왕국", "Lion Kingdom", "勇気の王国"},
      {"황금 들판에 북소리가 울리는 왕국.", "Drums roll over golden fields.", "黄金の野に太鼓が響く王国。"},
-     {{"노을 들판", "Sunset Fields", "夕焼けの野"}, {"북의 언덕", "Drum Hill", "太鼓の丘"}, {"용사의 길", "Road of the Brave", "勇者の道"}, {"마른 폭포", "Dry Falls", "枯れ滝"},
-      {"붉은 병영", "Red Barracks", "赤い兵舎"}, {"갈기 협곡", "Mane Canyon", "たてがみ渓谷"}, {"깃발 광장", "Banner Square", "旗の広場"}, {"포효의 다리", "Roaring Bridge", "咆哮の橋"},
-      {"태양의 문", "Gate of the Sun", "太陽の門"}, {"사자왕의 성", "Lion King's Castle", "獅子王の城"}}},
-    {MTT_SWEET, "sweet", "background_color_sunset", {"sugar_snow", "sugar_stars"}, {"달콤왕국", "Sweet Kingdom", "甘味の王国"},
-     {"설탕 눈이 내리고 강에는 꿀이 흐른다.", "Sugar snows here, and the rivers are honey.", "砂糖の雪が降り、川には蜜が流れる。"},
-     {{"설탕 나루", "Sugar Ferry", "砂糖の渡し"}, {"쿠키 골목", "Cookie Lane", "クッキー小路"}, {"꿀 강변", "Honey Bank", "蜜の川辺"}, {"젤리 늪", "Jelly Marsh", "ゼリーの沼"},
-      {"크림 설원", "Cream Snowfield", "クリームの雪原"}, {"캐러멜 광산", "Caramel Mine", "キャラメル鉱山"}, {"사탕 숲", "Candy Forest", "飴の森"}, {"와플 성벽", "Waffle Wall", "ワッフルの城壁"},
-      {"코코아 항구", "Cocoa Harbour", "ココアの港"}, {"여왕의 케이크 성", "Queen's Cake Castle", "女王のケーキ城"}}},
-    {MTT_THORN, "thorn", "background_color_sunset", {"petals", "fireflies"}, {"가시왕국", "Thorn Kingdom", "茨の王国"},
+     {{"노을 들판", "Sunset Fields", "夕焼けの野"},
+      {"북의 언덕", "Drum Hill", "太鼓の丘"},
+      {"용사의 길", "Road of the Brave", "勇者の道"},
+      {"마른 폭포", "Dry Falls", "枯れ滝"},
+      {"붉은 병영", "Red Barracks", "赤い兵舎"},
+      {"갈기 협곡", "Mane Canyon", "たてがみ渓谷"},
+      {"깃발 광장", "Banner Square", "旗の広場"},
+      {"포효의 다리", "Roaring Bridge", "咆哮の橋"},
+      {"태양의 문", "Gate of the Sun", "太陽の門"},
+      {"사자왕의 성", "Lion King's Castle", "獅子王の城"}}},
+    {MTT_SWEET,
+     "sweet",
+     "background_color_sunset",
+     {"sugar_snow", "sugar_stars"},
+     {"달콤왕국", "Sweet Kingdom", "甘味の王国"},
+     {"설탕 눈이 내리고 강에는 꿀이 흐른다.", "Sugar snows here, and the rivers are honey.",
+      "砂糖の雪が降り、川には蜜が流れる。"},
+     {{"설탕 나루", "Sugar Ferry", "砂糖の渡し"},
+      {"쿠키 골목", "Cookie Lane", "クッキー小路"},
+      {"꿀 강변", "Honey Bank", "蜜の川辺"},
+      {"젤리 늪", "Jelly Marsh", "ゼリーの沼"},
+      {"크림 설원", "Cream Snowfield", "クリームの雪原"},
+      {"캐러멜 광산", "Caramel Mine", "キャラメル鉱山"},
+      {"사탕 숲", "Candy Forest", "飴の森"},
+      {"와플 성벽", "Waffle Wall", "ワッフルの城壁"},
+      {"코코아 항구", "Cocoa Harbour", "ココアの港"},
+      {"여왕의 케이크 성", "Queen's Cake Castle", "女王のケーキ城"}}},
+    {MTT_THORN,
+     "thorn",
+     "background_color_sunset",
+     {"petals", "fireflies"},
+     {"가시왕국", "Thorn Kingdom", "茨の王国"},
      {"꽃보다 가시가 먼저 인사한다.", "The thorns greet you before the flowers do.", "花より先に棘があいさつする。"},
-     {{"덤불 어귀", "Bramble's Edge", "茂みの入口"}, {"장미 미로", "Rose Maze", "薔薇の迷路"}, {"이끼 층계", "Moss Stairs", "苔の階段"}, {"벌집 골짜기", "Hive Hollow", "蜂の巣の谷"},
-      {"안개 정원", "Misty Garden", "霧の庭"}, {"뿌리 동굴", "Root Cave", "根の洞窟"}, {"넝쿨 다리", "Vine Bridge", "つるの橋"}, {"잠든 온실", "Sleeping Greenhouse", "眠る温室"},
-      {"검은 연못", "Black Pond", "黒い池"}, {"가시왕의 왕좌", "Thorn King's Throne", "茨の王座"}}},
-    {MTT_DARK, "dark", "background_color_night", {"embers", "fireflies"}, {"어둠왕국", "Dark Kingdom", "闇の王国"},
-     {"무대의 불이 모두 꺼진 뒤의 나라.", "The land that begins when the stage lights go out.", "舞台の灯りがすべて消えたあとの国。"},
-     {{"불 꺼진 거리", "Unlit Street", "灯りの消えた通り"}, {"까마귀 언덕", "Crow Hill", "鴉の丘"}, {"그림자 시장", "Shadow Market", "影の市場"}, {"달 우물", "Moon Well", "月の井戸"},
-      {"속삭이는 숲", "Whispering Wood", "ささやきの森"}, {"부서진 객석", "Broken Balcony", "壊れた客席"}, {"별 무덤", "Grave of Stars", "星の墓"}, {"밤의 운하", "Night Canal", "夜の運河"},
-      {"무대 뒤편", "Backstage", "舞台裏"}, {"어둠왕의 탑", "Dark King's Tower", "闇の王の塔"}}},
+     {{"덤불 어귀", "Bramble's Edge", "茂みの入口"},
+      {"장미 미로", "Rose Maze", "薔薇の迷路"},
+      {"이끼 층계", "Moss Stairs", "苔の階段"},
+      {"벌집 골짜기", "Hive Hollow", "蜂の巣の谷"},
+      {"안개 정원", "Misty Garden", "霧の庭"},
+      {"뿌리 동굴", "Root Cave", "根の洞窟"},
+      {"넝쿨 다리", "Vine Bridge", "つるの橋"},
+      {"잠든 온실", "Sleeping Greenhouse", "眠る温室"},
+      {"검은 연못", "Black Pond", "黒い池"},
+      {"가시왕의 왕좌", "Thorn King's Throne", "茨の王座"}}},
+    {MTT_DARK,
+     "dark",
+     "background_color_night",
+     {"embers", "fireflies"},
+     {"어둠왕국", "Dark Kingdom", "闇の王国"},
+     {"무대의 불이 모두 꺼진 뒤의 나라.", "The land that begins when the stage lights go out.",
+      "舞台の灯りがすべて消えたあとの国。"},
+     {{"불 꺼진 거리", "Unlit Street", "灯りの消えた通り"},
+      {"까마귀 언덕", "Crow Hill", "鴉の丘"},
+      {"그림자 시장", "Shadow Market", "影の市場"},
+      {"달 우물", "Moon Well", "月の井戸"},
+      {"속삭이는 숲", "Whispering Wood", "ささやきの森"},
+      {"부서진 객석", "Broken Balcony", "壊れた客席"},
+      {"별 무덤", "Grave of Stars", "星の墓"},
+      {"밤의 운하", "Night Canal", "夜の運河"},
+      {"무대 뒤편", "Backstage", "舞台裏"},
+      {"어둠왕의 탑", "Dark King's Tower", "闇の王の塔"}}},
 };
 
 int mapId(EMONSTER_TRIBE_TYPE tribe) { return 1000 * (int(tribe) + 1); }
@@ -81,7 +128,7 @@ KingdomCompositionStageMapData stageOf(const Kingdom& kingdom, int stage) {
     // Every fifth boss brings something of his own; the first stages are left alone.
     if (stage % 5 == 0) row.boss_buff_idx = {1 + stage / 5 % 5};
     if (chapterEnd && stage > 10) row.boss_debuff_idx = {1 + stage / 10 % 3};
-    if (chapterEnd && stage > 20) row.boss_status_ailment = {1 + (stage / 10 + tribe) % 6};
+    if (chapterEnd && stage > 20) row.boss_status_ailment = {1 + (stage / 10 - 3) % 14};
     if (last) row.boss_buff_idx = {1, 2, 3};
     return row;
 }

@@ -2,6 +2,7 @@
 #include "texts.h"
 
 static const Add names{Name, {
+    {"name_no_copies", "남은 정수 없음", "None left", "残りなし"},
     {"name_essence_copies", "필요한 정수", "Essences needed", "必要な精髄"},
     {"name_group_hero", "기사", "Knight", "騎士"},
     {"name_group_support", "지원", "Support", "支援"},

@@ -2,14 +2,14 @@
 #include "texts.h"
 
 static const Add names{Name, {
-    {"name_take_all", "모두 받기", "Take everything", "すべて受け取る"},
+    {"name_take_all", "모두 받기", "Claim all", "すべて受け取る"},
     {"우편함이 비어있습니다.", "No letters today.", "郵便はありません。"},
     {"인벤토리 부족", "Your bag was full", "バッグがいっぱい"},
     {"인벤토리가 부족합니다.", "There is no room in your bag.", "バッグに空きがありません。"},
     {"일반채널", "General", "一般チャンネル"},
     {"님이 접속했습니다", " has joined", "さんが入室しました"},
     {"채널에 접속했습니다", "You joined the channel", "チャンネルに入りました"},
-    {"{0} 발견!", "{0} appeared!", "{0}発見！"},
+    {"{0} 발견!", "{0} discovered!", "{0}発見！"},
     {"{0}님의 레벨이 {1}으로 올랐습니다.", "{0} reached level {1}.", "{0}のレベルが{1}になりました。"},
     {"스테이지 {0} 클리어!", "Stage {0} clear!", "ステージ{0}クリア！"},
     {"{0}을 장착하였습니다.", "{0} equipped.", "{0}を装着しました。"},
@@ -23,9 +23,34 @@ static const Add names{Name, {
     {"카라반 이동 중에 {0}이 발생하였습니다.", "On the road: {0}.", "隊商の道中で{0}がありました。"},
     {"랭킹", "Ranking", "ランキング"},
     {"랭킹을 불러올 수 없습니다.", "The ranking is not available.", "ランキングを読み込めません。"},
-    {"랭킹을 불러올 수 없습니다.\n", "The ranking is not available.\n", "ランキングを読み込めません。\n"},
     {"랭킹을 불러오는 중입니다.", "Loading the ranking…", "ランキングを読み込み中です。"},
     {"등록된 랭킹 정보가 없습니다.", "Nobody is ranked yet.", "ランキング情報がありません。"},
     {"우편 정보를 가져올수 없습니다.", "The mail is not available.", "郵便を読み込めません。"},
     {"유효하지 않거나, 이미 사용된 쿠폰입니다.", "This coupon is invalid or used.", "無効か使用済みのクーポンです。"},
+    {"name_coupon_hint", "쿠폰 번호를 입력하세요", "Type your code", "クーポンコードを入力"},
+    {"name_chat_hint", "메시지를 입력하세요", "Say something", "メッセージを入力"},
+    {"name_chat_send", "보내기", "Send", "送信"},
+    {"name_chat_is_off", "채팅이 꺼져 있습니다.", "The chat is switched off.", "チャットはオフです。"},
+    {"<color=#{0}>[{1}위]</color> <color=#{2}>{3}</color> : {4}",
+     "<color=#{0}>[No. {1}]</color> <color=#{2}>{3}</color>: {4}",
+     "<color=#{0}>[{1}位]</color> <color=#{2}>{3}</color>：{4}"},
+    {"<color=#{0}>[{1}]</color>님이 <color=#{2}>{3}</color>",
+     "<color=#{0}>[{1}]</color> <color=#{2}>{3}</color>",
+     "<color=#{0}>[{1}]</color>さんが<color=#{2}>{3}</color>"},
+    {"{0}위", "No. {0}", "{0}位"},
+    {"name_furthest_stage", "최고 스테이지", "Furthest stage", "最高ステージ"},
+    {"name_my_place", "내 순위", "Your place", "自分の順位"},
+
+    // What the service writes by itself, or in its first set-up.
+    {"랭킹 보상", "Ranking reward", "ランキング報酬"},
+    {"지난 기간의 순위에 따른 보상입니다.", "For your place when the ranking closed.", "前の期間の順位に応じた報酬です。"},
+    {"극장에 오신 것을 환영합니다", "Welcome to the theatre", "劇場へようこそ"},
+    {"첫 여행길에 보태 쓰세요.", "A little something for the road.", "旅の足しにしてください。"},
+    {"막이 올랐습니다. 즐거운 여행 되세요!", "The curtain is up. Enjoy the journey!", "幕が上がりました。よい旅を！"},
+
+    // The settings' links and account buttons.
+    {"name_link_home", "홈페이지", "Home page", "ホームページ"},
+    {"name_link_android_store", "안드로이드 스토어", "Android store", "Androidストア"},
+    {"name_link_ios_store", "iOS 스토어", "iOS store", "iOSストア"},
+    {"name_link_social", "소식", "News", "お知らせ"},
 }};

@@ -1,6 +1,7 @@
 #include "backend/back_end_authentication.h"
 
 #include "backend/back_end_manager.h"
+#include "backend/back_end_social.h"
 #include "engine/platform/preferences.h"
 
 /// A plain continuation as the outcome of a request.
@@ -9,7 +10,11 @@ static auto then(const Then<>& next) {
 }
 
 void BackEndAuthentication::BackendTokenLogin(Then<> success, Then<> failed) {
-    request(operations::TokenLogin, {}, then(success), then(failed));
+    auto loggedIn = [this, success](const service::Reply&) {
+        success();
+        hub().BackEndSocial->GetPostList();
+    };
+    request(operations::TokenLogin, {}, loggedIn, then(failed));
 }
 
 void BackEndAuthentication::GuestLogin(Then<> success, Then<> failed) { LoginAsGuest(success, failed, 1); }

@@ -1,12 +1,20 @@
 #pragma once
 #include "backend/sub_client.h"
+#include "engine/base/event.h"
 
-/// Logs in as whoever is signed in to the platform's game service.
+enum class EFederationType : int32_t { Google = 0, Facebook = 1, Apple = 2 };
+
+/// Logs in as whoever is signed in to the platform's game service. The player is asked to sign in when nobody is.
 class BackEndFederationAuth : public SubClient {
   public:
-    /// Asks the player to sign in to the platform first when nobody is.
+    EFederationType FederationType = EFederationType::Google;  ///< names the login in the settings
+
     void GoogleAuthorizeFederation(Then<bool> done);
+    /// From now on the account that is logged in belongs to the platform's user.
+    void ChangeCustomToFederation(EFederationType type, Then<bool> done);
+    engine::Event<> OnChangeCustomToFederationSuccess;
+    engine::Event<const std::string&> OnChangeCustomToFederationFailed;
 
   private:
-    void Login(const std::string& identityToken, Then<bool> done);
+    void withIdentity(Then<const std::string&> signedIn, Then<> refused);
 };

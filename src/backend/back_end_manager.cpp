@@ -4,10 +4,18 @@
 #include <thread>
 
 #include "backend/back_end_authentication.h"
+#include "backend/back_end_chat.h"
+#include "backend/back_end_coupon.h"
 #include "backend/back_end_federation_auth.h"
 #include "backend/back_end_game_infomation.h"
+#include "backend/back_end_game_log.h"
+#include "backend/back_end_game_user_country.h"
 #include "backend/back_end_initialize.h"
 #include "backend/back_end_nick_name.h"
+#include "backend/back_end_operation_management.h"
+#include "backend/back_end_out.h"
+#include "backend/back_end_ranking.h"
+#include "backend/back_end_social.h"
 #include "backend/back_end_user_infomation.h"
 #include "engine/base/log.h"
 #include "engine/scene/kinds.h"
@@ -29,6 +37,16 @@ void BackEndManager::Init() {
     BackEndGameInfo = &parts.need<BackEndGameInfomation>();
     BackEndUserInfo = &parts.need<BackEndUserInfomation>();
     BackEndNickName = &parts.need<::BackEndNickName>();
+    BackEndSocial = &parts.need<::BackEndSocial>();
+    BackEndRank = &parts.need<BackEndRanking>();
+    BackEndOut = &parts.need<::BackEndOut>();
+    BackEndGameUserCountry = &parts.need<::BackEndGameUserCountry>();
+    BackEndCoupon = &parts.need<::BackEndCoupon>();
+    BackEndOperationManagement = &parts.need<::BackEndOperationManagement>();
+    BackEndChat = &parts.need<::BackEndChat>();
+    BackEndGameLog = &parts.need<::BackEndGameLog>();
+    BackEndChat->Init();
+    BackEndSocial->Init();
 }
 
 void BackEndManager::onFrame() {

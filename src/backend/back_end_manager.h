@@ -3,6 +3,7 @@
 
 #include "backend/operations.h"
 #include "backend/surroundings.h"
+#include "backend/then.h"
 #include "engine/base/manager.h"
 #include "engine/tree/component.h"
 #include "service/client.h"
@@ -13,6 +14,15 @@ class BackEndFederationAuth;
 class BackEndGameInfomation;
 class BackEndNickName;
 class BackEndUserInfomation;
+class BackEndSocial;
+class BackEndRanking;
+class BackEndOut;
+class BackEndGameUserCountry;
+class BackEndCoupon;
+class BackEndOperationManagement;
+class BackEndChat;
+class BackEndGameLog;
+enum class EFederationType : int32_t;
 
 /// The game's one entry point to the service. The operations live in the sub-clients on its first child; the hub sends
 /// what they ask, hands out the replies each frame, and tells the player of the failures that concern him.
@@ -32,6 +42,14 @@ class BackEndManager : public engine::Component, public Manager {
     engine::Part<BackEndGameInfomation> BackEndGameInfo;
     engine::Part<BackEndUserInfomation> BackEndUserInfo;
     engine::Part<::BackEndNickName> BackEndNickName;
+    engine::Part<::BackEndSocial> BackEndSocial;
+    engine::Part<BackEndRanking> BackEndRank;
+    engine::Part<::BackEndOut> BackEndOut;
+    engine::Part<::BackEndGameUserCountry> BackEndGameUserCountry;
+    engine::Part<::BackEndCoupon> BackEndCoupon;
+    engine::Part<::BackEndOperationManagement> BackEndOperationManagement;
+    engine::Part<::BackEndChat> BackEndChat;
+    engine::Part<::BackEndGameLog> BackEndGameLog;
 
     /// Only in server mode, once the title has started the service. Nothing is asked of it before.
     bool Initialized() const { return service_ && service_->isInitialized(); }
@@ -42,6 +60,17 @@ class BackEndManager : public engine::Component, public Manager {
 
     service::Client& service() const { return *service_; }
     const Surroundings& surroundings() const { return surroundings_; }
+
+    // --- shortcuts to the sub-clients ---
+    void UpdateNickName(const std::string& name, Then<> success, Then<> failed = {});
+    void UpdateRandomNickName(Then<> success, Then<> failed = {});
+    void CustomLogin(const std::string& id, const std::string& password, Then<> success, Then<> failed = {});
+    void CustomSignUp(const std::string& id, const std::string& password, Then<> success);
+    void TokenLogin(Then<> success, Then<> failed = {});
+    void FederationLogin();
+    void ChangeCustomToFederation(EFederationType type, Then<bool> done);
+    /// Reads the account's record and keeps nothing of it.
+    void GetUserInfo(Then<> next);
 
     void onFrame() override;
     /// Before the game ends: hands out replies until all are in, for so long at most. False if some are missing.

@@ -34,4 +34,7 @@ struct Surroundings {
     /// The localized notification text of a key.
     std::function<std::string(const std::string& key)> notification;
     std::shared_ptr<Platform> platform = std::make_shared<Platform>();
+    std::string productName;
+    /// A name that nobody else is likely to have.
+    std::function<std::string()> uniqueId;
 };

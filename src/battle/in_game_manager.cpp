@@ -9,6 +9,7 @@
 #include "battle/skills/fever_manager.h"
 #include "battle/skills/skill_manager.h"
 #include "battle/skills/status_effect_manager.h"
+#include "battle/stage_map/ui_game_map_popup.h"
 #include "battle/units/enemy.h"
 #include "battle/units/enemy_manager.h"
 #include "battle/units/fairy_manager.h"
@@ -30,6 +31,7 @@
 #include "items/item_manager.h"
 #include "quests/quest_manager.h"
 #include "save/user_manager.h"
+#include "ui/stack/sub_popup_panel.h"
 
 using namespace engine;
 using enum EGAME_TYPE;
@@ -130,6 +132,7 @@ void InGameManager::payKill(Enemy& enemy) {
     for (DropItemData& drop : game().ItemManager()->GetStageMonsterDropItems(stage, false)) reward.push_back(drop);
     game().ItemManager()->AddItem(reward);
     game().SoundManager()->PlayInGameSound("Bexa_Dead_Drop", false);
+    if (reward.size() > 1) game().SoundManager()->PlayInGameSound("Bexa_Dead_Drop", false);  // once more for a drop
     rewarded(enemy, reward);
     AddMonsterKill();
 }
@@ -174,6 +177,7 @@ void InGameManager::switchMode(EGAME_TYPE to, bool warned, std::function<void()>
     auto rebuild = [this, to, atBlack] {
         game().m_GameType = to;
         InGameTimeManager->m_BossChallengeTime = battleMode().seconds;
+        map().bIsBoss = to != GT_INGAME;
         ChangeCameraPositionByMonsterSize();
         modeChanged();
         atBlack();
@@ -184,6 +188,8 @@ void InGameManager::switchMode(EGAME_TYPE to, bool warned, std::function<void()>
     };
     atFrameEnd([this, to, warned, rebuild, done] {
         leaveField();
+        // The fallen stay down until the screen is black.
+        CharacterManager->ChangeAllCharacterState(eState::Move, to != GT_INGAME);
         game().m_GameType = GT_LOADING;
         publishFightKind(to == GT_INGAME ? FightRequest{} : m_Fight);
         if (warned) return game().InGameUIManager()->showWarning(to, rebuild, done);
@@ -203,7 +209,6 @@ void InGameManager::leaveField() {
     EnemyManager->Release();
     CharacterManager->Release();
     FormationManager->m_ArrivedCharacterList.clear();
-    CharacterManager->ChangeAllCharacterState(eState::Move, true);
 }
 
 bool InGameManager::MoveInGameBossBattle(FightRequest request) {
@@ -217,7 +222,7 @@ bool InGameManager::MoveInGameBossBattle(FightRequest request) {
         SetActiveAutoBossChallange(false, true);
     }
     auto atBlack = [this] {
-        map().bIsBoss = fightRuns_ = true;
+        fightRuns_ = true;
         CharacterManager->SetupAllCharacterStatus(true);
         if (m_Fight.atBlack) m_Fight.atBlack();
     };
@@ -234,10 +239,13 @@ bool InGameManager::MoveInGameBossBattle(FightRequest request) {
 bool InGameManager::MoveInGame(std::function<void()> atBlack, std::function<void()> atEnd) {
     if (switching_) return false;
     auto back = [this, atBlack] {
-        map().bIsBoss = false;
+        CharacterManager->ChangeAllCharacterState(eState::Move, true);
         CharacterManager->SetupAllCharacterStatus(true);
-        EnemyManager->SpawnEnemy();
-        OnMovedInGameStage();
+        if (map().bIsNewChapter) travelToNewChapter();
+        else {
+            EnemyManager->SpawnEnemy();
+            OnMovedInGameStage();
+        }
         if (atBlack) atBlack();
     };
     auto end = [this, atEnd] {
@@ -247,6 +255,20 @@ bool InGameManager::MoveInGame(std::function<void()> atBlack, std::function<void
     };
     switchMode(GT_INGAME, false, back, end);
     return true;
+}
+
+/// The road stays empty, and the automatic challenge and the story wait, until the world map has closed.
+void InGameManager::travelToNewChapter() {
+    const bool wasAutomatic = m_bIsOnAutoBossChallange;
+    SetActiveAutoBossChallange(false, true);
+    UIGameMapPopup& world = *game().SubPopupPanel()->m_UIGameMapPopup;
+    world.m_OnClose = [this, wasAutomatic] {
+        if (!battleMode().isField) return;
+        if (wasAutomatic) SetActiveAutoBossChallange(true, false);
+        if (!EnemyManager->GetCurLiveEnemy()) EnemyManager->SpawnEnemy();
+        OnMovedInGameStage();
+    };
+    world.SetNextChapter();
 }
 
 void InGameManager::OnMovedInGameStage() {
@@ -266,6 +288,7 @@ void InGameManager::fightEnded(bool won) {
 }
 
 void InGameManager::backToRoad(bool won, std::function<void()> then) {
+    if (switching_) return;
     // What comes afterwards may be another fight: this one is forgotten first.
     auto afterwards = std::exchange(m_Fight, {}).afterwards;
     MoveInGame(nullptr, [afterwards, won, then] {

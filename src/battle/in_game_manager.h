@@ -70,6 +70,8 @@ class InGameManager : public engine::Component {
     /// False while another change of scenes is under way.
     bool MoveInGameBossBattle(FightRequest request);
     bool MoveInGame(std::function<void()> atBlack = nullptr, std::function<void()> atEnd = nullptr);
+    /// A warning or a fade between two modes is running.
+    bool isSwitching() const { return switching_; }
     void ClearStage();
     engine::Event<int> OnClearStage;  ///< the furthest stage until then
     void ClearFailedStage();
@@ -89,7 +91,7 @@ class InGameManager : public engine::Component {
     // --- what happens ---
     engine::Event<Character&, const Blow&, Character&> struck;  ///< whom, what, by whom
     engine::Event<int, double> strokeLanded;                    ///< the hero's: which of his four, and how hard
-    engine::Event<Character&> statsChanged;
+    engine::Event<Character&> statsChanged, feverBegan;
     engine::Event<Enemy&> arrived, killed, buried;                     ///< reaches the party, begins to fall, is gone
     engine::Event<Enemy&, const std::vector<DropItemData>&> rewarded;  ///< what a kill on the road gave
     engine::Event<Enemy&> fightBegins;
@@ -112,6 +114,7 @@ class InGameManager : public engine::Component {
     void AddMonsterKill();
     void payKill(Enemy& enemy);
     void leaveField();
+    void travelToNewChapter();
     void endFight();
     void OnMovedInGameStage();
     void switchMode(EGAME_TYPE to, bool warned, std::function<void()> atBlack, std::function<void()> atEnd);

@@ -7,6 +7,8 @@
 #include "core/progress.h"
 #include "save/user_manager.h"
 #include "ui/navigation.h"
+#include "ui/shared/ui_effect_popup.h"
+#include "ui/stack/sub_popup_panel.h"
 #include "ui/stack/ui_manager.h"
 
 using namespace engine;
@@ -54,6 +56,8 @@ bool Bot::followReflex() {
 
 void Bot::pickErrand() {
     if (game().m_GameType != EGAME_TYPE::GT_INGAME) return;
+    // A fight reopens the screen it was started from once the road has faded in.
+    if (game().SubPopupPanel()->m_UIEffectPopup->isFading()) return;
     auto next = rules().upper_bound(rule_);
     for (size_t left = rules().size(); left > 0; left--, ++next) {
         if (next == rules().end()) next = rules().begin();
@@ -113,7 +117,8 @@ bool Bot::returnToRoad() {
     }
     const UIPopupBase* popup = open.back().Popup;
     if (!popup || popup->m_bCantClosePopup || open.back().Depth < 0) return true;  // a reflex ends it
-    for (const char* button : {"CancelButton", "PrevButton", "CloseButton"})
+    // The back button first: a selected card's corner is a "CancelButton" too, and closes nothing.
+    for (const char* button : {"PrevButton", "CancelButton", "CloseButton"})
         if (finger_.tap(findControl(popup->className(), button))) return true;
     finger_.pressBackKey();
     return true;

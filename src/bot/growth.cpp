@@ -1,4 +1,5 @@
-// Everything in the character hub, and the adventurer rank.
+// Everything in the character hub, the formation and the adventurer rank.
+#include "battle/formation_manager.h"
 #include "battle/in_game_manager.h"
 #include "battle/skills/skill_manager.h"
 #include "battle/units/in_game_character_manager.h"
@@ -55,7 +56,8 @@ const Rule levels{"raise levels",
                       Errand errand = inHub(who, 0);
                       // A few levels ahead of the others, so that one visit is worth its time.
                       errand.push_back(touch(hub, "UICharacterLevelUpButton/Content").repeatWhile([who] {
-                          return nextToRaise(4, who) == who;
+                          // A level can start a quest, whose scene closes the hub.
+                          return findControl(hub, "InnerPanel")->isVisible() && nextToRaise(4, who) == who;
                       }));
                       return errand;
                   },
@@ -242,6 +244,18 @@ const Rule vow{"make vows", []() -> Errand {
                    return inHub(firstCompanionToggle + int(line->target_party_type), 3,
                                 {touch(hub, buttons + "ResetButton"), touch(hub, buttons + "TranscendanceButton")});
                }};
+
+// --- the formation ---
+
+const Rule formation{"enhance the formation", []() -> Errand {
+                         const FormationManager& formations = *game().InGameManager()->FormationManager;
+                         const auto* mine = game().UserManager()->m_UserFormationData.GetCurrentFormationData();
+                         if (!cleared("change formation") || !mine) return {};
+                         const auto* now = formations.GetFormationLevelPerData(mine->formation_type, mine->level);
+                         const auto* next = formations.GetFormationLevelPerData(mine->formation_type, mine->level + 1);
+                         if (!now || !next || mine->exp < now->level_up_exp_max) return {};
+                         return {menu("FormationButton"), touch("UIFormationPopup", "ReinforceButton")};
+                     }};
 
 // --- the rank ---
 

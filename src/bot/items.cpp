@@ -31,11 +31,13 @@ Errand openItem(const UserDetailItemData& item) {
 
 namespace {
 
-const Rule wear{
-    "wear the best", []() -> Errand {
-        if (game().ItemManager()->GetAutoEquipItemList().empty()) return {};
-        return {menu("AutoEquipButton/Content"), touch("UIEquipmentHelperPopup", "Content/AutoEquipButton")};
-    }};
+const Rule wear{"wear the best", []() -> Errand {
+                    if (game().ItemManager()->GetAutoEquipItemList().empty()) return {};
+                    const Step equip = touch("UIEquipmentHelperPopup", "Content/AutoEquipButton");
+                    if (cleared("Adventurer's Advancement")) return {menu("AutoEquipButton/Content"), equip};
+                    if (!cleared("equipment draw")) return {};
+                    return {menu("PickButton"), touch("UIItemBoxStorePopup", "AutoEquip/Content"), equip};
+                }};
 
 const Rule openBoxes{"open boxes",
                      []() -> Errand {

@@ -1,4 +1,6 @@
 // From the title through the prologue, and the scenes of the main quests.
+#include <unistd.h>
+
 #include "bot/rules.h"
 #include "engine/widgets/input_field.h"
 #include "ui/navigation.h"
@@ -8,8 +10,16 @@ using engine::Node;
 namespace bot {
 namespace {
 
-bool hasNoName() {
-    return findControl("UIOpeningPopup", "NickName/Panel/InputField")->get<engine::InputField>()->text().empty();
+const std::string& typedName() {
+    return findControl("UIOpeningPopup", "NickName/Panel/InputField")->get<engine::InputField>()->text();
+}
+bool hasNoName() { return typedName().empty(); }
+
+/// On a shared service another player may have the name; a notice says so.
+bool nameIsTaken() {
+    static std::string refused;
+    if (findControl("UISystemNoticePopup", "ConfirmButton")->isVisible()) refused = typedName();
+    return !hasNoName() && typedName() == refused;
 }
 
 const Reflex always[] = {
@@ -17,6 +27,7 @@ const Reflex always[] = {
     {"UITitlePopup", "GuestButton"},
     {"UITitlePopup", "TouchPanel"},
     {"UIOpeningPopup", "NickName/Panel/InputField", hasNoName, "Vesper"},
+    {"UIOpeningPopup", "Panel/InputField", nameIsTaken, std::to_string(getpid() % 100)},
     {"UIOpeningPopup", "RegisterButton", std::not_fn(hasNoName)},
     {"UIOpeningPopup", "UIArmedAndBlessYouSelectPopup/Cards/First"},
     {"UIOpeningPopup", "UIArmedAndBlessYouSelectPopup/Buttons/OkButton"},

@@ -4,6 +4,7 @@
 #include "core/input_manager.h"
 #include "core/language_manager.h"
 #include "core/popups.h"
+#include "core/utils.h"
 #include "core/wall_clock.h"
 #include "engine/base/log.h"
 #include "engine/base/manager.h"
@@ -12,7 +13,7 @@
 #include "engine/scene/build.h"
 #include "engine/scene/kinds.h"
 #include "engine/scene/settings.h"
-#include "service/local_service.h"
+#include "service/connect.h"
 
 using namespace engine;
 
@@ -75,9 +76,14 @@ void GameManager::ConnectService() {
         }
         popups().showNotice(notice);
     };
-    auto settings = service::LocalSettings::inFolder(saveFolder(), [] { return wallClock(); });
-    BackEndManager()->Connect(std::make_unique<service::LocalService>(std::move(settings)),
-                              {version, notice, [](const std::string& key) { return notificationOf(key); }});
+    Surroundings surroundings{version, notice, [](const std::string& key) { return notificationOf(key); }};
+    surroundings.productName = "Vesperin";
+    surroundings.uniqueId = [this, start = wallClock()] {
+        return UtilsClass::GetUniqueID(int(LanguageManager()->m_Language),
+                                       int(BackEndManager()->surroundings().platform->kind()), wallClock(),
+                                       float(wallClock() - start));
+    };
+    BackEndManager()->Connect(service::connect(saveFolder(), [] { return wallClock(); }), std::move(surroundings));
 }
 
 bool GameManager::IsReachable() {

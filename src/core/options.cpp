@@ -2,6 +2,8 @@
 
 #include <charconv>
 
+#include "service/http/remote_service.h"
+
 namespace {
 
 struct Row {
@@ -26,6 +28,7 @@ const Row rows[] = {
     {"--open", "CLASS", "show this popup first", text<&Options::openPopup>},
     {"--shot", "FILE.png", "write the last frame as a picture", text<&Options::shotFile>},
     {"--scene", "NAME", "start in this scene", text<&Options::scene>},
+    {"--service", "URL", "play with others on a service that ./serve runs", text<&Options::service>},
     {"--data", "MODE", "where the saved game lives: server, local or developer", text<&Options::dataMode>},
 };
 
@@ -41,6 +44,8 @@ bool Options::read(const std::vector<std::string>& arguments, std::string& error
     }
     if (!dataMode.empty() && dataMode != "server" && dataMode != "local" && dataMode != "developer")
         return error = "--data is server, local or developer", false;
+    if (!service.empty() && !service::RemoteService::isSoundAddress(service))
+        return error = "--service is https://HOST:PORT, or http://127.0.0.1:PORT", false;
     return true;
 }
 

@@ -10,6 +10,7 @@ struct Options {
     std::string openPopup;        ///< class name of a popup to show first
     std::string shotFile;         ///< picture of the last frame
     std::string scene;            ///< start in this scene instead of the title
+    std::string service;          ///< address of a service for several players; empty: the one in the process
     std::string dataMode;         ///< "server" (the default), "local" or "developer"
 
     /// Fills itself from the arguments; what is wrong with them is told in `error`.

@@ -17,6 +17,7 @@
 #include "engine/platform/preferences.h"
 #include "engine/platform/window.h"
 #include "engine/sound/mixer.h"
+#include "service/connect.h"
 
 using namespace engine;
 
@@ -72,6 +73,7 @@ int play(const Options& options, HeadlessPlayer& bot) {
     window().heedSignals();
     openSound(hasWindow);
 
+    service::chosenAddress = options.service;
     GameManager::Start(placeOfSave(options.dataMode));
     scenes().load(options.scene.empty() ? "TitleScene" : options.scene, Scenes::Mode::Single);
     if (!hasWindow) bot.begin();
@@ -86,6 +88,8 @@ int play(const Options& options, HeadlessPlayer& bot) {
         const float step = rushes ? steadyStep : nextStep();
         playFrame(step);
         played += step;
+        // Game time must not run away from a network that answers in real time.
+        if (rushes && !options.service.empty()) game().BackEndManager()->AwaitReplies(1);
         if (opens) opens = !popups().open(options.openPopup);
         // The bot stops once the popup that was asked for is open: it would close it again.
         if (hasWindow) drawFrame();

@@ -13,15 +13,15 @@ template <class Item> static std::string skinOf(int id) {
     auto* item = dynamic_cast<const Item*>(game().DataManager()->GetItemData(id));
     return item ? item->skin_name : "";
 }
-template <class Item> static std::string wornSkin(int wearer, EITEM_TYPE kind, int slot) {
-    const UserDetailItemData* worn = game().UserManager()->worn({wearer, kind, slot});
-    return worn ? skinOf<Item>(worn->id) : "";
+template <class Item> static std::string wornSkin(const Worn& worn, EITEM_TYPE kind, int slot, int wearer = 0) {
+    const UserDetailItemData* item = worn.at(kind, slot, wearer);
+    return item ? skinOf<Item>(item->id) : "";
 }
 
-static Outfit outfitOfFairy(const FairyData& fairy) {
-    const std::string wings =
-        wornSkin<FairyEquipItemData>(fairy.id, EITEM_TYPE::IT_FAIRY_EQUIPMENT, int(EFAIRY_EQUIP_ITEM_TYPE::FET_WINGS));
-    const std::string glow = skinOf<FairyResearchData>(game().UserManager()->m_UserFairyData.equippedResearchId);
+static Outfit outfitOfFairy(const FairyData& fairy, const UserFairyData& table) {
+    const std::string wings = wornSkin<FairyEquipItemData>(table.worn, EITEM_TYPE::IT_FAIRY_EQUIPMENT,
+                                                           int(EFAIRY_EQUIP_ITEM_TYPE::FET_WINGS));
+    const std::string glow = skinOf<FairyResearchData>(table.equippedResearchId);
     return {fairy.skin_name_base.empty() ? "nomal" : fairy.skin_name_base,
             {wings.empty() ? fairy.skin_name_wing : wings, glow.empty() ? fairy.skin_name_glow : glow}};
 }
@@ -34,25 +34,38 @@ template <class Humanoid> static void putOnOwnClothes(Outfit& outfit, const Huma
     outfit.wear(Outfit::Face, who.skin_name_face);
 }
 
-Outfit outfitOf(const CharacterData& character) {
-    if (auto* fairy = dynamic_cast<const FairyData*>(&character)) return outfitOfFairy(*fairy);
+static Outfit outfitOfHumanoid(const CharacterData& character, const Worn& worn, bool isOwn) {
     Outfit outfit{character.skin_name_base};
     const auto* hero = dynamic_cast<const PlayerData*>(&character);
     if (hero) {
         putOnOwnClothes(outfit, *hero);
         outfit.wear(Outfit::Shield, hero->skin_name_shield);
         for (int slot = 0; slot < int(EEQUIP_ITEM_TYPE::ET_NONE); slot++)
-            outfit.wear(EEQUIP_ITEM_TYPE(slot), wornSkin<EquipItemData>(character.id, EITEM_TYPE::IT_EQUIPMENT, slot));
+            outfit.wear(EEQUIP_ITEM_TYPE(slot), wornSkin<EquipItemData>(worn, EITEM_TYPE::IT_EQUIPMENT, slot));
     } else if (auto* member = dynamic_cast<const PartyData*>(&character)) {
         putOnOwnClothes(outfit, *member);
     }
     for (int i = 0; i < int(ECOSTUME_ITEM_TYPE::CT_NONE); i++) {
         const auto slot = ECOSTUME_ITEM_TYPE(i);
         if (!hero && slot == ECOSTUME_ITEM_TYPE::CT_SHIELD) continue;  // the party carries none
-        if (showsCostume(character.id, slot))
-            outfit.wear(slot, wornSkin<CostumeData>(character.id, EITEM_TYPE::IT_COSTUME, i));
+        if (!isOwn || showsCostume(character.id, slot))
+            outfit.wear(slot, wornSkin<CostumeData>(worn, EITEM_TYPE::IT_COSTUME, i, hero ? 0 : character.id));
     }
     return outfit;
+}
+
+Outfit outfitOf(const CharacterData& character) {
+    const UserManager& saved = *game().UserManager();
+    if (auto* fairy = dynamic_cast<const FairyData*>(&character)) return outfitOfFairy(*fairy, saved.m_UserFairyData);
+    const bool isHero = dynamic_cast<const PlayerData*>(&character);
+    return outfitOfHumanoid(character, isHero ? saved.m_UserCharacterData.worn : saved.m_UserPartyData.worn, true);
+}
+
+Outfit outfitOf(const CharacterData& character, const SavedTable& table) {
+    if (auto* fairy = dynamic_cast<const FairyData*>(&character))
+        return outfitOfFairy(*fairy, dynamic_cast<const UserFairyData&>(table));
+    auto* hero = dynamic_cast<const UserCharacterData*>(&table);
+    return outfitOfHumanoid(character, hero ? hero->worn : dynamic_cast<const UserPartyData&>(table).worn, false);
 }
 
 void showIllustration(SkeletonController& figure, const CharacterData& character) {
@@ -68,6 +81,17 @@ Outfit outfitOfTier(int tier) {
     for (const EquipItemData& item : game().DataManager()->serializableEquipItemData.datas)
         if (item.level == tier && item.item_type == EITEM_TYPE::IT_EQUIPMENT)
             outfit.wear(item.equip_item_type, item.skin_name);
+    return outfit;
+}
+
+Outfit outfitOfCamp(const PlayerData& hero) {
+    const bool light = hero.camp_type == ECAMP_TYPE::CT_LIGHT;
+    const std::string look = light ? "/5" : "/4";  // gold and violet, as in the camps' transformation skills
+    Outfit outfit{hero.skin_name_base};
+    outfit.wear(Outfit::Coat, "coat" + look);
+    outfit.wear(Outfit::Shoes, "shoes" + look);
+    outfit.wear(Outfit::Weapon, "weapon" + look);
+    if (light) outfit.wear(Outfit::Shield, "shield" + look);
     return outfit;
 }
 

@@ -2,6 +2,7 @@
 #include "core/figures/outfit.h"
 #include "data/items.h"
 
+class SavedTable;
 class SkeletonController;
 struct CharacterData;
 struct PlayerData;
@@ -11,9 +12,13 @@ const PlayerData& heroRow();
 /// How one of the player's own characters is dressed now: its own clothes, what it wears, and the costumes that the
 /// player lets be seen.
 Outfit outfitOf(const CharacterData& character);
+/// The same for another player, from the save table that holds the character. All costumes are seen.
+Outfit outfitOf(const CharacterData& character, const SavedTable& table);
 /// Shows the large illustration of a character: that of the worn coat, else the own one.
 void showIllustration(SkeletonController& figure, const CharacterData& character);
 /// The hero in his own clothes and the first equipment of one tier.
 Outfit outfitOfTier(int tier);
+/// The hero in the armour that stands for the camp of that row, whatever she wears now.
+Outfit outfitOfCamp(const PlayerData& hero);
 /// The hero's weapon, when it is one that can be seen.
 const EquipItemData* visibleWeapon();

@@ -75,10 +75,10 @@ const PlayerData* heroRowOf(const Value& value) {
                  &PlayerData::battle_style_type, value.style);
 }
 
-void dress(UICharacterSpine& spine, const Value& value) {
+void dress(UICharacterSpine& spine, const Value& value, bool asCamp) {
     const PlayerData* row = heroRowOf(value);
     if (!row) return;
-    const Outfit outfit = outfitOf(*row);
+    const Outfit outfit = asCamp ? outfitOfCamp(*row) : outfitOf(*row);
     spine.SetupSkin(outfit.base, outfit.pieces);
     spine.SetAnimation(0, row->animation_name_idle, true, 1, 0.2f);
 }
@@ -160,7 +160,7 @@ void ChoicePopup::showCards() {
         card.find("NameText")->get<Text>()->setText(value.name);
         card.find("ExplainText")->get<Text>()->setText(value.explain);
         card.find("IconImage")->get<Image>()->setSprite(iconOf(value.icon));
-        dress(*card.find("Figure")->get<UICharacterSpine>(), value);
+        dress(*card.find("Figure")->get<UICharacterSpine>(), value, page_ == Camp);
     });
 }
 
@@ -176,7 +176,7 @@ void ChoicePopup::showDetails(int index) {
         icon.setSprite(iconOf(one.icon));
         icon.colour = &one == &value ? Colour() : Colour{0.5f, 0.5f, 0.5f};
     });
-    dress(*figure_, value);
+    dress(*figure_, value, page_ == Camp);
     if (const PlayerData* row = heroRowOf(value)) showIllustration(*illustration_, *row);
     icon_->setSprite(iconOf(value.icon));
     name_->setText(value.name);

@@ -13,12 +13,19 @@ COMPONENT(UICharacterSpineControl);
 static constexpr int characterIds[] = {
     heroId, fairyId, firstCompanionId, firstCompanionId + 1, firstCompanionId + 2, firstCompanionId + 3};
 
-void UICharacterSpineControl::parts(Binder& b) {
-    b.each("", m_UICharacterSpines);
-    b.maybe("Weapon_FX_Follwer/Weapon_FX_Spine", m_MainCharacterWeaponFXSpine);
-}
+void UICharacterSpineControl::parts(Binder& b) { b.each("", m_UICharacterSpines); }
 
 void UICharacterSpineControl::Setup(const CharacterData* character) {
+    choose(character);
+    SetupCharacterSpine();
+}
+
+void UICharacterSpineControl::showOther(const CharacterData& character, const Outfit& outfit) {
+    choose(&character);
+    dress(outfit);
+}
+
+void UICharacterSpineControl::choose(const CharacterData* character) {
     m_CharacterData = character;
     if (!character) return;
     m_UICharacterSpine = nullptr;
@@ -29,15 +36,13 @@ void UICharacterSpineControl::Setup(const CharacterData* character) {
     }
     if (!m_UICharacterSpine) return;
     m_UICharacterSpine->SetAnimation(0, character->animation_name_idle, true);
-    SetupCharacterSpine();
 }
 
 void UICharacterSpineControl::SetupCharacterSpine() {
-    if (!m_CharacterData || !m_UICharacterSpine) return;
-    const Outfit outfit = outfitOf(*m_CharacterData);
+    if (m_CharacterData) dress(outfitOf(*m_CharacterData));
+}
+
+void UICharacterSpineControl::dress(const Outfit& outfit) {
+    if (!m_UICharacterSpine) return;
     m_UICharacterSpine->SetupSkin(outfit.base, outfit.pieces);
-    if (!m_MainCharacterWeaponFXSpine || m_CharacterData->character_type != eCharacterType::CT_PLAYER) return;
-    const EquipItemData* weapon = visibleWeapon();
-    m_MainCharacterWeaponFXSpine->node().show(weapon);
-    if (weapon) m_MainCharacterWeaponFXSpine->SetupSkin(DataManager::GetCharacterWeaponFXSpineSkinName(weapon), {});
 }

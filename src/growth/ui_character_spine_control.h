@@ -1,6 +1,7 @@
 #pragma once
 #include "core/figures/skeleton_controller.h"
 
+class Outfit;
 struct CharacterData;
 
 /// Shows one of the player's own characters on a screen, dressed as it is. Below it stands one figure for each: the
@@ -8,6 +9,8 @@ struct CharacterData;
 class UICharacterSpineControl : public engine::Component {
   public:
     void Setup(const CharacterData* character);
+    /// Somebody else's character, as that player has dressed it.
+    void showOther(const CharacterData& character, const Outfit& outfit);
     /// After something was put on or taken off.
     void SetupCharacterSpine();
     const CharacterData* character() const { return m_CharacterData; }
@@ -18,7 +21,10 @@ class UICharacterSpineControl : public engine::Component {
     void parts(engine::Binder& b) override;
 
   private:
+    void choose(const CharacterData* character);
+    void dress(const Outfit& outfit);
+
     std::vector<engine::Part<UICharacterSpine>> m_UICharacterSpines;
-    engine::Part<UICharacterSpine> m_MainCharacterWeaponFXSpine, m_UICharacterSpine;
+    engine::Part<UICharacterSpine> m_UICharacterSpine;
     const CharacterData* m_CharacterData = nullptr;
 };

@@ -1,5 +1,7 @@
 #include "growth/ui_user_info_popup.h"
 
+#include "backend/back_end_manager.h"
+#include "backend/back_end_ranking.h"
 #include "core/figures/skeleton_controller.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
@@ -18,6 +20,7 @@
 #include "growth/representative.h"
 #include "growth/screen_helpers.h"
 #include "save/user_manager.h"
+#include "ui/widgets/numbers.h"
 
 using namespace engine;
 
@@ -76,8 +79,14 @@ static void showRanking(Node& row, const std::string& place, const std::string& 
 }
 
 void UIUserInfoPopup::showRankings() {
-    showRanking(*adventurerRank_, "", "");
-    showRanking(*stageRank_, "", "");
+    const BackEndRanking& rankings = *game().BackEndManager()->BackEndRank;
+    auto show = [&](Node& row, const char* title, std::string (*format)(double)) {
+        const BackEndRankDetailData* mine = rankings.GetMyBackEndRankDetailData(title);
+        if (mine) showRanking(row, ownText("{0}위", {std::to_string(mine->rank)}), format(mine->score));
+        else showRanking(row, "", "");
+    };
+    show(*adventurerRank_, BackEndRanking::m_straAventurerLevelTitle, UtilsClass::DoubleToUnitString);
+    show(*stageRank_, BackEndRanking::m_strMaxStageTitle, plainNumber);
     showRanking(*arenaRank_, "", "");
 }
 

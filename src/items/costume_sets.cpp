@@ -1,4 +1,6 @@
 // Who wears enough pieces of one costume set fights better. Nothing of it is kept: it is counted from what is worn.
+#include "battle/in_game_manager.h"
+#include "battle/skills/skill_manager.h"
 #include "battle/units/in_game_character_manager.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
@@ -45,12 +47,17 @@ CostumeSet ItemManager::GetActiveCostumeSetEffectData(ECOSTUME_SET_TYPE type) co
 
 void ItemManager::SetupCostumeSets() {
     auto& all = *game().NumericalControlManager();
+    SkillManager* skills = game().InGameManager() ? game().InGameManager()->SkillManager.get() : nullptr;
+    if (skills) skills->m_CanIsNotPlayerSKillStatusEffectList.clear();
     for (int wearer : wearers)
         for (const CostumeSetEffectData& row : allSets()) {
             const CostumeSet set = setOf(wearer, row);
             std::vector<Bonus> bonuses;
             if (const size_t step = size_t(set.ActiveIndex); set.ActiveIndex >= 0) {
                 const int member = wearer - firstMember;
+                // The effect goes to the hero's hits, whoever wears the set.
+                if (auto* skill = skills ? skills->row(row.has_set_effect_player_skill_target_ids[step]) : nullptr)
+                    skills->AddIsNotPlayerSkillStatusEffect(skill->target_status_effect_type);
                 // Each piece is worth more; the calculators go by where a costume is worn.
                 for (const CostumeData* piece : set.EquippedCostumeListData)
                     bonuses.push_back({(member < 0 ? all.m_PlayerCostumes

@@ -127,8 +127,7 @@ std::vector<DropItemData> ItemManager::GetRapidBattleDropItems(int kills) {
                                    data().calcData.GetStagePerMonsterGold(stage) * kills}};
     for (int i = 0; i < kills; i++)
         for (const DropItemData& drop : GetStageMonsterDropItems(stage, false)) all.push_back(drop);
-    AddItem(all);
-    return all;
+    return AddItem(all);
 }
 
 std::vector<DropItemData> ItemManager::GetItemDropInStage(int stage) const {

@@ -8,6 +8,7 @@
 #include "engine/scene/kinds.h"
 #include "items/offline_limit.h"
 #include "items/ui_offline_rewards_popup.h"
+#include "online/mailbox/local_letter.h"
 #include "save/user_manager.h"
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/stack/sub_popup_panel.h"
@@ -127,26 +128,16 @@ bool ItemManager::AddItem(const ItemDataBase* item, int count, bool mustAutoSetu
     return true;
 }
 
-/// What the bags cannot take waits in the player's own mailbox.
-static bool sendToMailbox(const DropItemData& entry) {
-    constexpr size_t mostPosts = 500;
-    UserPostData& posts = saved().m_UserPostData;
-    if (posts.m_UserDetailItemPostData.size() >= mostPosts) return false;
-    const TimeManager& time = *game().TimeManager();
-    posts.AddPostItemData("인벤토리 부족", "인벤토리가 부족합니다.", time.GetTimeStampAddDays(1), time.GetTimeStamp(),
-                          entry.itemDataBase->id, entry.count);
-    return true;
-}
-
 std::vector<DropItemData> ItemManager::AddItem(const std::vector<DropItemData>& list) {
     std::vector<DropItemData> stored;
     bool mailed = false;
     for (const DropItemData& entry : list) {
         if (!entry.itemDataBase) continue;
         auto* goods = dynamic_cast<const GoodsItemData*>(entry.itemDataBase);
-        if (goods ? AddGoods(goods->goods_type, entry.count) : AddItem(entry.itemDataBase, int(entry.count), false))
+        if (goods ? AddGoods(goods->goods_type, entry.count)
+                  : AddItem(entry.itemDataBase, int(std::clamp(entry.count, 0., 1e9)), false))
             stored.push_back(entry);
-        else if (entry.count > 0) mailed |= sendToMailbox(entry);
+        else if (entry.count > 0) mailed |= mailToSelf(entry.itemDataBase->id, entry.count);
     }
     if (mailed && game().SubPopupPanel()) refuse(notificationOf("notice_sent_to_mailbox"));
     SetupAutoEquipItem();

@@ -90,7 +90,8 @@ const MagicStoneSetEffectData* ItemManager::MagicStoneSetEffect() const {
 
 void ItemManager::SetupMagicStones() {
     All& all = *game().NumericalControlManager();
-    const double grown = 1 + all.m_IncreaseAbilityMagicStoneAtBox.GetCaculateMuliplyPercent();
+    // The rolled value counts once as it is, and once more with the stone box's bonus.
+    const double grown = 2 + all.m_IncreaseAbilityMagicStoneAtBox.GetCaculateMuliplyPercent();
     std::vector<Bonus> bonuses;
     for (const SlotAddress& socket : magicStoneSockets()) {
         const auto* stone = stoneIn(socket);

@@ -9,6 +9,7 @@
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/text.h"
+#include "items/bag/ui_inventory_popup.h"
 #include "items/item_manager.h"
 #include "items/power_rise.h"
 #include "save/user_manager.h"
@@ -105,6 +106,7 @@ void UIEquipmentHelperPopup::OnClickAutoEquipButton() {
         for (const SlotAddress& place : std::vector(items.GetAutoEquipItemList()))
             if (const auto* best = saved.best(place)) items.EquipItem(*best);
     rise.tell();
+    if (auto& bag = *game().SubPopupPanel()->m_UIInventoryPopup; bag.isOpen()) bag.RefrashItemList();
     game().SubPopupPanel()->m_UIAlertMessagePopup->ShowAlertMessage(
         ownText(m_CostumeData ? "코스튬 세트 아이템들이 장착되었습니다." : "아이템이 자동 장착되었습니다."),
         game().ResourcesManager()->LargeItemsColor);

@@ -118,7 +118,7 @@ void QuestManager::listenToBattle() {
     });
     hear(battle.CharacterManager->levelled, [this](const CharacterData& who, int level) {
         if (who.character_type == eCharacterType::CT_PLAYER) {
-            CheckAndActiveMainQuest(false);
+            CheckAndActiveMainQuest();
             report(QCT_REACH_LEVEL, level);
         }
         report(levelOf(who), level);
@@ -128,11 +128,11 @@ void QuestManager::listenToBattle() {
     // Where the story goes on.
     hear(battle.fieldResumed, [this, &battle] {
         ResumeAnthingActionTime();
-        if (std::exchange(isNewStage_, false)) CheckAndActiveMainQuest(false);
-        else if (!CheckNotComplatePreveQuest(false)) OnChangedMainQuest(m_CurrentMainQuestData);
+        if (std::exchange(isNewStage_, false)) CheckAndActiveMainQuest();
+        else if (!CheckNotComplatePreveQuest()) OnChangedMainQuest(m_CurrentMainQuestData);
         if (battle.IsOnAutoBossChallange() && !CheckCanBossChallenge()) battle.SetActiveAutoBossChallange(false, false);
     });
-    hear(battle.fightBegins, [this](Enemy&) { CheckAndActiveMainQuest(true); });
+    hear(battle.fightBegins, [this](Enemy&) { CheckAndActiveMainQuest(); });
     hear(battle.modeChanged, [this] {
         if (!battleMode().isField) StopAnthingActionTime();
     });

@@ -75,13 +75,9 @@ static bool mayBeginHere(const MainQuestData& quest) {
     }
 }
 
-void QuestManager::CheckAndActiveMainQuest(bool isbossStage) {
+void QuestManager::CheckAndActiveMainQuest() {
     if (MainQuestResultPanel::one().node().isVisible()) return;  // one after the other
-    if (begun_) {
-        const auto step = size_t(CurrentMainQuestTaskStep());
-        if (!isbossStage || m_CurrentMainQuestData->quest_begins_at_boss_tasks[step]) ResumeMainQuestProduction();
-        return;
-    }
+    if (begun_) return;
     const MainQuestData* quest = m_CurrentMainQuestData = firstOpenQuest();
     OnChangedMainQuest(quest);
     if (!quest) return;
@@ -94,10 +90,10 @@ void QuestManager::CheckAndActiveMainQuest(bool isbossStage) {
     StartMainQuestProduction();
 }
 
-bool QuestManager::CheckNotComplatePreveQuest(bool isbossStage) {
+bool QuestManager::CheckNotComplatePreveQuest() {
     const bool waitsHere =
         m_CurrentMainQuestData && saved().m_UserMapData.stage == m_CurrentMainQuestData->target_stage;
-    if (waitsHere) CheckAndActiveMainQuest(isbossStage);
+    if (waitsHere) CheckAndActiveMainQuest();
     return waitsHere;
 }
 
@@ -113,13 +109,6 @@ void QuestManager::StartMainQuestProduction() {
     }
     game().InGameManager()->CharacterManager->StopAllCharacter();
     QuestScenes::get().ShowProduction(*m_CurrentMainQuestData);
-    StopAnthingActionTime();
-}
-
-void QuestManager::ResumeMainQuestProduction() {
-    if (!QuestScenes::get().canResume()) return;
-    game().InGameManager()->CharacterManager->StopAllCharacter();
-    QuestScenes::get().resume();
     StopAnthingActionTime();
 }
 
@@ -177,7 +166,7 @@ void QuestManager::ClearCurrentMainQuest() {
     m_bCanCheckAnthingAction = true;
 
     MainQuestResultPanel& panel = MainQuestResultPanel::one();
-    panel.OnClosePanel.add([this] { CheckAndActiveMainQuest(game().m_GameType == GT_INGAME_BOSS); });
+    panel.OnClosePanel.add([this] { CheckAndActiveMainQuest(); });
     panel.ShowMainQuestResultPanel(quest, rewards);
 }
 

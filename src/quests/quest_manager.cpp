@@ -25,8 +25,13 @@ static void skipToDummy() {
     raise(saved.m_UserCharacterData.level, dummy->target_character_level);
     raise(saved.m_UserMapData.maxStage, dummy->target_stage);
     raise(saved.m_UserMapData.stage, dummy->target_stage);
-    for (auto& quest : game().QuestManager()->GetMainQuestDataList())
-        if (quest.id < dummy->id) saved.m_UserQuestData.ClearMainQuest(quest.id);
+    for (auto& quest : game().QuestManager()->GetMainQuestDataList()) {
+        if (quest.id >= dummy->id) continue;
+        saved.m_UserQuestData.ClearMainQuest(quest.id);
+        game().QuestManager()->questUnlocks(quest.keyword);  // the HUD's locks have looked already
+    }
+    // Developer mode starts anew each time, and that quest's scene would close whatever was opened to be looked at.
+    if (game().m_UserDataType == eUserDataType::eNone) saved.m_UserQuestData.ClearMainQuest(dummy->id);
 }
 
 void QuestManager::explainQuest(const std::string& keyword) {
@@ -53,7 +58,7 @@ void QuestManager::InGameSetup() {
     clockResets().add(game().InGameManager(),
                       {saved, "dailyQuestResetTimeStamp", saved.dailyQuestResetTimeStamp,
                        [this] { renewDailyQuests(); }, nextMidnight, [this] { return m_UnlockDailyQuest; }});
-    CheckAndActiveMainQuest(false);
+    CheckAndActiveMainQuest();
     // Locks that were made before the saved game was final.
     for (ContentLock* lock : engine::scenes().all<ContentLock>())
         if (!lock->UnLockContent()) lock->Setup();

@@ -24,6 +24,11 @@ class QuestManager : public engine::Component, public Manager, public QuestLocks
 
     // --- the chain of main quests ---
     const std::vector<MainQuestData>& GetMainQuestDataList() const;
+    int TotalMainQuestCount() const { return int(GetMainQuestDataList().size()); }
+    const MainQuestData* GetLastMainQuestData() const {
+        return TotalMainQuestCount() ? &GetMainQuestDataList().back() : nullptr;
+    }
+    bool ALLComplateMainQuest() const { return !m_CurrentMainQuestData; }
     const MainQuestData* GetMainQuestData(int id) const;
     const MainQuestData* GetMainQuestData(const std::string& keyword) const;
     bool CheckClearedMainQuest(int id) const;
@@ -41,10 +46,10 @@ class QuestManager : public engine::Component, public Manager, public QuestLocks
     /// The player has come far enough for the current quest to begin.
     bool CheckWaitingQuest() const;
     bool CheckCanBossChallenge() const;
-    /// Looks for the next quest, tells of it, and begins it or goes on with it.
-    void CheckAndActiveMainQuest(bool isbossStage);
+    /// Looks for the next quest, tells of it, and begins it.
+    void CheckAndActiveMainQuest();
     /// The same where the player returns to the stage that the quest waits for; false elsewhere.
-    bool CheckNotComplatePreveQuest(bool isbossStage);
+    bool CheckNotComplatePreveQuest();
 
     // --- its scenes ---
     void SetCurrentMainQuestUnlockPanel();  ///< what the quest opens can be used from here on
@@ -89,7 +94,6 @@ class QuestManager : public engine::Component, public Manager, public QuestLocks
     void CountForMainQuest(const Deed& deed);
     void CheckMainComplateQuest();
     void StartMainQuestProduction();
-    void ResumeMainQuestProduction();
     void ClearCurrentMainQuest();
 
     void renewDailyQuests();

@@ -9,9 +9,6 @@ class QuestScenes : public engine::Upcall<QuestScenes> {
     /// The guide tasks of a quest without a scene count as done at once.
     virtual bool hasScene(const MainQuestData& quest) const = 0;
     virtual void ShowProduction(const MainQuestData& quest) = 0;
-    /// Whether a scene has paused for a task and has more to play.
-    virtual bool canResume() const = 0;
-    virtual void resume() = 0;
 
   protected:
     ~QuestScenes() = default;

@@ -1,8 +1,11 @@
 #include "save/user_manager.h"
 
 #include "backend/back_end_authentication.h"
+#include "backend/back_end_chat.h"
+#include "backend/back_end_federation_auth.h"
 #include "backend/back_end_game_infomation.h"
 #include "backend/back_end_manager.h"
+#include "backend/back_end_ranking.h"
 #include "core/callbacks.h"
 #include "core/game_manager.h"
 #include "core/popups.h"
@@ -91,6 +94,10 @@ void UserManager::HandleDataLoadComplete() {
     if (game().m_UserDataType == eUserDataType::eLocalData) probeFolder();
     if (BackEndManager* hub = game().BackEndManager(); hub && hub->Initialized()) {
         OnDataLoadComplete();
+        hub->BackEndRank->SetupALLRank({m_UserDataList.begin(), m_UserDataList.end()});
+        hub->BackEndChat->ConectBackEndChat();
+        hub->BackEndFederation->OnChangeCustomToFederationSuccess.add(
+            this, [this] { m_UserInfoData.loginType = eLoginType::eLoginType_Federation; });
         hub->BackEndAuth->CheckAutoPutDeviceToken();
     }
     if (game().m_UserDataType == eUserDataType::eNone) grantForDevelopers(*this);
@@ -119,9 +126,9 @@ void UserManager::sendAtFrameEnd() {
 void UserManager::sendChanges() {
     sending_ = false;
     if (!isOnline()) return;
-    OnBeforeSend();
     BackEndManager& hub = *game().BackEndManager();
     hub.Together([&] {
+        OnBeforeSend();  // what it asks of the service joins this unit
         for (SavedTable* table : m_UserDataList) {
             const auto columns = std::exchange(table->changed_, {});
             const bool all = std::exchange(table->allChanged_, false);

@@ -36,7 +36,11 @@ void UserQuestData::ClearMainQuest(int id) {
 }
 
 void UserQuestData::FailedMainQuest(int id) {
-    if (userDetailMainQuestDatas.remove(GetUserDetailMainQuestDataDontMakeData(id))) send({"userDetailMainQuestDatas"});
+    UserDetailMainQuestData* mine = GetUserDetailMainQuestDataDontMakeData(id);
+    if (!mine) return;
+    if (mine->bReceivedGift) mine->bProceeding = false;  // the next try must not pay the gift again
+    else userDetailMainQuestDatas.remove(mine);
+    send({"userDetailMainQuestDatas"});
 }
 
 void UserQuestData::ResetDailyQuest(const std::vector<const DailyQuestData*>& quests) {

@@ -1,6 +1,5 @@
 #pragma once
 #include "service/database.h"
-#include "service/device.h"
 #include "service/local_service.h"
 
 namespace service {
@@ -13,43 +12,46 @@ struct Refusal {
 /// What a service operation works with: the database, the settings and the calling device.
 class Context {
   public:
-    explicit Context(const LocalSettings& settings);
+    /// Opens the file, brings it to its present form, and gives it the first set-up when it has none.
+    explicit Context(const LocalSettings& settings, bool usedBefore = false);
 
     const LocalSettings& settings;
-    Device device;
     Database database;
+    std::string token;  ///< of the caller whose unit is being answered
 
-    /// The account that this device's token stands for. Refuses when another login took it over.
+    /// In memory, because a refusal rolls back what it wrote. By account.
+    struct WrongPasswords {
+        int count = 0;
+        int64_t waitUntil = 0;
+    };
+    std::map<std::string, WrongPasswords> wrongPasswords;
+
+    /// The caller's account. Refuses when another login took the token over, or the account is blocked.
     std::string account();
     std::string setting(const std::string& name);
+    void setSetting(const std::string& name, const std::string& value);
     std::string now() const { return std::to_string(settings.now()); }
+    /// The first column of the first row; "" without one.
+    std::string one(const char* statement, const std::vector<std::string>& values = {});
+    /// Stores all that `work` writes, or nothing when it throws.
+    void transaction(const std::function<void()>& work);
 };
 
 /// One operation. It finds its arguments by name and fills the reply, or throws a refusal.
-using Operation = void (*)(Context&, const Arguments&, Reply&);
+using Operation = void(Context&, const Arguments&, Reply&);
 
 /// An argument, or "" when it was not given.
 const std::string& argument(const Arguments& arguments, const char* name);
+/// A whole number from `least` to `most`. One that was not given is `otherwise`; anything else is refused.
+int64_t number(const Arguments& arguments, const char* name, int64_t least, int64_t most,
+               std::optional<int64_t> otherwise = {});
+Refusal badArgument(const std::string& message);
+Refusal notFound(const std::string& message);
 
-// accounts.cpp
-void loginByToken(Context&, const Arguments&, Reply&);
-void loginAsGuest(Context&, const Arguments&, Reply&);
-void loginByPassword(Context&, const Arguments&, Reply&);
-void loginByFederation(Context&, const Arguments&, Reply&);
-void signUp(Context&, const Arguments&, Reply&);
-void accountRecord(Context&, const Arguments&, Reply&);
-void setRecoveryAddress(Context&, const Arguments&, Reply&);
-void setPushToken(Context&, const Arguments&, Reply&);
-void nicknameFree(Context&, const Arguments&, Reply&);
-void setNickname(Context&, const Arguments&, Reply&);
-// rows.cpp
-void readOwnRows(Context&, const Arguments&, Reply&);
-void readRowsOf(Context&, const Arguments&, Reply&);
-void insertRow(Context&, const Arguments&, Reply&);
-void updateRow(Context&, const Arguments&, Reply&);
-// server.cpp
-void serverTime(Context&, const Arguments&, Reply&);
-void serverStatus(Context&, const Arguments&, Reply&);
-void latestVersion(Context&, const Arguments&, Reply&);
+/// Adds the members of a JSON object to the reply's body.
+void addMembers(Reply& reply, const std::string& jsonObject);
+enum class Form { Cells, Plain };
+/// Adds a list to the reply's body, from a query whose one column is a JSON object.
+void addList(Reply& reply, const char* name, const std::vector<Database::Row>& rows, Form form = Form::Cells);
 
 }  // namespace service

@@ -2,6 +2,8 @@
 #include <stdexcept>
 #include <string>
 
+#include "service/client.h"
+
 namespace service {
 
 /// The device's file is there and cannot be read.
@@ -17,9 +19,12 @@ class Device {
     const std::string& token() const { return kept_.token; }
     const std::string& guest() const { return kept_.guest; }
     bool knowsAccount() const { return !kept_.token.empty() || !kept_.guest.empty(); }
-    /// False when it could not be written; then the old one still holds.
-    bool setToken(const std::string& token) { return keep({token, kept_.guest}); }
-    bool setGuest(const std::string& guest) { return keep({kept_.token, guest}); }
+    void forgetGuest() { keep({kept_.token, ""}); }
+
+    /// Gives a login its secrets, just before it is sent.
+    void prepare(Call& call);
+    /// Keeps the token of a login that succeeded. One that cannot be kept becomes a failure.
+    void note(const Call& call, Reply& reply);
 
   private:
     struct Kept {
@@ -34,5 +39,8 @@ class Device {
     std::string path_;
     Kept kept_;
 };
+
+/// An ending such as ".damaged1" under which none of these files was set aside yet.
+std::string freeEnding(std::initializer_list<std::string> files);
 
 }  // namespace service

@@ -9,6 +9,7 @@
 namespace service {
 
 class Context;
+class Device;
 
 /// What the service in the process is told from outside.
 struct LocalSettings {
@@ -18,12 +19,14 @@ struct LocalSettings {
     PasswordCost passwordCost = PasswordCost::interactive();
     /// The platform's lasting id of the user whom an identity token stands for. Without it no token is accepted.
     std::function<std::optional<std::string>(const std::string& identityToken)> verifyIdentity;
+    /// The operator's acts that a new file begins with, as JSON (see `FirstSetup`).
+    std::string firstSetup;
 
     static LocalSettings inFolder(const std::string& folder, std::function<int64_t()> now);
 };
 
 /// The game-backend service inside the game's own process, on one file. What was asked since the last poll is worked
-/// off in the next one, as one write to the disk.
+/// off in the next one.
 class LocalService final : public Client, public engine::Object {
   public:
     explicit LocalService(LocalSettings settings);
@@ -37,12 +40,10 @@ class LocalService final : public Client, public engine::Object {
     void forgetGuest() override;
     bool isReachable() const override { return true; }
 
-    /// The operator's side: "serverStatus" (2: maintenance), "version.Android" and "updateType.Android" (2: required).
-    void configure(const std::string& name, const std::string& value);
-
   private:
     Reply open();
     LocalSettings settings_;
+    std::unique_ptr<Device> device_;
     std::unique_ptr<Context> context_;
     std::vector<std::vector<Call>> queue_;
 };

@@ -1,4 +1,4 @@
-#include "service/context.h"
+#include "service/operations.h"
 
 namespace service {
 namespace {
@@ -39,12 +39,20 @@ void write(Context& context, const std::string& row, const std::string& columns)
         "INSERT INTO saveCell (row, name, value) SELECT ?, key, value FROM json_each(?) WHERE key NOT IN (?, ?) "
         "ON CONFLICT DO UPDATE SET value = excluded.value",
         {row, columns, idColumn, ownerColumn});
+    // A game that was running when a ranking was reset still has the old score in memory.
+    context.database.run(
+        R"(UPDATE saveCell SET value = '{"N":"0"}' WHERE row = ?1
+           AND (name, value) IN (SELECT name, value FROM expiredScore WHERE row = ?1))",
+        {row});
 }
 
 }  // namespace
 
 void readOwnRows(Context& context, const Arguments& given, Reply& reply) {
-    readRows(context, argument(given, "table"), context.account(), reply);
+    const std::string &table = argument(given, "table"), owner = context.account();
+    context.database.run("DELETE FROM expiredScore WHERE row = (SELECT id FROM saveRow WHERE owner = ? AND name = ?)",
+                         {owner, table});
+    readRows(context, table, owner, reply);
 }
 
 void readRowsOf(Context& context, const Arguments& given, Reply& reply) {

@@ -20,7 +20,7 @@ static std::string hex(const unsigned char* bytes, size_t count) {
 
 std::string newToken() {
     ready();
-    unsigned char bytes[32];
+    unsigned char bytes[tokenLength / 2];
     randombytes_buf(bytes, sizeof bytes);
     return hex(bytes, sizeof bytes);
 }

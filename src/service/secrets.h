@@ -6,6 +6,7 @@ namespace service {
 
 /// What nobody can guess: proves who somebody is.
 std::string newToken();
+constexpr size_t tokenLength = 64;
 /// What is stored of a token: enough to know it again, useless to whoever reads the file.
 std::string fingerprint(const std::string& token);
 

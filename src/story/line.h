@@ -1,15 +1,19 @@
 #pragma once
 #include <string>
+#include <vector>
 
 #include "data/enums.h"
 
 /// Somebody who has a voice in the stories. Names are keys, or stand as they are.
 struct Speaker {
     const char* name = "";          ///< the narrator has none
-    const char* picture = "";       ///< a small one beside the words, while there is no illustration
+    const char* picture = "";       ///< a small one beside the words, while no illustration is shown
     const char* illustration = "";  ///< a figure
-    bool right = false;             ///< where on the stage he stands when he speaks
+    bool right = false;             ///< the side of the stage on which the illustration stands
     bool isFieldFigure = false;     ///< a monster's own figure: smaller than an illustration, and facing left already
+
+    /// The same speaker before the heroine knows the name.
+    constexpr Speaker called(const char* title) const { return {title, picture, illustration, right}; }
 };
 
 namespace cast {
@@ -20,15 +24,38 @@ inline constexpr Speaker wizard{"name_party_wizard", "portrait/wizard", "Charact
 inline constexpr Speaker warrior{"name_party_warrior", "portrait/warrior", "Character_Illustration_Warrior", true};
 inline constexpr Speaker shooter{"name_party_shooter", "portrait/shooter", "Character_Illustration_Shooter", true};
 inline constexpr Speaker summoner{"name_party_summoner", "portrait/summoner", "Character_Illustration_Summoner", true};
-/// Before she tells her name.
-inline constexpr Speaker guest{"name_summoner", "portrait/summoner", "Character_Illustration_Summoner", true};
+
+// By their roles.
+inline constexpr Speaker theFairy = fairy.called("name_fairy");
+inline constexpr Speaker theWizard = wizard.called("name_wizard");
+inline constexpr Speaker theWarrior = warrior.called("name_warrior");
+inline constexpr Speaker theShooter = shooter.called("name_shooter");
+inline constexpr Speaker theSummoner = summoner.called("name_summoner");
+inline constexpr Speaker seller = shooter.called("판매원");
+inline constexpr Speaker unknownWarrior = warrior.called("???");
+inline constexpr Speaker unknownSummoner = summoner.called("???");
+
+// Without an illustration.
 inline constexpr Speaker stranger{"???"};
+inline constexpr Speaker mysteryVoice{"???", "icon/fa_cut00_1"};
 inline constexpr Speaker demons{"마왕군", "icon/boss", "", true};
+inline constexpr Speaker lionKing{"사자왕", "icon/lion_cut01", "", true};
+inline constexpr Speaker adventurer{"1등급 모험가", "icon/mov01_cut00", "", true};
+inline constexpr Speaker clerk{"길드직원", "icon/guildmov_cut00", "", true};
+inline constexpr Speaker guide = clerk.called("길드안내원");
+inline constexpr Speaker smith{"대장장이", "icon/blacksmith_cut00", "", true};
+inline constexpr Speaker merchant = smith.called("비밀상인");
+inline constexpr Speaker stallKeeper = smith.called("뒷골목직원");
+inline constexpr Speaker alchemist{"멘탈의 연금술사", "icon/alc_cut00", "", true};
 }  // namespace cast
 
-/// A row of a story: who says what, and with which face. The text is the key of a script, or stands as it is.
+/// A row of a story: who says what, and with which face. The text is the key of a script or a Korean literal.
 struct Line {
     const Speaker* who = &cast::narrator;
     std::string text;
     eExpressionType face = eExpressionType::eNormal;
+    bool blur = true;  ///< without it the screen stays in view, and the speaker is only a small picture
 };
+
+/// The text of a line in the player's language, with "{0}" to "{9}" filled in.
+std::string wordsOf(const std::string& text, const std::vector<std::string>& params = {});

@@ -19,6 +19,11 @@ COMPONENT(UINarrationPopup);
 
 static const Colour unfocused{0.5f, 0.5f, 0.58f};
 
+std::string wordsOf(const std::string& text, const std::vector<std::string>& params) {
+    const std::string script = localizedText(ELOCALIZE_TEXT_YPE::LTY_SCRIPT, text);
+    return script.empty() ? ownText(text, params) : filledIn(script, params);
+}
+
 void UINarrationPopup::parts(Binder& b) {
     b("Contents/UINarrationPanel", m_UINarrationPanel);
     b("Contents/SelectPanel", m_SelectPanel);
@@ -45,16 +50,15 @@ void UINarrationPopup::Release() {
 
 void UINarrationPopup::ShowPopup(const Line& line, std::function<void()> next, const std::vector<std::string>& params) {
     open();
-    SetActiveBlurImage(*line.who->name);  // the narrator speaks of what is to be seen
+    SetActiveBlurImage(line.blur && *line.who->name);  // the narrator speaks of what is to be seen
     m_SelectPanel->hide();
     choices_.clear();
     more_->hide();
     m_OnTouchAction = next ? std::move(next) : [this] { ClosePopup(); };
     present(line);
     m_UINarrationPanel->SetTitleSide(line.who->right);
-    const std::string known = localizedText(ELOCALIZE_TEXT_YPE::LTY_SCRIPT, line.text);
-    const bool isDrawn = game().ResourcesManager()->GetSkeletonDataAsset(line.who->illustration);
-    m_UINarrationPanel->ShowNarration(filledIn(known.empty() ? line.text : known, params), ownText(line.who->name),
+    const bool isDrawn = line.blur && game().ResourcesManager()->GetSkeletonDataAsset(line.who->illustration);
+    m_UINarrationPanel->ShowNarration(wordsOf(line.text, params), ownText(line.who->name),
                                       isDrawn ? "" : line.who->picture, [this] { more_->show(choices_.empty()); });
 }
 
@@ -79,7 +83,7 @@ void UINarrationPopup::present(const Line& line) {
         }
         if (speaks) spine.node().setScale(line.who->isFieldFigure ? Vec2{1.35f, 1.35f} : Vec2{side ? -1.f : 1.f, 1});
         if (speaks) spine.node().show(!standing_[side].empty());
-        if (!*line.who->name) spine.node().hide();
+        if (!*line.who->name || !line.blur) spine.node().hide();
         spine.SetColor(speaks ? Colour() : unfocused);
         if (speaks && spine.node().isShown())
             spine.SetAnimationMix(0, "idle", 1, faceOf(illustration, line.face), true, 1, 0.1f);

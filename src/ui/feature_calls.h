@@ -23,6 +23,8 @@ class BattleExits : public engine::Upcall<BattleExits> {
   public:
     /// Gives up the running fight and returns to the road.
     virtual void leaveFight() = 0;
+    /// Not while the fight is still coming up or already going.
+    virtual bool canLeaveFight() const = 0;
     /// The town in place of the battlefield, or back. Only the way there can be refused.
     virtual void MoveInGameToTown(bool bMoveTown) = 0;
 

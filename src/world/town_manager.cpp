@@ -10,6 +10,7 @@
 #include "quests/quest_manager.h"
 #include "ui/widgets/ui_popup_top_ui.h"
 #include "world/caravan/caravan_manager.h"
+#include "world/guild/guild.h"
 #include "world/occupation/occupation_manager.h"
 #include "world/town/town_map_ctrl.h"
 #include "world/town/ui_town_character.h"
@@ -45,6 +46,7 @@ void TownManager::Setup() {
     OccupationManager()->Setup();
     CaravanManager()->Setup();
     TradeManager()->CheckTradeTown();
+    guild::renewDaily(this);
     DungeonManager()->Setup();
 }
 

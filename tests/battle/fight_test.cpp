@@ -3,6 +3,7 @@
 #include "battle/units/party.h"
 #include "battle/units/party_manager.h"
 #include "data/data_manager.h"
+#include "ui/shared/ui_effect_popup.h"
 
 using enum eState;
 
@@ -167,4 +168,22 @@ TEST_F(BattleField, AFrozenBattleStandsStillAndGoesOn) {
     EXPECT_EQ(monster().m_curHP, health);
     battle.SetInGameScale(1);
     EXPECT_TRUE(until([&] { return !battle.EnemyManager->GetCurLiveEnemy() || monster().m_curHP < health; }));
+}
+
+TEST_F(BattleField, TheHeroKeepsHerWoundsAfterAStageBoss) {
+    enterBoss();
+    hero.m_curHP = hero.status.healthPoint * 0.2;
+    ASSERT_TRUE(until([&] { return hero.state == eState::Attack; }));
+    strikeDown(monster());
+    ASSERT_TRUE(until([&] { return hero.state == eState::Emotion; }));
+    EXPECT_LT(hero.m_curHP, hero.status.healthPoint / 2);
+}
+
+TEST_F(BattleField, AFlashDuringTheWayBackDoesNotStopIt) {
+    enterBoss();
+    battle.backToRoad(false);
+    run(0.5f);
+    game().SubPopupPanel()->m_UIEffectPopup->ShowFadeInOut(0, 1, 0);
+    meet();
+    EXPECT_EQ(game().m_GameType, EGAME_TYPE::GT_INGAME);
 }

@@ -15,6 +15,12 @@ struct Fights : BattleField {
     const DataManager& data = *game().DataManager();
     InGameObjectManager& field = *battle.InGameObjectManager;
 
+    /// A won raid clears a stage, where a quest's scene might begin.
+    Fights() {
+        for (const MainQuestData& quest : data.serializableMainQuestData.datas)
+            saved.m_UserQuestData.ClearMainQuest(quest.id);
+    }
+
     void enter(FightRequest request) {
         const EGAME_TYPE type = request.type;
         ASSERT_TRUE(battle.MoveInGameBossBattle(std::move(request)));
@@ -77,7 +83,7 @@ TEST_F(Fights, EachKindBringsItsMonstersAndLeadsBackToTheRoad) {
             else battle.InGameTimeManager->m_BossChallengeTime = 0.01f;
             ASSERT_TRUE(talkUntil([&] { return told >= 0; }));
             EXPECT_EQ(told, wins);
-            EXPECT_TRUE(isOnTheRoad());
+            EXPECT_TRUE(until([&] { return isOnTheRoad(); }));  // after the world map, when a raid opened a chapter
             EXPECT_TRUE(field.m_InGameObjects.empty());
             EXPECT_EQ(game().m_DungeonType, EDUNGEON_TYPE::DT_NONE);
             ASSERT_NO_FATAL_FAILURE(meet());

@@ -10,6 +10,7 @@
 #include "core/time_manager.h"
 #include "data/data_manager.h"
 #include "engine/widgets/button.h"
+#include "items/item_manager.h"
 #include "quests/quest_manager.h"
 #include "ui/navigation.h"
 
@@ -103,9 +104,9 @@ TEST_F(Skills, EveryCalledSkillHelpsForAWhile) {
         const double before = stat(c.whom, c.stat);
         know(c.id);
         call(c.id);
-        wait(0.8f);  // a transformation takes a moment
+        wait(1);  // a transformation takes a moment
         EXPECT_NEAR(stat(c.whom, c.stat), before * c.times + c.plus, before * 1e-6 + 1e-6);
-        wait(skills.row(c.id)->duration + 0.6f);
+        wait(skills.row(c.id)->duration + 0.8f);
         EXPECT_NEAR(stat(c.whom, c.stat), before, before * 1e-9);
     }
 }
@@ -204,4 +205,50 @@ TEST_F(Skills, AStageHelpsItsBossAndOnlyThere) {
     ASSERT_TRUE(battle.MoveInGame());
     ASSERT_TRUE(until([&] { return game().m_GameType == EGAME_TYPE::GT_INGAME; }));
     EXPECT_EQ(sum(), 0);
+}
+
+TEST_F(Skills, TwoUsesAddUpAndEndOneByOne) {
+    constexpr int haste = 500015;  // of 25 %
+    const double before = hero.status.attackSpeed;
+    know(haste);
+    call(haste);
+    wait(2);
+    call(haste);
+    EXPECT_NEAR(hero.status.attackSpeed, before * 0.64, 1e-6);
+    wait(skills.row(haste)->duration - 1);
+    EXPECT_NEAR(hero.status.attackSpeed, before * 0.8, 1e-6);
+}
+
+TEST_F(Skills, AWeakSpotIsAddedBeforeTheKingdomsFactor) {
+    meet();
+    Enemy& foe = monster();
+    foe.m_curHP = 1e12;
+    StatusEffect weak = effect(SET_WEAK, hero, 10);
+    weak.m_OwnerMainValue = 50;
+    auto& all = *game().NumericalControlManager();
+    all.put("test", {{all.m_ALLKingdomMonsterAdditionalDamage, 100}});
+    auto blow = [&] {
+        hero.status.hitRate = 1000;
+        hero.status.criticalRate = -1000;
+        const double before = foe.m_curHP;
+        foe.TakeDamage(hero.status.damage, eDamageType::eUtil, &hero);
+        return before - foe.m_curHP;
+    };
+    const double plain = blow();
+    StatusEffects::of(foe).receive(weak);
+    EXPECT_NEAR(blow() / plain, 1.5, 1e-3);
+}
+
+TEST_F(Skills, AFullCostumeSetGivesItsEffectToTheHerosHits) {
+    const CostumeSetEffectData& set = data.serializableCostumeSetEffectData.datas.front();
+    ItemManager& items = *game().ItemManager();
+    for (const CostumeData* piece : data.GetALLCostumeDataTargetCostumeSetEffect(set.costume_set_type)) {
+        EXPECT_TRUE(battle.StatusEffectManager->canGive(hero).empty());
+        items.AddItem(piece, 1);
+        items.EquipItem(*items.GetUserDetailItemData(piece->id), heroId);
+    }
+    const auto effects = battle.StatusEffectManager->canGive(hero);
+    ASSERT_EQ(effects.size(), 1u);
+    EXPECT_EQ(effects[0].type(),
+              skills.row(set.has_set_effect_player_skill_target_ids.back())->target_status_effect_type);
 }

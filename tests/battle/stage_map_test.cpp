@@ -2,6 +2,7 @@
 #include "battle/stage_map/u_world_stage_popup.h"
 #include "battle/stage_map/ui_game_map_popup.h"
 #include "battle/stage_map/ui_stage_clear_result_card.h"
+#include "battle/units/enemy_manager.h"
 #include "core/texts.h"
 #include "engine/widgets/slider.h"
 #include "save/user_manager.h"
@@ -89,21 +90,26 @@ TEST_F(WorldTest, ANewChapterIsWalkedTo) {
     for (int stage : {21, 91}) {
         stand(stage, stage);
         map.bIsNewChapter = true;
-        battle.fieldResumed();
+        battle.SetActiveAutoBossChallange(true, false);
+        battle.MoveInGame();
+        run(1.2f);
         EXPECT_TRUE(world.isOpen());
+        EXPECT_FALSE(battle.IsOnAutoBossChallange() || battle.EnemyManager->GetCurLiveEnemy()) << "the road waits";
         EXPECT_FALSE(world.node().find("ExitButton")->isShown());
         const float walked = untilMapCloses();
         EXPECT_GT(walked, 2) << stage;
         EXPECT_LT(walked, 10) << stage;
         EXPECT_EQ(cardSays(), ownText("새로운 대륙으로 이동하였습니다."));
         EXPECT_FALSE(map.bIsNewChapter);
+        EXPECT_TRUE(battle.IsOnAutoBossChallange() && battle.EnemyManager->GetCurLiveEnemy());
     }
 }
 
 TEST_F(WorldTest, ANewWorldIsTravelledTo) {
     stand(101, 101);
     map.bIsNewChapter = true;
-    battle.fieldResumed();
+    battle.MoveInGame();
+    run(1.2f);
     EXPECT_EQ(open(), (Names{"UIGameMapPopup", "UIContentLoadingPopup"}));
     EXPECT_LT(untilMapCloses(), 20);
     EXPECT_EQ(open(), Names{});

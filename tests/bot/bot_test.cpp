@@ -12,7 +12,7 @@ struct BotTest : BattleField {
     void openEverything() {
         for (const MainQuestData& quest : game().QuestManager()->GetMainQuestDataList())
             saved.m_UserQuestData.ClearMainQuest(quest.id);
-        game().QuestManager()->CheckAndActiveMainQuest(false);
+        game().QuestManager()->CheckAndActiveMainQuest();
     }
 
     /// False when the bot reports that it is stuck.
@@ -32,11 +32,12 @@ TEST_F(BotTest, KeepsRoomInTheBagByTouches) {
     const auto *best = first(gear, &EquipItemData::level, 9), *worst = first(gear, &EquipItemData::level, 1);
     items.AddItem(best, 1);
     items.AddItem(worst, items.GetItenInventoryAvailableQuantity(EITEM_TYPE::IT_EQUIPMENT));
-    ASSERT_TRUE(play(180));
-    EXPECT_GT(items.GetItenInventoryAvailableQuantity(EITEM_TYPE::IT_EQUIPMENT), 30);
+    auto room = [&] { return items.GetItenInventoryAvailableQuantity(EITEM_TYPE::IT_EQUIPMENT); };
+    for (int minute = 0; minute < 10 && room() <= 30; minute++) ASSERT_TRUE(play(60));  // the other errands take turns
+    EXPECT_GT(room(), 30);
 }
 
-TEST_F(BotTest, PlacesACardAndTriesAFairyStepByTouches) {
+TEST_F(BotTest, PlacesACardTriesAFairyStepAndEnhancesTheFormationByTouches) {
     openEverything();
     const FairyUpgradeData& step = *fairyTranscendence::nextStep();
     for (auto [id, count] : {std::pair(step.transcendance_material_id_1, step.transcendance_material_count_1),
@@ -44,9 +45,11 @@ TEST_F(BotTest, PlacesACardAndTriesAFairyStepByTouches) {
                              {step.transcendance_material_id_3, step.transcendance_material_count_3}})
         if (count > 0) saved.m_UserItemData.AddItem(game().DataManager()->GetItemData(id), count);
     saved.m_UserItemData.AddDemonSoldierCardItem(380000, ERATING_TYPE::RT_B, 1);
+    saved.m_UserFormationData.GetCurrentFormationData()->exp = 1e6;
     ASSERT_TRUE(play(600));  // time for a second try, should another screen interrupt the first
     EXPECT_TRUE(AuthoritySlot::ofCurrentStyle(0).card());
     EXPECT_NE(fairyTranscendence::nextStep(), &step) << "the first step always succeeds";
+    EXPECT_GT(saved.m_UserFormationData.GetCurrentFormationData()->level, 1);
 }
 
 TEST_F(BotTest, UsesTheStoresByTouches) {
@@ -60,6 +63,16 @@ TEST_F(BotTest, UsesTheStoresByTouches) {
         return stores.BackStreetStoreItemDataList.find(&UserDetailStoreItemData::purchased, true) &&
                !items.GetUserDetailItemData(potion) && game().m_bIsAutoBoostAttack &&
                !stores.PurchasedInAppStoreDataList.empty();
+    };
+    for (int minute = 0; minute < 14 && !isDone(); minute++) ASSERT_TRUE(play(60));
+    EXPECT_TRUE(isDone());
+}
+
+TEST_F(BotTest, WorksForTheGuildAndPlaysTheMinigamesByTouches) {
+    openEverything();
+    auto isDone = [&] {
+        return saved.m_UserMiniGameData.receivedAdventurersGuildDailyReward &&
+               !game().ItemManager()->GetUserDetailItemData(340007);
     };
     for (int minute = 0; minute < 14 && !isDone(); minute++) ASSERT_TRUE(play(60));
     EXPECT_TRUE(isDone());

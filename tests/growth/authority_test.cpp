@@ -68,6 +68,9 @@ TEST_F(Authority, AChangeOfCampEmptiesTheSkillSlotsKeepsTheCardsAndComesOnceADay
     const auto& row = dynamic_cast<const PlayerData&>(*battle.CharacterManager->hero()->characterData);
     EXPECT_EQ(row.camp_type, ECAMP_TYPE::CT_DARK);
     EXPECT_EQ(skills.inSlot(0), nullptr);
+    hub.OnClickMenuToggle(true, 0);
+    EXPECT_EQ(hub.row(), &row) << "the other tabs show the new camp";
+    hub.OnClickMenuToggle(true, 3);
     modifiers.withdraw("demon soldier cards");
     SavedBonuses::refreshAll();  // as at the next start
     EXPECT_NEAR(strength(), plain + worth(RT_S), 1e-4);

@@ -34,6 +34,21 @@ TEST_F(HubTest, WhoIsTouchedHasSomethingToSay) {
     EXPECT_FALSE(words.isVisible());
 }
 
+TEST_F(HubTest, TheBackKeyLeavesTheFullViewFirstAndClosingEverythingLeavesBoth) {
+    const engine::Node& fullView = *hub.node().find("FullIllustration");
+    auto& enlarge = *at("CharacterSpinePanel/FullImageButton").get<engine::Button>();
+    hub.ShowPopup();
+    enlarge.press();
+    ASSERT_TRUE(fullView.isVisible());
+    game().UIManager()->ClosePopup();
+    EXPECT_FALSE(fullView.isVisible());
+    EXPECT_TRUE(hub.isOpen());
+
+    enlarge.press();
+    game().UIManager()->CloseAllPopup();
+    EXPECT_FALSE(hub.isOpen());
+}
+
 TEST_F(HubTest, TenLevelsCostTenPricesAndAreBoughtTogether) {
     // Over the border between two bands.
     const int border = game().DataManager()->serializablePlayerLevelData.datas[0].max_level;

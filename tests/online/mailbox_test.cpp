@@ -12,15 +12,18 @@ TEST_F(RunningBattle, WhatTheBagCannotTakeWaitsInTheMailbox) {
     const int room = game().ItemManager()->GetItenInventoryAvailableQuantity(sword.item_type);
     game().ItemManager()->AddItem({{&sword, double(room)}, {&sword, 1}});
     ASSERT_EQ(game().PostManager()->posts().size(), 1u);
-    const int post = game().PostManager()->posts()[0]->post_id;
-    EXPECT_FALSE(game().PostManager()->ReceivePostItem(post)) << "still no room";
+    const PostData post = game().PostManager()->posts()[0];
+    game().PostManager()->ReceivePostItem(post);
+    EXPECT_EQ(game().PostManager()->posts().size(), 1u) << "still no room";
 
     saved.m_UserItemData.RemoveItem(sword.item_type, sword.id);
-    EXPECT_TRUE(game().PostManager()->ReceivePostItem(post));
-    EXPECT_FALSE(game().PostManager()->ReceivePostItem(post)) << "only once";
+    saved.m_UserItemData.RemoveItem(sword.item_type, sword.id);
+    game().PostManager()->ReceivePostItem(post);
+    game().PostManager()->ReceivePostItem(post);
+    EXPECT_EQ(game().ItemManager()->GetItenInventoryAvailableQuantity(sword.item_type), 1) << "only once";
 
-    game().ItemManager()->AddItem({{&sword, 1}});
+    game().ItemManager()->AddItem({{&sword, 2}, {&sword, 3}});
     wallClock = [now = wallClock() + 2 * 86400] { return now; };
-    run(0.1f);
-    EXPECT_TRUE(game().PostManager()->posts().empty()) << "nobody came for it";
+    run(engine::steadyStep);
+    EXPECT_TRUE(game().PostManager()->localPosts().empty()) << "nobody came for it";
 }

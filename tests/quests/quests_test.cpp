@@ -14,8 +14,6 @@ struct FakeScenes final : QuestScenes {
     std::vector<std::string> told;
     bool hasScene(const MainQuestData&) const override { return any; }
     void ShowProduction(const MainQuestData& quest) override { told.push_back(quest.keyword); }
-    bool canResume() const override { return any; }
-    void resume() override { told.push_back("on"); }
 };
 
 /// A beginner on the road, with a few quests of the test's own.
@@ -96,7 +94,7 @@ TEST_F(Quests, AStoryLeadsThroughItsTasksAndBeginsAnewWhenItFailed) {
     quests.UpdateGuide();
     quests.report(QCT_MONSTER_KILL, 2);
     battle.fieldResumed();
-    EXPECT_EQ(told, (Names{"start", "quest 0", "on"}));
+    EXPECT_EQ(told, (Names{"start", "quest 0"})) << "a quest that has begun is not told again";
 
     quests.InGameSetup();  // the player has come back: the story from its beginning, the kills are kept
     EXPECT_EQ(quests.CurrentMainQuestTaskStep(), 0);
@@ -106,7 +104,7 @@ TEST_F(Quests, AStoryLeadsThroughItsTasksAndBeginsAnewWhenItFailed) {
 
     quests.FailedMainQuest();
     EXPECT_FALSE(quests.IngMainQuest());
-    quests.CheckAndActiveMainQuest(false);
+    quests.CheckAndActiveMainQuest();
     EXPECT_EQ(quests.CurrentUserMainQuestData()->curQuestCount, 0);
     quests.UpdateGuide();
     quests.report(QCT_MONSTER_KILL, 3);

@@ -1,75 +1,6 @@
-#include <filesystem>
-#include <fstream>
-
-#include "engine/base/log.h"
 #include "engine/platform/files.h"
-#include "engine/tree/frame.h"
 #include "service/cells.h"
-#include "service/database.h"
-#include "service/local_service.h"
-
-#include <rapidjson/stringbuffer.h>
-#include <rapidjson/writer.h>
-
-namespace fs = std::filesystem;
-using namespace service;
-
-namespace {
-
-std::string textOf(const rapidjson::Value& json) {
-    rapidjson::StringBuffer text;
-    rapidjson::Writer<rapidjson::StringBuffer> writer(text);
-    json.Accept(writer);
-    return text.GetString();
-}
-
-struct Answer {
-    std::string error, rowId, json;
-};
-
-struct ServiceTest : testing::Test {
-    fs::path folder = fs::temp_directory_path() / ("service-test-" + std::to_string(getpid()));
-    decltype(engine::logSink) oldSink = std::exchange(engine::logSink, nullptr);
-    void SetUp() override { fs::create_directories(folder); }
-    void TearDown() override {
-        fs::remove_all(folder);
-        engine::logSink = oldSink;
-    }
-
-    /// Devices share the accounts, as on a server.
-    std::unique_ptr<LocalService> device(const std::string& name, std::string* error = nullptr) {
-        auto settings = LocalSettings::inFolder(folder, [] { return 1'800'000'000; });
-        settings.deviceFile = folder / (name + ".json");
-        settings.passwordCost = {1, 8192};
-        settings.verifyIdentity = [](const std::string& token) {
-            return token.starts_with("proof of ") ? std::optional(token.substr(9)) : std::nullopt;
-        };
-        auto service = std::make_unique<LocalService>(settings);
-        service->initialize([&](const Reply& reply) {
-            if (error) *error = reply.error;
-            else EXPECT_TRUE(reply.success) << reply.message;
-        });
-        engine::Frame::finish();
-        return service;
-    }
-    static std::vector<Answer> together(Client& client, std::vector<std::pair<std::string, Arguments>> requests) {
-        std::vector<Answer> answers;
-        std::vector<Call> calls;
-        for (auto& [operation, arguments] : requests)
-            calls.push_back({operation, arguments, [&](const Reply& reply) {
-                                 answers.push_back({reply.error, reply.rowId, textOf(reply.json)});
-                             }});
-        client.send(std::move(calls));
-        EXPECT_TRUE(answers.empty()) << "replies come only in the poll";
-        client.poll();
-        return answers;
-    }
-    static Answer ask(Client& client, const std::string& operation, const Arguments& arguments = {}) {
-        return together(client, {{operation, arguments}}).at(0);
-    }
-};
-
-}  // namespace
+#include "service_fixture.h"
 
 TEST_F(ServiceTest, AGuestComesBackToTheSameAccountWhoeverElseLoggedIn) {
     auto phone = device("phone");
@@ -113,6 +44,16 @@ TEST_F(ServiceTest, TheNextLoginTakesTheTokenOver) {
     EXPECT_EQ(ask(*phone, "login/token").error, "BadUnauthorizedException");
 }
 
+TEST_F(ServiceTest, RepeatedWrongPasswordsAreSlowedDown) {
+    auto phone = device("phone");
+    const Arguments right{{"id", "a@b.c"}, {"password", "long enough"}};
+    ask(*phone, "account/signUp", right);
+    for (int i = 0; i < 4; i++) ask(*phone, "login/custom", {{"id", "a@b.c"}, {"password", "wrong"}});
+    EXPECT_EQ(ask(*phone, "login/custom", right).error, "TooManyRequestsException");
+    now += 2;
+    EXPECT_EQ(ask(*phone, "login/custom", right).error, "");
+}
+
 TEST_F(ServiceTest, ANicknameBelongsToOneAccount) {
     auto phone = device("phone"), tablet = device("tablet");
     ask(*phone, "login/guest");
@@ -125,6 +66,8 @@ TEST_F(ServiceTest, ANicknameBelongsToOneAccount) {
     for (const Try& t : {Try{*phone, "vesper", ""},
                          {*tablet, "vesper", "DuplicatedParameterException"},
                          {*tablet, "베스", ""},
+                         {*tablet, "<b>", "BadParameterException"},
+                         {*tablet, "123456789-123456789-1", "BadParameterException"},
                          {*tablet, "", "UndefinedParameterException"}}) {
         EXPECT_EQ(ask(t.who, "account/nicknameFree", {{"nickname", t.name}}).error, t.error) << t.name;
         EXPECT_EQ(ask(t.who, "account/nickname", {{"nickname", t.name}}).error, t.error) << t.name;

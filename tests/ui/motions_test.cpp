@@ -84,3 +84,21 @@ TEST_F(Motions, ACountdownTellsWhenItIsOver) {
     EXPECT_EQ(timer.node().get<Text>()->text(), "00:00");
     EXPECT_EQ(over, 1);
 }
+
+TEST_F(Motions, AMoverTurnsAtItsWaypointsAndAFlipBookGoesRound) {
+    Node& mover = make(R"(<thing><UIParticleMoveCtrl speed="10"/><thing name="Target"/>
+        <thing name="Positions"><thing at="10 0"/><thing at="10 10"/></thing></thing>)");
+    Node& book = make(R"(<thing><UnitRunnerEffect/><thing/><thing/><thing/><thing/></thing>)");
+    run(1.4f);
+    EXPECT_NEAR(mover.find("Target")->position().x, 10, 0.5f);
+    EXPECT_NEAR(mover.find("Target")->position().y, 4, 1);
+    for (Node* page : book.children()) EXPECT_EQ(page->isShown(), page->siblingIndex() == 1);
+}
+
+TEST_F(Motions, AFollowerSettlesBesideItsTarget) {
+    Node& scene =
+        make(R"(<thing><thing name="Hero" at="5 1"/><thing name="Eye"><FollowCamera target="Hero"/></thing></thing>)");
+    run(1);
+    EXPECT_NEAR((scene.find("Eye")->worldPosition() - scene.find("Hero")->worldPosition() - Vec2{3, 3}).length(), 0,
+                0.01f);
+}

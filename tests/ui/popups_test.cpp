@@ -1,6 +1,6 @@
 #include "battle/in_game_manager.h"
 #include "core/language_manager.h"
-#include "data/items.h"
+#include "data/data_manager.h"
 #include "engine/draw/sprites.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
@@ -43,6 +43,8 @@ TEST_F(SharedPopups, EachOpensAndClosesTwiceAndLeavesNothingBehind) {
     auto all = scenes().all<UIPopupBase>();
     std::erase(all, &popup("UIDPSChecker"));  // only its panel opens and closes
     EXPECT_EQ(all.size(), 74u) << "70 in the battle, one inside the magic stones, 3 above everything";
+    std::erase(all, &popup("UIAdventurersGuildPrograssPopup"));  // it opens only for a request
+    game().UserManager()->m_UserItemData.AddItem(game().DataManager()->GetItemData(340007), 2);  // darts cost a ticket
     std::erase(all, &popup("UIMagicStoneSynthesizePopup"));  // it opens only with an offer
     auto round = [&] {
         for (UIPopupBase* one : all) {

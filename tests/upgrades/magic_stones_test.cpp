@@ -26,13 +26,13 @@ TEST_F(MagicStonesTest, AStoneCountsOnceWhereverItMoves) {
     const int stone = give(strength, 100), other = give(strength, 30);
     for (const SlotAddress* socket : {&weapon, &shield, &wings, &weapon}) {
         items.EquipMagicStone(*socket, stone);
-        EXPECT_EQ(strengthAdded(), before + 100);
-        EXPECT_EQ(againstLions(), lions + 4);
+        EXPECT_EQ(strengthAdded(), before + 200);
+        EXPECT_EQ(againstLions(), lions + 9);
     }
     EXPECT_EQ(saved.worn(wings), nullptr);
     items.EquipMagicStone(shield, other);
     items.EquipMagicStone(weapon, other);  // the first one leaves
-    EXPECT_EQ(strengthAdded(), before + 30);
+    EXPECT_EQ(strengthAdded(), before + 60);
     items.UnEquipMagicStone(weapon);
     EXPECT_EQ(strengthAdded(), before);
     EXPECT_EQ(againstLions(), lions);
@@ -43,7 +43,7 @@ TEST_F(MagicStonesTest, TheBoxMakesSocketedStonesStronger) {
     items.EquipMagicStone(weapon, give(equipment, 50));
     saved.m_UserItemData.GetUserDetailBoxItemData(320004)->level = 11;  // +10%
     items.SetupBoxItem();
-    EXPECT_NEAR(all.m_PlayerAllEquipments.m_fMultiplyNumerical, before + 55, 1e-6);
+    EXPECT_NEAR(all.m_PlayerAllEquipments.m_fMultiplyNumerical, before + 105, 1e-6);
 }
 
 TEST_F(MagicStonesTest, TheLastSetThatIsCompleteHolds) {

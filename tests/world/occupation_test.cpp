@@ -1,5 +1,7 @@
+#include "battle/hud/boss/foe_panel.h"
 #include "ui/feature_calls.h"
 #include "ui/widgets/pan_zoom.h"
+#include "world/occupation/ui_occupation_card.h"
 #include "world/realm.h"
 
 struct Occupation : Realm {
@@ -37,6 +39,17 @@ TEST_F(Occupation, ASitePaysOnceAndTheLastOneLiberatesItsTown) {
     EXPECT_EQ(occupation.GetCurrentOccupationMapRewardLevelPerData()->target_level, 1);
     for (size_t site = 4; site < 10; site++) occupation.AddRewardStage(&sites[site]);
     EXPECT_EQ(occupation.GetCurrentOccupationMapRewardLevelPerData()->target_level, 2);
+}
+
+TEST_F(Occupation, TheGarrisonsStatListFollowsItsKind) {
+    using enum eStageMonsterType;
+    auto& garrison = const_cast<MonsterData&>(*garrisonOf(sites[0]).monster);
+    map.ShowPopup();
+    for (auto [type, rows] : {std::pair{SMT_NORMAL_BOSS, 12}, {SMT_NORMAL, 6}, {SMT_BODYGUARD, 0}}) {
+        garrison.stage_monster_type = type;
+        press("730000");
+        EXPECT_EQ(std::ranges::count_if(control("StatusInfo").children(), &engine::Node::isShown), rows);
+    }
 }
 
 TEST_F(Occupation, ASiteWithoutABossCannotBeFoughtFor) {

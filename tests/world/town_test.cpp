@@ -86,3 +86,7 @@ TEST_F(Town, AFightLeavesTheTown) {
     EXPECT_FALSE(street.node().isVisible());
     EXPECT_TRUE(findControl("InGameUIManager", "InGamePanel")->isShown());
 }
+
+TEST_F(Town, TheHudIsOpenForQuestsThatTheDevelopersGameSkipped) {
+    EXPECT_FALSE(findControl("MainUIManager", "TownButton/LockPanel")->isShown());
+}

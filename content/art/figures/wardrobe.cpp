@@ -44,17 +44,6 @@ static const Shape& bladeOf(const Outfit& outfit) {
     return blades[outfit.tier];
 }
 
-Drawing aura(const Outfit& outfit) {
-    const Ink inks[] = {"#FFFFFF", "#FFFFFF", "#6FE39A", "#5FB8FF", "#B88AFF", "#FFC53D"};
-    const Ink& ink = inks[outfit.tier];
-    const Shape& blade = bladeOf(outfit);
-    Drawing light;
-    for (double wide : {26., 19., 12., 6.}) light += fill(blade.grown(wide), ink, 0.13 + outfit.tier * 0.012);
-    Shape sparks;
-    for (int i = 0; i < outfit.tier; i++) sparks |= sparkle(34 + i % 2 * 8, -40 - i * 24, 8 + i % 3 * 4, 0.2);
-    return light + fill(sparks, blend(ink, "#FFFFFF", 0.6));
-}
-
 Drawing sword(const Outfit& outfit) {
     const Shape& blade = bladeOf(outfit);
     return fill(blade, outfit.blade) + fill(blade & rectangle(1, -170, 30, 170), dark(outfit.blade, 0.32)) +

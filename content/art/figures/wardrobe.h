@@ -13,8 +13,6 @@ extern const Outfit outfits[bestTier + 1];
 
 // Drawn around their bones, like all parts.
 Drawing sword(const Outfit& outfit);
-/// Good blades shine: green, blue, violet, and gold with sparks.
-Drawing aura(const Outfit& outfit);
 Drawing shield(const Outfit& outfit);
 Drawing helmet(const Outfit& outfit);
 Drawing coat(const Outfit& outfit);

@@ -22,6 +22,7 @@ void BattleEffect::settings(Settings& s) {
     s("sparks", sparks_);
     s("turns", turns_);
     s("lies", lies_);
+    s("real-time", realTime_);
 }
 
 BattleEffect* BattleEffect::show(const std::string& key, Vec2 at, int order, float scale, float degrees) {
@@ -44,6 +45,6 @@ void BattleEffect::play() {
 
 void BattleEffect::onFrame() {
     if (lies_) passWithGround(node());
-    time_ += battleTime().step();
+    time_ += (realTime_ ? frameTime() : battleTime()).step();
     if (time_ >= length_) Release();
 }

@@ -15,7 +15,8 @@ class BattleEffect : public PoolingObject {
   private:
     void play();
     float length_ = 0.5f, time_ = 0;
-    int sparks_ = 0;      ///< how many each of its particles throws at once
-    bool turns_ = false;  ///< each time another way round
-    bool lies_ = false;   ///< passes by with the ground while the party runs
+    int sparks_ = 0;         ///< how many each of its particles throws at once
+    bool turns_ = false;     ///< each time another way round
+    bool realTime_ = false;  ///< also runs while the battle stands still
+    bool lies_ = false;      ///< passes by with the ground while the party runs
 };

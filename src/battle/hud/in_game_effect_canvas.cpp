@@ -1,6 +1,7 @@
 #include "battle/hud/in_game_effect_canvas.h"
 
 #include "battle/battle_mode.h"
+#include "battle/hud/battle_effect.h"
 #include "battle/hud/boss/ui_boss_kill_concentraion_line.h"
 #include "battle/hud/buffs/ui_fever_fire_fly_effect.h"
 #include "battle/hud/places.h"
@@ -55,6 +56,7 @@ void InGameEffectCanvas::onCreated() {
     battle.struck.add(this, [this](Character& whom, const Blow& blow, Character& by) { onStruck(whom, blow, by); });
     battle.buried.add(this, [this](Enemy&) { m_UICombo->ReleaseCombo(); });
     battle.modeChanged.add(this, [this] {
+        m_UICombo->ReleaseCombo();
         ReleaseAllHPBars();
         speeches_->releaseAll();
     });
@@ -65,6 +67,7 @@ void InGameEffectCanvas::onCreated() {
     buffs().productStarted.add(this, [this, &battle](const BuffStoreProductData& product) {
         SetActiveSkillIconEffect(product.icon_name, battle.CharacterManager->hero()->hitPoint(Character::Head));
     });
+    battle.feverBegan.add(this, [this](Character& who) { ShowSpeechBubble(who, "FEVER", Speech::Special, 1); });
     battle.said.add(this, [this](const Figure& who, const std::string& text, float seconds) {
         ShowSpeechBubble(who, text, Speech::Dark, seconds);
     });
@@ -88,11 +91,11 @@ void InGameEffectCanvas::onStruck(Character& whom, const Blow& blow, Character& 
     const Vec2 aside = places[struck_++ % std::size(places)];
     Vec2 at = aboveHead(whom) + Vec2{0, 1};
     // A boss reaches up to his bar, so his numbers stand behind him.
-    if (enemy && enemy->isBoss()) at = {at.x + 3.2f, 0.7f};
+    if (enemy && (enemy->isBoss() || dynamic_cast<RaidMonster*>(enemy))) at = {at.x + 3.2f, 0.7f};
     SetNumberEffect(blow.amount, at + aside, blow.type, by);
-    if (!enemy || blow.type == eDamageType::eMiss) return;
+    if (!enemy) return;
     if (!enemy->isBoss() && battleMode().life == BattleMode::Life::Floating) barOf(*enemy);
-    m_UICombo->AddCombo();
+    if (game().m_GameType != EGAME_TYPE::GT_INGAME_OCCUPIED) m_UICombo->AddCombo();
 }
 
 /// Whose blow it was tells the colour.
@@ -117,6 +120,8 @@ void InGameEffectCanvas::SetActiveSkillIconEffect(const std::string& iconName, V
     if (auto* icon = icons_->take<UIActiveSkillIconEffect>())
         icon->ShowEffect(iconName, GetSpawnWorldPostionToViewPort(world) + halfANumber);
 }
+
+void InGameEffectCanvas::ShowGoldenFlexEffect() { BattleEffect::show("UIGoldenFlexEffect", {0, -1}, 900); }
 
 // --- life ---
 

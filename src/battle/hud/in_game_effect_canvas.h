@@ -30,6 +30,8 @@ class InGameEffectCanvas : public engine::Component {
     /// The bar over a unit: its own, or a free one. None when all are in use.
     UIHPBar* barOf(Character& unit);
     void ReleaseAllHPBars();
+    /// A fountain of coins over the field.
+    void ShowGoldenFlexEffect();
     /// Somebody says something, for a while of the battle's time.
     void ShowSpeechBubble(const engine::Figure& who, const std::string& text, Speech look, float seconds);
     void ShowSpeechBubble(const Character& who, const std::string& text, Speech look, float seconds);

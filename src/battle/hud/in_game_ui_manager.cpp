@@ -64,6 +64,10 @@ void InGameUIManager::showSkillCuts() {
         if (skill.step == 5) cuts.ShowFullSkillCut(who.characterData, nameOf(skill.textcode_name));
         else cuts.ShowSideSkillCut(who.characterData, nameOf(skill.textcode_name));
     });
+    battle.feverBegan.add(this, [](Character& who) {
+        if (!battleMode().isField && game().m_GameType != EGAME_TYPE::GT_LOADING)
+            game().SubPopupPanel()->m_UISkillCutPopup->ShowSideSkillCut(who.characterData, "FEVER");
+    });
     battle.specialAttack.add(this, [](Party& who, const std::string& name) {
         if (!battleMode().isField)
             game().SubPopupPanel()->m_UISkillCutPopup->ShowSideSkillCut(who.characterData, nameOf(name));

@@ -101,6 +101,6 @@ void RoyalCourt::onFrame() {
 
 void RoyalCourt::sendLion() {
     sinceLion_ = 0;
-    auto* lion = field().spawn<InGameObject>("InGameObject_ChandelierLion", view(1.1f, 0.04f));
-    if (lion) lion->Move(view(-0.1f, 0.04f));  // the way he looks
+    auto* lion = field().spawn<InGameObject>("InGameObject_ChandelierLion", view(-0.1f, 0.04f));
+    if (lion) lion->Move(view(1.1f, 0.04f));
 }

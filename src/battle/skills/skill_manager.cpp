@@ -27,11 +27,7 @@ COMPONENT(SkillManager);
 static UserSkillData& saved() { return game().UserManager()->m_UserSkillData; }
 static double percent(const NumericalCalculator& c) { return c.m_fMultiplyNumerical; }
 
-void SkillManager::onCreated() {
-    auto& battle = *game().InGameManager();
-    battle.strokeLanded.add(this, [this](int stroke, double damage) { strikeAlong(stroke, damage); });
-    setup();
-}
+void SkillManager::onCreated() { setup(); }
 
 void SkillManager::useSkill(const Row& skill, Vesperin& by) {
     if (auto* object = game().ObjectPoolManager()->GetObject<SkillObj>(skill.skill_key_name))
@@ -248,19 +244,19 @@ void SkillManager::recharge() {
 // --- the fairy's sword ---
 
 /// Each of the hero's four strokes has a skill that lets the fairy's sword strike along.
-void SkillManager::strikeAlong(int stroke, double damage) {
+bool SkillManager::strikeAlong(int stroke, double damage) {
     const Row* skill = row(500000 + stroke);
     const Mine* known = skill ? mine(skill->id) : nullptr;
-    const auto* level = known && known->bIsEquip ? levelRow(skill->id, known->level) : nullptr;
-    auto& all = *game().NumericalControlManager();
-    if (!level || !rolls(level->activation_probability + percent(all.m_IncreaseFairySwordActivationProbability)))
-        return;
     Vesperin& hero = *game().InGameManager()->CharacterManager->hero();
-    if (!hero.hasLiveTarget()) return;
+    if (!known || !known->bIsEquip || known->level < 1 || !hero.hasLiveTarget()) return false;
+    auto& all = *game().NumericalControlManager();
+    const auto* level = levelRow(skill->id, known->level);
+    if (level && !rolls(level->activation_probability + percent(all.m_IncreaseFairySwordActivationProbability)))
+        return false;
     auto* sword = game().ObjectPoolManager()->GetObject<SkillObj>(skill->skill_key_name);
-    if (!sword) return;
+    if (!sword) return false;
     const double more =
-        level->level_per_percent_value + percent(all.m_PlayerAllSkill) + percent(all.m_PlayerFairySwordSkill);
-    game().SoundManager()->PlayInGameSound("InGame_Girl_Sword_Skill", false);
+        GetPlayerSkillValue(*skill) + percent(all.m_PlayerAllSkill) + percent(all.m_PlayerFairySwordSkill);
     sword->Attack(*skill, damage * (more + 100) * 0.01, hero, *hero.Target);
+    return true;
 }

@@ -1,4 +1,6 @@
 #pragma once
+#include <set>
+
 #include "data/skills.h"
 #include "engine/base/event.h"
 #include "engine/tree/component.h"
@@ -31,6 +33,17 @@ class SkillManager : public engine::Component {
     /// What a called skill does once its cut-in is over.
     void useSkill(const Row& skill, Vesperin& by);
     engine::Event<const Row&> skillUsed;
+    /// Rolls the fairy-sword passive of one of the four strokes. True when the sword strikes.
+    bool strikeAlong(int stroke, double damage);
+
+    // --- status effects that the hero's hits inflict without a skill, such as those of costume sets ---
+    std::set<ESTATUS_EFFECT_TYPE> m_CanIsNotPlayerSKillStatusEffectList;
+    void AddIsNotPlayerSkillStatusEffect(ESTATUS_EFFECT_TYPE type) {
+        m_CanIsNotPlayerSKillStatusEffectList.insert(type);
+    }
+    void ReleaseIsNotPlayerSkillStatusEffect(ESTATUS_EFFECT_TYPE type) {
+        m_CanIsNotPlayerSKillStatusEffectList.erase(type);
+    }
 
     // --- the board ---
     int GetCurPlayerSkillPoint() const;
@@ -67,7 +80,6 @@ class SkillManager : public engine::Component {
     void onFrame() override;
 
   private:
-    void strikeAlong(int stroke, double damage);
     void recharge();
     void setup();
     void changed();

@@ -3,6 +3,7 @@
 #include "battle/in_game_manager.h"
 #include "battle/skills/skill_manager.h"
 #include "battle/skills/skill_rules.h"
+#include "battle/units/fairy.h"
 #include "battle/units/in_game_character_manager.h"
 #include "battle/units/vesperin.h"
 #include "core/game_manager.h"
@@ -12,17 +13,25 @@
 #include "engine/tree/node.h"
 #include "engine/widgets/motion.h"
 #include "growth/dresser.h"
+#include "save/user_manager.h"
 
 using namespace engine;
 
 COMPONENT(SkillObj);
 
 /// Seconds of a transformation before it can be seen, and as many after it.
-constexpr float transformingTime = 0.5f;
+constexpr float transformingTime = 0.8f;
+
+static const char* transformation(const PlayerSkillData& skill) {
+    return skill.camp_type == ECAMP_TYPE::CT_DARK ? "return_d" : "return_l";
+}
 
 void SkillObj::settings(Settings& s) {
     PoolingObject::settings(s);
     s("length", lasts_);
+    s("first-hit", firstHit_);
+    s("at-owner", atOwner_);
+    s("falls-from", fallsFrom_);
 }
 
 void SkillObj::UseSkill(const PlayerSkillData& skill, Vesperin& hero) {
@@ -51,7 +60,16 @@ void SkillObj::UseSkill(const PlayerSkillData& skill, Vesperin& hero) {
     m_fTime = 0;
     m_Duration = skill.duration + (rule->transforms ? 2 * transformingTime : 0);
     follow();
-    if (!rule->transforms) help();
+    closing_ = false;
+    if (rule->transforms) play(transformation(skill), transformingTime);
+    else help();
+}
+
+void SkillObj::play(const std::string& clip, float seconds) {
+    Figure* figure = node().first<Figure>();
+    if (!figure || clip.empty()) return;
+    figure->clock = &m_Owner->time;
+    figure->playFor(clip, seconds, [] {});
 }
 
 void SkillObj::Attack(const PlayerSkillData& skill, double damage, Character& owner, Character& target) {
@@ -64,30 +82,34 @@ void SkillObj::Attack(const PlayerSkillData& skill, double damage, Character& ow
     m_curAttackCount = 0;
     m_totalAttackCount = 1;
     follow();
+    const bool dark = game().UserManager()->m_UserCharacterData.campType == ECAMP_TYPE::CT_DARK;
+    play(dark ? skill.dark_spine_animation_name : skill.light_spine_animation_name, lasts_);
 }
 
 void SkillObj::help() {
     helps_ = true;
     auto& all = *game().NumericalControlManager();
     const PlayerSkillData& row = *skill_;
-    const std::string source = std::to_string(row.id);
+    static int uses = 0;
+    source_ = std::to_string(row.id) + " " + std::to_string(++uses);
     const double kingdoms[] = {row.tribe_damage_reduction_brave_kingdom, row.tribe_damage_reduction_sweet_kingdom,
                                row.tribe_damage_reduction_thorn_kindom, row.tribe_damage_reduction_darkness_kingdom};
     if (rule_->shields)
-        all.put(source, {{all.m_LionKingdomMonsterDamageReduction, kingdoms[0]},
-                         {all.m_SweetKingdomMonsterDamageReduction, kingdoms[1]},
-                         {all.m_ThornKingdomMonsterDamageReduction, kingdoms[2]},
-                         {all.m_DarkKingdomMonsterDamageReduction, kingdoms[3]}});
+        all.put(source_, {{all.m_LionKingdomMonsterDamageReduction, kingdoms[0]},
+                          {all.m_SweetKingdomMonsterDamageReduction, kingdoms[1]},
+                          {all.m_ThornKingdomMonsterDamageReduction, kingdoms[2]},
+                          {all.m_DarkKingdomMonsterDamageReduction, kingdoms[3]}});
     if (rule_->exposes)
-        all.put(source, {{all.m_LionKingdomMonsterAdditionalDamage, kingdoms[0]},
-                         {all.m_SweetKingdomMonsterAdditionalDamage, kingdoms[1]},
-                         {all.m_ThornKingdomMonsterAdditionalDamage, kingdoms[2]},
-                         {all.m_DarkKingdomMonsterAdditionalDamage, kingdoms[3]}});
+        all.put(source_, {{all.m_LionKingdomMonsterAdditionalDamage, kingdoms[0]},
+                          {all.m_SweetKingdomMonsterAdditionalDamage, kingdoms[1]},
+                          {all.m_ThornKingdomMonsterAdditionalDamage, kingdoms[2]},
+                          {all.m_DarkKingdomMonsterAdditionalDamage, kingdoms[3]}});
     const double before = m_Target->status.healthPoint;
-    m_Target->put(source, rule_->changes(value_));
+    m_Target->put(source_, rule_->changes(value_));
     // Whoever can take more has more.
     const double given = rule_->heals ? before * value_ * 0.01 : m_Target->status.healthPoint - before;
     m_Target->m_curHP = std::min(m_Target->status.healthPoint, m_Target->m_curHP + std::max(given, 0.0));
+    if (rule_->feverAttack) static_cast<Fairy&>(*m_Target).m_bCanFeverAttack = true;
     if (rule_->transforms) dress(static_cast<Vesperin&>(*m_Target));
 }
 
@@ -108,7 +130,8 @@ void SkillObj::strike() {
 }
 
 void SkillObj::follow() {
-    node().setWorldPosition(m_Target->hitPoint(Character::Foot));
+    const float height = fallsFrom_ * (1 - clamp01(3 * m_fTime / m_Duration));  // it lands after a third of its time
+    node().setWorldPosition((atOwner_ ? m_Owner : m_Target)->hitPoint(Character::Foot) + Vec2{0, height});
     node().order = m_Target->node().order + 2;
 }
 
@@ -119,18 +142,20 @@ void SkillObj::onFrame() {
     m_fTime += m_Owner->time.step();
     if (rule_) {
         if (!helps_ && m_fTime >= transformingTime) help();
+        if (rule_->transforms && m_fTime >= skill_->duration && !std::exchange(closing_, true))
+            play(transformation(*skill_), transformingTime);
         return;
     }
     while (m_curAttackCount < m_totalAttackCount &&
-           m_fTime >= m_Duration * float(m_curAttackCount) / float(m_totalAttackCount))
+           m_fTime >= firstHit_ + m_Duration * float(m_curAttackCount) / float(m_totalAttackCount))
         strike();
 }
 
 void SkillObj::Release() {
     if (std::exchange(helps_, false)) {
-        const std::string source = std::to_string(skill_->id);
-        game().NumericalControlManager()->withdraw(source);
-        if (m_Target) m_Target->withdraw(source);
+        game().NumericalControlManager()->withdraw(source_);
+        if (m_Target) m_Target->withdraw(source_);
+        if (rule_->feverAttack && m_Target) static_cast<Fairy&>(*m_Target).m_bCanFeverAttack = false;
         if (rule_->transforms && m_Target) m_Target->SetupCharacterSpine();
     }
     rule_ = nullptr;

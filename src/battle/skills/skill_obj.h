@@ -23,12 +23,18 @@ class SkillObj : public PoolingObject {
     void dress(Vesperin& hero);
     void strike();
     void follow();
+    void play(const std::string& clip, float seconds);
     const PlayerSkillData* skill_ = nullptr;
     const SkillRule* rule_ = nullptr;
     engine::Ref<Character> m_Owner, m_Target;  ///< who called it, and whom it helps or strikes
     double m_dDamage = 0, value_ = 0;
     float m_fTime = 0, m_Duration = 0;
     int m_curAttackCount = 0, m_totalAttackCount = 0;
-    bool helps_ = false;  ///< the changes are made
-    float lasts_ = 0.6f;  ///< of a skill whose row tells no length
+    std::string source_;    ///< of its changes; each use has its own, so that two add up
+    bool closing_ = false;  ///< a transformation plays its effect for the second time
+    bool atOwner_ = false;  ///< stands at whoever strikes, not at the target
+    float firstHit_ = 0;    ///< seconds until it
+    float fallsFrom_ = 0;   ///< world units above the target
+    bool helps_ = false;    ///< the changes are made
+    float lasts_ = 0.6f;    ///< of a skill whose row tells no length
 };

@@ -17,7 +17,7 @@ static const SkillRule rules[] = {
     {.id = 500006, .isAmplified = true, .shields = true, .transforms = true,
      .changes = [](double v) { return Changes{more(ST_DAMAGE, v), more(ST_HEALTH_POINT, 100), faster(1.5)}; }},
     {.id = 500007, .shields = true, .changes = [](double v) { return Changes{more(ST_STAMINA, v), more(ST_HEALTH_POINT, v)}; }},
-    {.id = 500008, .helpsFairy = true, .changes = [](double) { return Changes{faster(3)}; }},
+    {.id = 500008, .helpsFairy = true, .feverAttack = true, .changes = [](double) { return Changes{faster(3)}; }},
     // of the dark
     {.id = 500009, .isAmplified = true, .damage = [](double v, double a) { return (v + a) / 100; }},
     {.id = 500010, .isAmplified = true, .shields = true, .changes = [](double v) { return Changes{points(ST_DODGE_RATE, v)}; }},

@@ -12,6 +12,7 @@ struct SkillRule {
     bool exposes = false;      ///< the same numbers, but how much more they are hurt
     bool transforms = false;   ///< puts on its row's clothes, after a moment
     bool heals = false;        ///< gives so many percent of all hit points at once
+    bool feverAttack = false;  ///< the fairy attacks with her fever clip
     /// How its value changes the stats of whom it helps.
     std::vector<StatChange> (*changes)(double value) = nullptr;
     /// Of a strike: all ten together, in parts of the hero's damage.

@@ -16,7 +16,7 @@ COMPONENT(StatusEffectManager);
 
 void StatusEffectManager::onCreated() {
     auto& battle = *game().InGameManager();
-    battle.struck.add(this, [this](Character& whom, const Blow& blow, Character& by) { onStruck(whom, blow, by); });
+    battle.struck.add(this, [this](Character& whom, const Blow&, Character& by) { onStruck(whom, by); });
     battle.modeChanged.add(this, [] {
         // The road is free of all that.
         for (StatusEffects* carried : game().InGameManager()->node().all<StatusEffects>()) carried->endAll();
@@ -57,18 +57,27 @@ std::vector<StatusEffect> StatusEffectManager::canGive(Character& unit) const {
             longer(effect, all.m_PlayerStatusEffectIncreaseTime.m_fMultiplyNumerical);
             found.push_back(effect);
         }
+        for (ESTATUS_EFFECT_TYPE type : skills.m_CanIsNotPlayerSKillStatusEffectList) {
+            const auto* row = data.GetStatusEffectData(ESTATUS_EFFECT_CAST_TYPE::SECT_PLAYER, type);
+            if (!row || std::ranges::count(found, type, &StatusEffect::type)) continue;
+            found.push_back(StatusEffect::of(*row, unit));
+            longer(found.back(), all.m_PlayerStatusEffectIncreaseTime.m_fMultiplyNumerical);
+        }
     }
     return found;
 }
 
-void StatusEffectManager::onStruck(Character& whom, const Blow& blow, Character& by) {
+void StatusEffectManager::onStruck(Character& whom, Character& by) {
     if (quiet_ || battleMode().isField || whom.m_curHP <= 0) return;
     // The cursed feel their own blows.
     if (const auto* carried = StatusEffects::on(by))
         if (const StatusEffect* curse = carried->find(SET_CURSE); curse && curse->m_Owner.get() == &whom)
             hurt(by, by.status.healthPoint * curse->m_StatusEffectData->default_duration_per_effect_value * 0.01, whom);
-    if (dynamic_cast<Vesperin*>(&whom)) return strikeHero(whom, by);
-    if (blow.type == eDamageType::eMiss || whom.m_bAntiStatusEffect) return;
+    if (dynamic_cast<Vesperin*>(&whom)) strikeHero(whom, by);
+}
+
+void StatusEffectManager::rollProcs(Character& whom, Character& by) {
+    if (quiet_ || battleMode().isField || whom.m_bAntiStatusEffect) return;
     for (const StatusEffect& effect : canGive(by)) {
         const bool own =
             effect.m_StatusEffectData->status_effect_target_type == ESTATUS_EFFECT_TARGET_TYPE::SETT_PLAYER;

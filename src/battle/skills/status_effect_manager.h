@@ -12,12 +12,14 @@ class StatusEffectManager : public engine::Component {
 
     /// A wound from an effect, which leaves nothing behind itself.
     void hurt(Character& whom, double amount, Character& by);
+    /// Rolls the attacker's effects for one blow on a monster, before its damage and also when it then misses.
+    void rollProcs(Character& whom, Character& by);
     std::vector<StatusEffect> canGive(Character& unit) const;
 
     void onCreated() override;
 
   private:
-    void onStruck(Character& whom, const Blow& blow, Character& by);
+    void onStruck(Character& whom, Character& by);
     void strikeHero(Character& hero, Character& by);
     bool quiet_ = false;
 };

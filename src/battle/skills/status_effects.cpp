@@ -20,6 +20,7 @@ struct Rule {
     bool bleeds = false;                        ///< and each second, by the row's amount for that
     Changes (*changes)(double main) = nullptr;  ///< of its carrier's stats
     Changes (*gives)(double main) = nullptr;    ///< and of those of whoever caused it
+    bool takes = false;                         ///< `changes` gets the row's opponent amount, not the main one
 };
 
 StatChange points(ESTATUS_TYPE stat, double amount) { return {stat, amount}; }
@@ -30,7 +31,7 @@ StatChange speed(double more) { return {ST_ATTACK_SPEED, 0, 1 / std::max(0.1, 1 
 // clang-format off
 const Rule rules[] = {
     {SET_RESTRAINT, Attacks},
-    {.type = SET_STEAL, .changes = [](double v) { return Changes{speed(-v)}; }, .gives = [](double v) { return Changes{speed(v)}; }},
+    {.type = SET_STEAL, .changes = [](double v) { return Changes{speed(-v)}; }, .gives = [](double v) { return Changes{speed(v)}; }, .takes = true},
     {SET_SILENCE, Skills},
     {.type = SET_MAJOR_BLOOD, .hits = true, .bleeds = true},
     {.type = SET_CONCUSSION, .bleeds = true},
@@ -42,10 +43,11 @@ const Rule rules[] = {
     {.type = SET_WEAKENING, .bars = Skills, .changes = [](double v) {
          Changes all;
          for (int stat = int(ST_CRITICAL_CHANCE); stat <= int(ST_DODGE_RATE); stat++) all.push_back(points(ESTATUS_TYPE(stat), -v));
+         all.push_back({.stat = ST_NONE, .plus = -v, .field = &Status::magicArmorRate});
          return all;
      }},
     {SET_CURSE},
-    {.type = SET_HANGOVER, .hits = true, .changes = [](double v) { return Changes{speed(-v)}; }},
+    {.type = SET_HANGOVER, .hits = true, .changes = [](double v) { return Changes{speed(-v)}; }, .takes = true},
     {.type = SET_SURPRISE_ATTACK, .changes = [](double v) { return Changes{points(ST_CRITICAL_DAMAGE_RESISTANT, -v)}; }},
     {SET_OVERCOME, Effects},
     {SET_REFLECT},
@@ -129,7 +131,7 @@ void StatusEffects::endAll(ESTATUS_EFFECT_TYPE but) {
 
 void StatusEffects::onDisabled() {
     const InGameManager* battle = game().InGameManager();
-    if (battle && battle->StatusEffectManager) endAll();
+    if (battle && battle->StatusEffectManager && game().DataManager()) endAll();
     else carried_.clear();  // the battle itself is going
 }
 
@@ -138,7 +140,9 @@ void StatusEffects::workOut() {
     for (const StatusEffect& effect : carried_) {
         const Rule& rule = ruleOf(effect);
         bars |= rule.bars;
-        if (rule.changes) unit().put(sourceOf(effect), rule.changes(effect.m_OwnerMainValue));
+        const double amount =
+            rule.takes ? effect.m_StatusEffectData->default_opponent_effect_value : effect.m_OwnerMainValue;
+        if (rule.changes) unit().put(sourceOf(effect), rule.changes(amount));
     }
     unit().m_bBlockNormalAttack = bars & Attacks;
     unit().m_bBlockSkillAttack = bars & Skills;

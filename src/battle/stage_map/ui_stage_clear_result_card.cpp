@@ -1,7 +1,6 @@
 #include "battle/stage_map/ui_stage_clear_result_card.h"
 
 #include "battle/in_game_manager.h"
-#include "battle/stage_map/ui_game_map_popup.h"
 #include "core/game_manager.h"
 #include "core/texts.h"
 #include "engine/scene/binder.h"
@@ -36,11 +35,8 @@ void UIStageClearResultCard::tellHowItWent() {
     InGameManager& battle = *game().InGameManager();
     UserMapData& map = game().UserManager()->m_UserMapData;
     const bool isNewStage = std::exchange(battle.m_bIsNewStage, false);
-    if (std::exchange(map.bIsNewChapter, false)) {
-        UIGameMapPopup* world = game().SubPopupPanel()->m_UIGameMapPopup;
-        world->m_OnClose = [this] { ShowPopup_NewWorld(); };
-        world->SetNextChapter();
-    } else if (isNewStage) ShowPopup_NewStage();
+    if (std::exchange(map.bIsNewChapter, false)) ShowPopup_NewWorld();
+    else if (isNewStage) ShowPopup_NewStage();
     else if (battle.m_bFailedBossChallange) ShowPopup_FailedChallenge();
 }
 

@@ -58,8 +58,10 @@ void Character::put(const std::string& source, std::vector<StatChange> changes) 
 Status Character::changed(Status now) const {
     for (auto& [source, changes] : changes_)
         for (const StatChange& change : changes)
-            now.SetStatusValueByStatusType(change.stat,
-                                           (now.GetStatusValueByStatusType(change.stat) + change.plus) * change.times);
+            if (change.field) now.*change.field = (now.*change.field + change.plus) * change.times;
+            else
+                now.SetStatusValueByStatusType(
+                    change.stat, (now.GetStatusValueByStatusType(change.stat) + change.plus) * change.times);
     return now;
 }
 

@@ -19,6 +19,7 @@ engine::Clock& battleTime();
 struct StatChange {
     ESTATUS_TYPE stat;
     double plus = 0, times = 1;
+    double Status::*field = nullptr;  ///< in the place of `stat`, for the magic armour, which has no stat type
 };
 
 /// A fighting unit: the hero, the fairy, a companion or a monster. It knows its stats, whom it fights and what it does,

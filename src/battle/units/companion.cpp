@@ -34,8 +34,9 @@ void Companion::begin(eState next) {
 
 void Companion::during(eState now) {
     if (now == eState::Attack || !characterData) return;
-    waited_ += time.step();
     Target = leader().Target;
+    // Only the fairy's interval runs on while the party walks.
+    if (now == eState::Idle || hasLiveTarget() || characterType == eCharacterType::CT_FAIRY) waited_ += time.step();
     if (waited_ >= status.attackSpeed && hasLiveTarget() && mayStrike()) ChangeState(eState::Attack);
 }
 

@@ -2,6 +2,7 @@
 
 #include "battle/battle_mode.h"
 #include "battle/in_game_manager.h"
+#include "battle/skills/status_effect_manager.h"
 #include "battle/skills/status_effects.h"
 #include "battle/units/in_game_character_manager.h"
 #include "battle/units/spawn_manager.h"
@@ -143,14 +144,16 @@ double Enemy::raisedByAttacker(double amount, const Character& by) const {
 void Enemy::TakeDamage(double amount, eDamageType type, Character* by) {
     if (isDead() || !by || m_bBlockTakeDamage) return;
     const Character* hero = battle().CharacterManager->hero();
+    const StatusEffects* carried = StatusEffects::on(*this);
+    if (const auto* weak = carried ? carried->find(ESTATUS_EFFECT_TYPE::SET_WEAK) : nullptr)
+        amount += by->status.damage * weak->m_OwnerMainValue * 0.01;
+    const bool misses = carried && carried->count() > 3 && carried->find(ESTATUS_EFFECT_TYPE::SET_WINKER);
+    battle().StatusEffectManager->rollProcs(*this, *by);
+    if (isDead()) return;  // of an effect's immediate hit
+
     Blow blow{raisedByAttacker(amount, *by), type};
     if (hero && !hero->isDead()) {
-        const StatusEffects* carried = StatusEffects::on(*this);
-        if (const auto* weak = carried ? carried->find(ESTATUS_EFFECT_TYPE::SET_WEAK) : nullptr)
-            blow.amount += by->status.damage * weak->m_OwnerMainValue * 0.01;
-        blow = resolve(blow, by->status, status);
-        if (carried && carried->count() > 3 && carried->find(ESTATUS_EFFECT_TYPE::SET_WINKER))
-            blow = {0, eDamageType::eMiss};
+        blow = misses ? Blow{0, eDamageType::eMiss} : resolve(blow, by->status, status);
         lose(blow.amount);
         flinch();
     }

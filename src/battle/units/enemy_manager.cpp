@@ -6,12 +6,14 @@
 #include "battle/in_game_time_manager.h"
 #include "battle/units/enemy.h"
 #include "battle/units/in_game_character_manager.h"
+#include "battle/units/in_game_object_manager.h"
 #include "battle/units/spawn_manager.h"
 #include "battle/units/vesperin.h"
 #include "core/game_manager.h"
 #include "core/object_pool_manager.h"
 #include "engine/base/log.h"
 #include "engine/scene/kinds.h"
+#include "quests/quest_manager.h"
 
 using namespace engine;
 
@@ -20,6 +22,15 @@ COMPONENT(EnemyManager);
 static InGameManager& battle() { return *game().InGameManager(); }
 
 // --- coming ---
+
+/// What the running main quest is about lies at the stage boss's side, when its row names an object.
+static void placeQuestObject(const Enemy& boss) {
+    const QuestManager& quests = *game().QuestManager();
+    const MainQuestData* quest = quests.IngMainQuest() ? quests.CurrentMainQuestData() : nullptr;
+    if (!quest || quest->is_dropped_object_at_boss.empty()) return;
+    battle().InGameObjectManager->spawn<PoolingObject>(quest->is_dropped_object_at_boss,
+                                                       boss.node().worldPosition() + Vec2{boss.GetWidth() / 2, 0});
+}
 
 void EnemyManager::SpawnEnemy(bool golden) {
     const BattleMode& mode = battleMode();
@@ -44,6 +55,7 @@ Enemy* EnemyManager::spawn(const Foes& foes, int slot) {
     enemy->m_DieStartCallback = [this](Enemy& e) { HandleMonsterDieStart(e); };
     enemy->m_DieCompleteCallback = [this](Enemy& e) { HandleMonsterDieComplete(e); };
     enemy->node().setWorldPosition(battle().SpawnManager->GetSpawnPosition(*enemy, slot));
+    if (game().m_GameType == EGAME_TYPE::GT_INGAME_BOSS) placeQuestObject(*enemy);
     m_EnemyList.push_back(enemy);
     m_curEnemy = enemy;
     OnSpawnEnemy(*enemy);

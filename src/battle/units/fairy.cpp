@@ -64,7 +64,7 @@ void Fairy::onFrame() {
 void Fairy::PlayFeverEffect() {
     m_bIsFever = true;
     characterSpine->node().setPosition({0, feverHeight});
-    game().InGameManager()->said(characterSpine->figure(), "FEVER", 1);
+    game().InGameManager()->feverBegan(*this);
 }
 
 void Fairy::StopFeverEffect() {
@@ -79,8 +79,8 @@ void Fairy::strike(Character&) {
         inFever() ? (percent(game().NumericalControlManager()->m_FeverAttackSpeed) + 33) * 0.01 + 1 : 1;
     game().SoundManager()->PlayInGameSound("UI_Electro_Attack", false);
     act(
-        row()->animation_name_attack, float(status.attackSpeed / quicker / 2), [this] { ChangeState(eState::Idle); },
-        [this] { throwBolts(); });
+        m_bCanFeverAttack ? row()->animation_name_fever_attack : row()->animation_name_attack,
+        float(status.attackSpeed / quicker / 2), [this] { ChangeState(eState::Idle); }, [this] { throwBolts(); });
 }
 
 /// A worn ether changes the look of her bolts.

@@ -4,6 +4,7 @@
 /// The fairy: throws a bolt at what the hero fights, six of them in fever.
 class Fairy : public Companion {
   public:
+    bool m_bCanFeverAttack = false;  ///< a skill makes her attack with her fever clip
     const FairyData* row() const { return static_cast<const FairyData*>(characterData); }
     void SetupStatus(bool reset) override;
     void onFrame() override;

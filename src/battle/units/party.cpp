@@ -5,12 +5,15 @@
 #include "battle/units/costume_stats.h"
 #include "battle/units/level_stats.h"
 #include "battle/units/special_attack.h"
+#include "battle/units/summoner_weapons.h"
+#include "core/figures/outfit.h"
 #include "core/game_manager.h"
 #include "core/object_pool_manager.h"
 #include "core/sound_manager.h"
 #include "data/data_manager.h"
 #include "engine/scene/kinds.h"
 #include "engine/tree/node.h"
+#include "growth/dresser.h"
 #include "save/user_manager.h"
 
 using namespace engine;
@@ -23,13 +26,12 @@ namespace {
 /// How each class attacks, in the order of ePartyType.
 struct Fighter {
     const char *sound, *projectile, *from;  ///< without a projectile the blow lands at once
-    int shots;                              ///< which share the damage
 };
 const Fighter fighters[] = {
-    {"Bexa_Rabbit_Skill_fireball", "AttackObj_FireBall", "handN", 1},
-    {"InGame_Fighter_Default_01", "", "", 1},
-    {"InGame_Gunner_Default", "", "", 1},
-    {"InGame_Summoner_Default", "AttackObj_Summoner", "spirit", 2},
+    {"Bexa_Rabbit_Skill_fireball", "AttackObj_FireBall", "handN"},
+    {"InGame_Fighter_Default_01", "", ""},
+    {"InGame_Gunner_Default", "", ""},
+    {"InGame_Summoner_Default", "", ""},
 };
 constexpr float attackTime = 1, flightTime = 0.5f;
 
@@ -41,8 +43,10 @@ double percent(const NumericalCalculator& c) { return c.m_fMultiplyNumerical; }
 
 void Party::SetupStatus(bool) {
     auto& saved = game().UserManager()->m_UserPartyData;
+    if (!row()) return;
+    static const UserDetailPartyData guest;  // of a quest's scene: she is in no save
     const auto* member = saved.GetUserDetailPartyData(ID);
-    if (!member || !row()) return;
+    if (!member) member = &guest;
     const DataManager& data = *game().DataManager();
     auto& all = modifiers();
     m_PartySkillLevelPerData = nullptr;
@@ -84,9 +88,17 @@ void Party::SetupStatus(bool) {
     game().InGameManager()->statsChanged(*this);
 }
 
+void Party::SetupCharacterSpine() {
+    if (!row()) return;
+    Outfit outfit = outfitOf(*row());
+    std::vector<std::string> skins(outfit.pieces.begin(), outfit.pieces.end());
+    if (auto* weapons = node().first<SummonerWeapons>()) weapons->dress(skins);
+    characterSpine->SetupSkin(outfit.base, skins);
+}
+
 // --- attacks ---
 
-void Party::strike(Character& target) {
+void Party::strike(Character&) {
     auto& all = *game().NumericalControlManager();
     const auto* level = m_PartySkillLevelPerData;
     const double chance = 2 * percent(all.m_PartySpecialSkillProbability) + row()->special_attack_chance +
@@ -99,20 +111,21 @@ void Party::strike(Character& target) {
         if (special) SpecialAttack::launch(*this, *Target, specialDamage(*Target));
         else strikeNormally(*Target);
     };
+    const bool atOnce = row()->party_type == ePartyType::PT_SUMMONER;  // she does not wait for her clip
     act(
         special ? row()->animation_name_special_attack : row()->animation_name_attack, attackTime,
-        [this] { ChangeState(eState::Idle); }, lands);
-    (void)target;
+        [this] { ChangeState(eState::Idle); }, atOnce ? nullptr : std::function(lands));
+    if (atOnce) lands();
 }
 
 void Party::strikeNormally(Character& target) {
+    if (auto* weapons = node().first<SummonerWeapons>()) return weapons->fire(*this, flightTime);
     const Fighter& own = fighters[int(row()->party_type)];
     if (!*own.projectile) return target.TakeDamage(status.damage, row()->damage_type, this);
-    for (int i = 0; i < own.shots; i++)
-        if (auto* shot = game().ObjectPoolManager()->GetObject<AttackObj>(own.projectile)) {
-            shot->node().setWorldPosition(characterSpine->figure().placeOf(own.from) + Vec2{0, 0.6f * float(i)});
-            shot->Fire(*this, target, status.damage / own.shots, flightTime, row()->damage_type);
-        }
+    if (auto* shot = game().ObjectPoolManager()->GetObject<AttackObj>(own.projectile)) {
+        shot->node().setWorldPosition(characterSpine->figure().placeOf(own.from));
+        shot->Fire(*this, target, status.damage, flightTime, row()->damage_type);
+    }
 }
 
 double Party::specialDamage(const Character& target) const {

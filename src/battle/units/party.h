@@ -9,6 +9,7 @@ class Party : public Companion {
 
     const PartyData* row() const { return static_cast<const PartyData*>(characterData); }
     void SetupStatus(bool reset) override;
+    void SetupCharacterSpine() override;
 
   protected:
     void strike(Character& target) override;

@@ -20,17 +20,18 @@ namespace {
 
 enum class Place { Foot, Own, LeftEdge };
 struct Row {
-    const char *key, *sound;
+    const char *key, *sound, *thirdFormSound;
     Place place;
     float lands, lasts;  ///< seconds of the member's time
     bool hitsAll;        ///< every monster that has reached the party
 };
 const Row rows[] = {
     // in the order of ePartyType
-    {"SpecialAttack_Wizard", "Bexa_Rabbit_Skill_Explosion", Place::Foot, 1, 1.6f, true},
-    {"SpecialAttack_Warrior", "Boss_Tiger_Attack_01", Place::Own, 0.5f, 1.3f, false},
-    {"SpecialAttack_Shooter", "InGame_Gunner_Skill_1-1", Place::Foot, 0.4f, 1.4f, false},
-    {"SpecialAttack_Summoner", "InGame_Summoner_Skill_1-1", Place::LeftEdge, 0.6f, 1.6f, false},
+    {"SpecialAttack_Wizard", "Bexa_Rabbit_Skill_Explosion", "InGame_Magician_Skill_1-1", Place::Foot, 1, 1.6f, true},
+    {"SpecialAttack_Warrior", "Boss_Tiger_Attack_01", "Boss_Tiger_Skill_Tiger", Place::Own, 0.5f, 1.3f, false},
+    {"SpecialAttack_Shooter", "InGame_Gunner_Skill_1-1", "InGame_Gunner_Skill_1", Place::Foot, 0.4f, 1.4f, false},
+    {"SpecialAttack_Summoner", "InGame_Summoner_Skill_1-1", "InGame_Summoner_Skill_1", Place::LeftEdge, 0.6f, 1.6f,
+     false},
 };
 
 }  // namespace
@@ -50,9 +51,10 @@ void SpecialAttack::launch(Party& by, Character& target, double damage) {
                            game().InGameManager()->SpawnManager->GetViewportToWorldPointByInGameCamera({0, 0.5f})};
     attack->node().setWorldPosition(places[int(row.place)]);
     attack->node().order = 200;
-    game().SoundManager()->PlayInGameSound(row.sound, false);
+    const PartySkillLevelPerData* level = specialAttacks::current(*by.row());
+    game().SoundManager()->PlayInGameSound(level && level->evolution_level >= 3 ? row.thirdFormSound : row.sound,
+                                           false);
     if (auto* figure = attack->node().first<Figure>()) {
-        const PartySkillLevelPerData* level = specialAttacks::current(*by.row());
         figure->clock = &by.time;
         figure->play(level ? level->special_att_spine_ani_name : "attack");
     }
@@ -75,6 +77,8 @@ void SpecialAttack::strike() {
         hit->get<Figure>()->play(level && level->evolution_level > 1 ? "hit" + std::to_string(level->evolution_level)
                                                                      : "hit");
     }
+    if (by.party_type == ePartyType::PT_SHOOTER)
+        game().SoundManager()->PlayInGameSound("InGame_Magician_Skill_1-1", false);
     if (!rows[int(by.party_type)].hitsAll) {
         if (m_Target && !m_Target->isDead()) m_Target->TakeDamage(m_dDamage, by.damage_type, m_Owner);
         return;

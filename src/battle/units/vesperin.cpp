@@ -6,6 +6,7 @@
 #include "battle/skills/skill_manager.h"
 #include "battle/units/enemy.h"
 #include "battle/units/enemy_manager.h"
+#include "battle/units/hero_effects.h"
 #include "battle/units/hero_stats.h"
 #include "battle/units/in_game_character_manager.h"
 #include "core/game_manager.h"
@@ -14,7 +15,6 @@
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/tree/timeline.h"
-#include "engine/widgets/image.h"
 #include "save/user_manager.h"
 
 using namespace engine;
@@ -23,8 +23,8 @@ COMPONENT(Vesperin);
 
 /// Seconds of his own time.
 constexpr float fallTime = 1.5f, cheerTime = 1;
-/// Seconds for which a called skill holds the battle.
-constexpr float closeUpTime = 0.6f;
+/// Seconds for which a called skill holds the battle; one of the fifth step, until its full-screen cut-in is gone.
+constexpr float closeUpTime = 0.6f, fullCutInTime = 1.5f;
 
 static InGameManager& battle() { return *game().InGameManager(); }
 static double percent(const NumericalCalculator& c) { return c.m_fMultiplyNumerical; }
@@ -32,8 +32,7 @@ static double percent(const NumericalCalculator& c) { return c.m_fMultiplyNumeri
 void Vesperin::parts(Binder& b) {
     Player::parts(b);
     b.maybe("MagicRunaway", m_MagicRunawayTR);  // the arena's hero has none
-    b("Blessing", blessing_);
-    b("Blessing/Icon", m_BlessingYouSpriteRenderer);
+    b("Effect", effects_);
 }
 
 void Vesperin::Setup() {
@@ -63,6 +62,7 @@ void Vesperin::RefillHealPoint() {
 // --- what he does ---
 
 void Vesperin::begin(eState next) {
+    effects_->StopAllEffectAnimation();
     switch (next) {
         case eState::Idle: return loop(row()->animation_name_idle);
         case eState::Move:
@@ -115,27 +115,45 @@ void Vesperin::strike() {
     battle().CharacterManager->StartAttack(this);
     m_BoostAttack |= game().m_bIsAutoBoostAttack;
     const int stroke = std::exchange(m_AttackCount, (m_AttackCount + 1) % 4);
+    const float seconds = float(status.attackSpeed / quicker);
+    // The passive and the sound come with the hit, but for the thrust at its start.
+    constexpr int thrust = 3;
+    auto passive = [stroke, damage] {
+        const bool along = battle().SkillManager->strikeAlong(stroke, damage);
+        game().SoundManager()->PlayInGameSound(along ? "InGame_Girl_Sword_Skill" : "InGame_Girl_Sword", false);
+    };
     act(
-        strokes[stroke], float(status.attackSpeed / quicker), [this] { strikeEnded(); },
-        [this, stroke, damage] {
-            game().SoundManager()->PlayInGameSound("InGame_Girl_Sword", false);
+        strokes[stroke], seconds, [this] { strikeEnded(); },
+        [this, stroke, damage, passive] {
             if (Target) Target->TakeDamage(damage, eDamageType::ePhysics, this);
+            if (Target && stroke != thrust) passive();
             battle().strokeLanded(stroke, damage);
         });
-    if (m_BoostAttack) characterSpine->SetupTimeScale(2);
+    effects_->playStroke(strokes[stroke], row()->camp_type, seconds);
+    if (stroke == thrust) passive();
+    if (m_BoostAttack) boost();
+}
+
+void Vesperin::boost() {
+    characterSpine->SetupTimeScale(2);
+    effects_->setStrokeSpeed(2);
 }
 
 void Vesperin::strikeEnded() {
     m_BoostAttack = false;
     const bool beaten = Target && Target->isDead() && !battle().EnemyManager->GetCurLiveEnemy();
-    if (beaten) RefillHealPoint();
+    // Not after a stage boss: the result grades the health that is left.
+    const auto* monster = dynamic_cast<const Enemy*>(Target.get());
+    const bool stageBoss =
+        monster && monster->isBoss() && monster->row()->stage_monster_type != eStageMonsterType::SMT_GOLDEN_MONSTER;
+    if (beaten && !stageBoss) RefillHealPoint();
     ChangeState(eState::Idle);
 }
 
 void Vesperin::Attack() {
     if (isDead() || !hasLiveTarget() || m_bBlockNormalAttack || m_BoostAttack || game().m_bIsAutoBoostAttack) return;
     m_BoostAttack = true;
-    if (state == eState::Attack) characterSpine->SetupTimeScale(2);
+    if (state == eState::Attack) boost();
     else ChangeState(eState::Attack);
 }
 
@@ -148,7 +166,8 @@ void Vesperin::UsePlayerSkill(int skillId) {
     called_ = skill;
     battle().SetInGameScale(0);
     battle().skillCalled(*this, *skill);
-    closeUp_ = Timeline().wait(closeUpTime).call([this] { ActiveSkill(); }).play(*this);
+    closeUp_ =
+        Timeline().wait(skill->step == 5 ? fullCutInTime : closeUpTime).call([this] { ActiveSkill(); }).play(*this);
 }
 
 void Vesperin::ActiveSkill() {
@@ -162,10 +181,7 @@ void Vesperin::ActiveSkill() {
 
 void Vesperin::SetActiveBlessingYou(const BlessingYouBuffData* buffData, bool bActive) {
     if (buffData) SetupStatus(true);
-    blessing_->hide();
-    if (!buffData || !bActive) return;
-    m_BlessingYouSpriteRenderer->setSprite("icon/" + buffData->character_sprite_icon_name);
-    blessing_->show();
+    effects_->showBlessing(bActive ? buffData : nullptr);
 }
 
 // --- being struck ---

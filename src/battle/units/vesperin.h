@@ -2,9 +2,7 @@
 #include "battle/units/player.h"
 #include "data/skills.h"
 
-namespace engine {
-class Image;
-}
+class HeroEffects;
 
 /// The hero. He strikes in a cycle of four strokes, each as long as his attack interval.
 class Vesperin : public Player {
@@ -35,12 +33,13 @@ class Vesperin : public Player {
   private:
     const PlayerData* row() const { return static_cast<const PlayerData*>(characterData); }
     void strike();
+    void boost();
     void strikeEnded();
     void died();
     void cheered();
     void ActiveSkill();
     const PlayerSkillData* called_ = nullptr;  ///< the skill whose close-up is on
     engine::Running closeUp_;
-    engine::Part<engine::Node> m_MagicRunawayTR, blessing_;
-    engine::Part<engine::Image> m_BlessingYouSpriteRenderer;
+    engine::Part<engine::Node> m_MagicRunawayTR;
+    engine::Part<HeroEffects> effects_;
 };

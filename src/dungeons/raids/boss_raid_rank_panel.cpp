@@ -1,12 +1,12 @@
 #include "dungeons/raids/boss_raid_rank_panel.h"
 
 #include "core/game_manager.h"
-#include "core/texts.h"
 #include "data/data_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/text.h"
 #include "engine/widgets/toggle.h"
+#include "online/ranking/ranking_board.h"
 #include "ui/widgets/fill.h"
 #include "ui/widgets/item_cards.h"
 
@@ -18,8 +18,6 @@ COMPONENT(UIRankRewardCard);
 void BossRaidRankPanel::parts(Binder& b) {
     b("Tabs", tabs_);
     b("Board", board_);
-    b("Board/NoticeText", notice_);
-    b("Board/List/Content", rankRows_);
     b("RankRewards", rewards_);
     b("RankRewards/Content", rewardRows_);
 }
@@ -44,18 +42,14 @@ void BossRaidRankPanel::selectTab(int index) {
 }
 
 void BossRaidRankPanel::SetupRank() {
-    board_->show(m_iRankTabIdx == 0);
+    board_->node().show(m_iRankTabIdx == 0);
     rewards_->show(m_iRankTabIdx == 1);
     m_iRankTabIdx == 0 ? SetupRankingBoard() : SetupRankingReward();
 }
 
-void BossRaidRankPanel::showNotice(const std::string& text) {
-    rankRows_->show(text.empty());
-    notice_->setText(text);
-}
-
 void BossRaidRankPanel::SetupRankingBoard() {
-    showNotice(ownText(isRaidOpen_ ? "랭킹을 불러올 수 없습니다." : "던전이 오픈되지 않았습니다."));
+    if (isRaidOpen_) board_->load(BackEndRanking::m_strBossRaidTitle);
+    else board_->showNotice("던전이 오픈되지 않았습니다.");
 }
 
 void BossRaidRankPanel::SetupRankingReward() {

@@ -5,6 +5,7 @@ namespace engine {
 class Text;
 class ToggleGroup;
 }  // namespace engine
+class RankingBoard;
 struct BossRaidRankRewardData;
 
 /// What one band of ranks is paid when the week ends.
@@ -31,11 +32,10 @@ class BossRaidRankPanel : public engine::Component {
     void SetupRank();
     void SetupRankingBoard();
     void SetupRankingReward();
-    void showNotice(const std::string& text);
 
     engine::Part<engine::ToggleGroup> tabs_;
-    engine::Part<engine::Node> board_, rankRows_, rewards_, rewardRows_;
-    engine::Part<engine::Text> notice_;
+    engine::Part<engine::Node> rewards_, rewardRows_;
+    engine::Part<RankingBoard> board_;
     int m_iRankTabIdx = 0;
     bool isRaidOpen_ = false;
 };

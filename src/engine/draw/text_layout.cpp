@@ -51,14 +51,18 @@ class Setter {
         const std::u32string text = withLatinEllipsis(decode(utf8));
         Tag tag;
         for (size_t i = 0; i < text.size(); i++) {
-            if (style_.tags && text[i] == U'<' && tag.take(text, i)) continue;
-            if (text[i] == U'\n') {
+            const char32_t sign = text[i];
+            if (style_.tags && sign == U'<') {
+                if (text.compare(i, 3, U"<<>") == 0) i += 2;  // the sign itself, which begins no tag
+                else if (tag.take(text, i)) continue;
+            }
+            if (sign == U'\n') {
                 endLine(out_.letters.size());
                 continue;
             }
-            if (text[i] == U'\r') continue;
+            if (sign == U'\r') continue;
             PlacedLetter letter{
-                text[i], {x_, 0}, tag.sizes.empty() ? style_.size : tag.sizes.back(), {}, !tag.colours.empty()};
+                sign, {x_, 0}, tag.sizes.empty() ? style_.size : tag.sizes.back(), {}, !tag.colours.empty()};
             if (letter.tinted) letter.tint = tag.colours.back();
             place(letter);
         }

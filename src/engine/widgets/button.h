@@ -15,6 +15,8 @@ class Button : public Touchable {
 
     /// From code, with the same effect as a touch.
     void press();
+    /// A finger holds it down.
+    bool isHeld() const { return sunk_; }
     void setUsable(bool on);
     /// Looks unusable, but still takes touches. False when it has no picture for that.
     bool setDimmed(bool on);

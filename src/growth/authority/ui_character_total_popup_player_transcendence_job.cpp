@@ -30,6 +30,7 @@
 #include "ui/widgets/countdown.h"
 #include "ui/widgets/fill.h"
 #include "ui/widgets/ui_item_card.h"
+#include "world/town_manager.h"
 
 using namespace engine;
 using AuthorityTab = UICharacterTotalPopup_PlayerTranscendenceJob;
@@ -242,6 +243,7 @@ void applyJobChange() {
     InGameManager& battle = *game().InGameManager();
     battle.SkillManager->ResetEquippedActivePlayerSkill();
     battle.CharacterManager->hero()->Setup_NoneChangeState();
+    game().TownManager()->SetupTownCharactersSpine();
 }
 
 void AuthorityTab::OnClickChangeButton() {

@@ -4,12 +4,16 @@
 #include "battle/skills/buff_manager.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
+#include "core/resources_manager.h"
+#include "core/texts.h"
+#include "core/utils.h"
 #include "data/data_manager.h"
 #include "data/idle_bonuses.h"
 #include "growth/screen_helpers.h"
 #include "growth/skills/skill_info.h"
 #include "save/user_manager.h"
 #include "ui/shared/ui_alert_message_popup.h"
+#include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/numbers.h"
 
 static UserManager& saved() { return *game().UserManager(); }
@@ -31,8 +35,13 @@ int fairySkills::pointsLeft() { return saved().m_UserFairyData.GetRemainSkillPoi
 /// Tells the bonus as it was, and its change.
 static void changeLevel(const FairySkillData& skill, int by) {
     const std::string unit = unitOf(skill);
-    tell(explanationOf(skill.textcode_explain) + " " + plainNumber(skill.value * float(fairySkills::levelOf(skill))) +
-         unit + " (" + (by > 0 ? "+" : "") + plainNumber(skill.value * float(by)) + unit + ")");
+    const ResourcesManager& resources = *game().ResourcesManager();
+    const std::string before = plainNumber(skill.value * float(fairySkills::levelOf(skill))) + unit;
+    const std::string change = (by > 0 ? "+" : "") + plainNumber(skill.value * float(by)) + unit;
+    game().SubPopupPanel()->m_UIAlertMessagePopup->showTaggedMessage(
+        filledIn("{0} {1} <color=#{2}>({3})</color>", {explanationOf(skill.textcode_explain), before,
+                                                       UtilsClass::GetHexCodeByColor(resources.RiseColor), change}),
+        resources.LargeItemsColor);
     saved().m_UserSkillData.LevelUpSkill(skill.id, by);
     game().InGameManager()->BuffManager->SetupFairySkillBuff();
 }

@@ -3,6 +3,8 @@
 #include "core/game_manager.h"
 #include "core/language_manager.h"
 #include "core/resources_manager.h"
+#include "core/texts.h"
+#include "data/data_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
@@ -31,6 +33,8 @@ void UIFairyReserchCard::parts(Binder& b) {
     b("EquippedPanel", m_EquippedImage);
     b("SelectedImage", m_SelectImage);
     b("EmptyPanel", m_EmptyPanel);
+    b("EmptyPanel/Text", emptyText_);
+    b("RatingText", m_RatingText);
 }
 
 void UIFairyReserchCard::onCreated() { m_UIItemCard->GetInfoButton()->enable(false); }
@@ -42,12 +46,16 @@ void UIFairyReserchCard::Setup(const FairyResearchData& essence) {
     m_UIItemCard->Setup(&essence);
     m_UIItemCard->SetItemAmount(mine.count);
     m_nameText->setText(nameOf(essence.textcode_name));
-    m_nameText->colour = game().ResourcesManager()->GetRatingColor(essence.rating_type);
+    m_RatingText->setText(DataManager::GetRatingTypeName(essence.rating_type) + " <color=#B4C0E4>" + ownText("등급") +
+                          "</color>");
+    m_nameText->colour = m_RatingText->colour = game().ResourcesManager()->GetRatingColor(essence.rating_type);
     m_descText->setText(essences::effectText(essence));
     m_LevelGagueText->setText("Lv. " + outOf(mine.level, essence.max_level));
     m_LevelGagueImage->amount = essence.max_level > 0 ? float(mine.level) / float(essence.max_level) : 0;
     m_EquippedImage->show(isEquipped);
     m_EmptyPanel->show(!isOwned);
+    // Its levels count also after the last copy was spent.
+    emptyText_->setText(mine.level > 0 ? nameOf("name_no_copies") : ownText("미획득"));
     buttons_->show(isOwned);
     m_equipButton->node().show(!isEquipped);
     showState(m_upgradeButton->node(), waitingIf(essences::canUpgrade(essence)));

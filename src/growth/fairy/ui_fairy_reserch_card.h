@@ -26,7 +26,7 @@ class UIFairyReserchCard : public engine::Component {
   private:
     engine::Part<engine::Button> m_Button, m_equipButton, m_upgradeButton;
     engine::Part<UIItemCard> m_UIItemCard;
-    engine::Part<engine::Text> m_nameText, m_descText, m_LevelGagueText;
+    engine::Part<engine::Text> m_nameText, m_descText, m_LevelGagueText, m_RatingText, emptyText_;
     engine::Part<engine::Image> m_LevelGagueImage;
     engine::Part<engine::Node> m_EquippedImage, m_SelectImage, m_EmptyPanel, buttons_;
     const FairyResearchData* m_fairyResearchData = nullptr;

@@ -20,6 +20,7 @@
 #include "story/illustration/ui_full_illustration_panel.h"
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/numbers.h"
+#include "ui/widgets/ui_anchored_position_ctrl.h"
 #include "ui/widgets/ui_popup_top_ui.h"
 
 using namespace engine;
@@ -55,6 +56,7 @@ void UICharacterTotalPopup::parts(Binder& b) {
     b("InnerPanel", innerPanel_);
     b("Header/TotalCombatPower/Text", m_TotalCombatPowerText);
     b("FavorabilitySwitchButton", m_FavorabilitySwitchButton);
+    b("CharacterSelectMenu", m_MainPanelMenuTR);
     b.each("CharacterSelectMenu", m_UICharacterSelectToggles);
     b.each("Menu", m_MenuToggles);
 }
@@ -63,7 +65,7 @@ void UICharacterTotalPopup::Init() {
     m_TopUI->CloseAllGoods()->ShowGoods(EGOODS_TYPE::GT_GOLD)->ShowGoods(EGOODS_TYPE::GT_RUBY);
     m_TopUI->PrevButton().clicked.add(this, [this] {
         playSelectSound();
-        if (!closeFullView()) ClosePopup();
+        ClosePopup();
     });
     fullView_->setTopBar(*m_TopUI->node().parent());
     for (auto* illustration : innerPanel_->all<IllustrationControl>()) illustration->setFullView(*fullView_);
@@ -74,7 +76,7 @@ void UICharacterTotalPopup::Init() {
         m_MenuToggles[i]->changed.add(this, [this, i](bool on) { OnClickMenuToggle(on, int(i)); });
     m_FavorabilitySwitchButton->clicked.add(this, [this] {
         playSelectSound();
-        game().SubPopupPanel()->m_UIFavorabilityPopup->ShowPopup(m_CharacterData);
+        ShowFavorabilityPanel();
     });
     if (auto* battle = game().InGameManager()) {
         battle->statsChanged.add(this, [this](Character&) { isOpen() ? SetupTotalPower() : void(); });
@@ -88,6 +90,10 @@ void UICharacterTotalPopup::ShowPopup(int character, int tab) {
     m_CurCharacterSelectToggleIdx = character;
     m_CharacterToggleIdx[character] = tab;
     ShowPopup();
+}
+
+void UICharacterTotalPopup::ClosePopup() {
+    if (!closeFullView()) UIPopupBase::ClosePopup();
 }
 
 bool UICharacterTotalPopup::closeFullView() {
@@ -115,6 +121,24 @@ void UICharacterTotalPopup::SetupTotalPower() {
     m_TotalCombatPowerText->setText(numberText(power, Measure::Amount));
 }
 
+void UICharacterTotalPopup::ShowFavorabilityPanel() {
+    if (m_CharacterData) game().SubPopupPanel()->m_UIFavorabilityPopup->ShowPopup(m_CharacterData);
+}
+
+void UICharacterTotalPopup::ShowMainPanel() {
+    m_MainPanelMenuTR->node().show();
+    m_MainPanelMenuTR->DoAnchoredPos(m_MainPanelMenuTR->DefaultAnchoredPosition(), 0.25f, [hub = Part(this)] {
+        if (hub) hub->SetupInnerPanelPopup();
+    });
+}
+
+void UICharacterTotalPopup::SetupMenuPanel() { m_FavorabilitySwitchButton->node().show(tab() != 0); }
+
+void UICharacterTotalPopup::SetAllToggleInteratable(bool usable) {
+    for (auto& character : m_UICharacterSelectToggles) character->Toggle().usable = usable;
+    for (auto& menu : m_MenuToggles) menu->usable = usable;
+}
+
 // --- who ---
 
 /// The light behind each of them.
@@ -135,7 +159,6 @@ void UICharacterTotalPopup::OnClickCharacterSelectToggle(bool on, int character)
     Toggle& toggle = m_UICharacterSelectToggles[size_t(character)]->Toggle();
     if (!toggle.isOn()) return toggle.set(true);  // and so back to here
     m_bPlayChangeAnim = character != std::exchange(m_CurCharacterSelectToggleIdx, character);
-    // The hero's row is another one after a change of camp or arms.
     m_CharacterData = game().DataManager()->GetCharacterData(m_CharacterIDs[character]);
     if (m_CharacterData) m_PopupContentBGImage->colour = lightOf(*m_CharacterData);
     fullView_->setBackground(*m_PopupContentBGImage);
@@ -181,6 +204,8 @@ void UICharacterTotalPopup::OnClickMenuToggle(bool on, int place) {
 
 void UICharacterTotalPopup::SetupInnerPanelPopup() {
     if (!m_CharacterData) return;
+    // The hero's row is another one after a change of camp or battle style.
+    m_CharacterData = game().DataManager()->GetCharacterData(m_CharacterData->id);
     const bool animated = std::exchange(m_bPlayChangeAnim, false);
     for (const Tab& tab : tabs)
         if (HubPanel* panel = panelOf(tab); panel && panel->node().isShown()) panel->ClosePopup(animated);

@@ -8,6 +8,7 @@ class Text;
 class Toggle;
 }  // namespace engine
 class HubPanel;
+class UIAnchoredPositionCtrl;
 class UIFullIllustrationPanel;
 class UIMenuToggle_Character;
 class UIPopupTopUI;
@@ -21,13 +22,25 @@ class UICharacterTotalPopup : public UIPopupBase {
 
     using UIPopupBase::ShowPopup;
     void ShowPopup(int character, int tab);
+    /// That tab of the selected character.
+    void ShowPopup(int tab) { ShowPopup(m_CurCharacterSelectToggleIdx, tab); }
     void ShowPage(int character, int tab) override { ShowPopup(character, tab); }
+    /// While an illustration is in its full view, this only leaves the full view.
+    void ClosePopup() override;
 
     void OnClickCharacterSelectToggle(bool on, int character);
     void OnClickMenuToggle(bool on, int tab);
     void SetupInnerPanelPopup();
     void SetupCharacterSelectToggles();
     void SetupTotalPower();
+    void ShowFavorabilityPanel();
+
+    // --- no screen calls these at present ---
+    /// Slides the character menu back to its place, then shows the tab again.
+    void ShowMainPanel();
+    /// Hides the favorability button on the info tab.
+    void SetupMenuPanel();
+    void SetAllToggleInteratable(bool usable);
 
     /// One of the tabs' panels, by its class.
     template <class Panel> Panel& panel() const { return *innerPanel_->first<Panel>(); }
@@ -35,6 +48,7 @@ class UICharacterTotalPopup : public UIPopupBase {
 
     void Init() override;
     void Setup() override;
+    void onDisabled() override { SetAllToggleInteratable(true); }
     void parts(engine::Binder& b) override;
 
   private:
@@ -48,6 +62,7 @@ class UICharacterTotalPopup : public UIPopupBase {
     int& tab() { return m_CharacterToggleIdx[m_CurCharacterSelectToggleIdx]; }
 
     engine::Part<UIPopupTopUI> m_TopUI;
+    engine::Part<UIAnchoredPositionCtrl> m_MainPanelMenuTR;
     engine::Part<UIFullIllustrationPanel> fullView_;
     engine::Part<engine::Image> m_PopupContentBGImage;
     engine::Part<engine::Node> innerPanel_;

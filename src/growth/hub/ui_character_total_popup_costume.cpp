@@ -30,6 +30,7 @@ using enum ECOSTUME_ITEM_TYPE;
 
 COMPONENT(UICharacterTotalPopup_Costume);
 COMPONENT(UICostumeStatusInfoCard);
+COMPONENT(UICostumeSetEffectInformationCard);
 
 // --- a part ---
 

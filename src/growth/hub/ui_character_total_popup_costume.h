@@ -31,6 +31,9 @@ class UICostumeStatusInfoCard : public engine::Component {
     engine::Part<engine::Toggle> m_CostumeViewToggle;
 };
 
+/// Marks the line that names the active costume set; it has no behaviour.
+class UICostumeSetEffectInformationCard : public engine::Component {};
+
 /// The tab of the character hub where one of the six is dressed up.
 class UICharacterTotalPopup_Costume : public HubPanel {
   public:

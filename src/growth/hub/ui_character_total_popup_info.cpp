@@ -170,23 +170,23 @@ void UICharacterTotalPopup_Info::SetupEquippedmentItems() {
     const int who = m_CharacterData->id;
     auto& slots = m_UIEquippableItemSlots;
     for (auto& slot : slots) slot->node().hide();
-    auto fill = [&](size_t i, EITEM_TYPE kind, int place, int transcended) {
+    auto fill = [&](size_t i, EITEM_TYPE kind, int place) -> UIEquippableItemSlot& {
         slots[i]->node().show();
         slots[i]->Setup({who, kind, place});
-        slots[i]->SetupTranscendance(transcended);
+        return *slots[i];
     };
     if (m_CharacterData->character_type == CT_PLAYER) {
         auto levelOf = [](int place) {
             const auto* slot = saved().m_UserCharacterData.GetTranscendanceData(ETRANSCENDANCE_TYPE(place));
             return slot ? slot->level : 0;
         };
-        for (size_t i = 0; i < 6; i++) fill(i, EITEM_TYPE::IT_EQUIPMENT, int(equipment[i]), levelOf(int(equipment[i])));
-        for (int i = 0; i < 4; i++) fill(size_t(i) + 6, EITEM_TYPE::IT_ACC, i, levelOf(i + 6));
+        for (size_t i = 0; i < 6; i++)
+            fill(i, EITEM_TYPE::IT_EQUIPMENT, int(equipment[i])).SetupTranscendance(levelOf(int(equipment[i])));
+        for (int i = 0; i < 4; i++) fill(size_t(i) + 6, EITEM_TYPE::IT_ACC, i).SetupTranscendance(levelOf(i + 6));
     } else if (m_CharacterData->character_type == CT_FAIRY) {
         for (int i = 0; i < 4; i++)
-            fill(size_t(i), EITEM_TYPE::IT_FAIRY_EQUIPMENT, i,
-                 saved().m_UserFairyData.GetFairyTransendanceData(EFAIRY_TRANSCENDANCE_TYPE(i)).level);
-        fill(slots.size() - 1, EITEM_TYPE::IT_FAIRY_RESEARCH, 0, 0);
+            fill(size_t(i), EITEM_TYPE::IT_FAIRY_EQUIPMENT, i).SetupFairyTranscendance(EFAIRY_TRANSCENDANCE_TYPE(i));
+        fill(slots.size() - 1, EITEM_TYPE::IT_FAIRY_RESEARCH, 0);
     }
 }
 
@@ -241,7 +241,7 @@ UIEquippableItemSlot* UICharacterTotalPopup_Info::GetEquippedEquippableItemSlot(
 }
 
 void UICharacterTotalPopup_Info::OnClickFairyResearchButton() { hub().OnClickMenuToggle(true, 1); }
-void UICharacterTotalPopup_Info::OnClickPartySkillInformationPanelButton() { hub().OnClickMenuToggle(true, 4); }
+void UICharacterTotalPopup_Info::OnClickPartySkillInformationPanelButton() { hub().ShowPopup(4); }
 
 void UICharacterTotalPopup_Info::UpgradeCharacterLevel() {
     SetupSimpleInfo();

@@ -6,6 +6,7 @@
 #include "core/progress.h"
 #include "data/data_manager.h"
 #include "items/item_manager.h"
+#include "online/chat/ui_chat_message_popup.h"
 #include "quests/quest_manager.h"
 #include "save/saved_bonuses.h"
 #include "save/user_manager.h"
@@ -52,6 +53,7 @@ void adventurerRating::advance() {
     info.send({"level"});
     saved().m_UserRankData.SetupAdventurerLevel(info.level);
     game().QuestManager()->report(EQUEST_CONDITIONS_TYPE::QCT_REACH_ADVENTURER_RATING, info.level);
+    if (game().SubPopupPanel()) chat().OnSystemChat_AdventurerRatingUp();
     reportProgress("adventurer rank " + std::to_string(info.level));
 }
 

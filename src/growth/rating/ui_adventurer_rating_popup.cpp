@@ -180,7 +180,8 @@ void UIAdventurerRatingPopup::rise() {
     transition.m_FadeOutAction.add([this, rewards] {
         auto& received = *game().SubPopupPanel()->m_UIDisplayReceivedItemPopup;
         received.SetupDropItem("", rewards);
-        received.setShade(0);  // the new emblem and the heroine stand beside it
+        received.SetActiveTouchText(false);  // the transition beneath says it already
+        received.setShade(0);                // the new emblem and the heroine stand beside it
         storeTotalPower();
         Setup();
     });

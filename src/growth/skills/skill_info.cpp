@@ -42,7 +42,6 @@ static std::string effectText(const PlayerSkillData& skill, const PlayerLevelPer
 /// What the skill raises at that level.
 static std::vector<std::pair<std::string, std::string>> statsOf(const PlayerSkillData& skill,
                                                                 const PlayerLevelPerSkillData& level) {
-    if (skill.player_skill_type >= EPLAYER_SKILL_TYPE::PST_COMMON) return {{effectText(skill, level), ""}};
     char value[32];
     std::snprintf(value, sizeof value, "%.1f%%", level.level_per_percent_value);
     std::vector<std::pair<std::string, std::string>> stats;
@@ -55,11 +54,17 @@ static std::vector<std::pair<std::string, std::string>> statsOf(const PlayerSkil
 
 SkillInfo infoOf(const PlayerSkillData& skill) {
     const SkillManager& skills = *game().InGameManager()->SkillManager;
+    const bool isEffect = skill.player_skill_type >= EPLAYER_SKILL_TYPE::PST_COMMON;
     SkillInfo info = infoOf(skill, kindOf(skill), [&](int level) {
         const auto* row = skills.levelRow(skill.id, level);
-        return SkillLevelInfo{level, row ? skills.GetPlayerSkillInformation(skill, *row) : ""};
+        if (!row) return SkillLevelInfo{level};
+        // The numbers of a status effect do not say what it does.
+        return SkillLevelInfo{
+            level, (isEffect ? effectText(skill, *row) + "\n" : "") + skills.GetPlayerSkillInformation(skill, *row)};
     });
-    if (const auto* next = skills.levelRow(skill.id, info.next.level)) info.next.stats = statsOf(skill, *next);
+    if (const auto* next = skills.levelRow(skill.id, info.next.level); next && !isEffect)
+        info.next.stats = statsOf(skill, *next);
+    if (!info.next.stats.empty()) info.next.description.clear();
     return info;
 }
 

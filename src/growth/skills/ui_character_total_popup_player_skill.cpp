@@ -205,7 +205,8 @@ void UICharacterTotalPopup_PlayerSkill::showCandidates() {
     });
     noCandidates_->show(learned.empty());
     m_ActiveSkillEquipButton->node().show(!learned.empty());
-    showState(m_ActiveSkillEquipButton->node(), possibleIf(candidate_));
+    showState(m_ActiveSkillEquipButton->node(),
+              possibleIf(candidate_ && candidate_ != skills().inSlot(m_curActiveSlotIdx)));
 }
 
 void UICharacterTotalPopup_PlayerSkill::OnClickSkillEquipCard(const UISkillEquipCard& card) {

@@ -7,6 +7,7 @@
 #include "data/data_manager.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
+#include "ui/widgets/numbers.h"
 
 using enum EITEM_TYPE;
 using Line = ItemProperty::Line;
@@ -75,6 +76,16 @@ static ItemProperty magicStone(const UserDetailItemData& owned) {
                             : saved().m_UserCharacterData.GetMagicStoneDataToSlotIdx(socket);
     const ItemDataBase* row = stone ? data().GetItemData(stone->id) : nullptr;
     if (row) property.lines = statsOf(*row, *stone);
+    return property;
+}
+
+static ItemProperty magicStoneSet() {
+    ItemProperty property{.title = ownText("매직스톤 세트 효과"), .notice = ownText("적용된 효과가 없습니다.")};
+    if (const MagicStoneSetEffectData* set = game().ItemManager()->MagicStoneSetEffect()) {
+        property.sub = nameOf(set->textcode_name);
+        property.lines = {{ESTATUS_TYPE::ST_STRENGTH, plainNumber(set->strength_addtive_amount)},
+                          {ESTATUS_TYPE::ST_HEALTH_POINT, plainNumber(set->health_addtive_amount)}};
+    }
     return property;
 }
 
@@ -176,9 +187,9 @@ std::vector<ItemProperty> propertiesOf(const ItemDataBase& item, const UserDetai
         case IT_EQUIPMENT:
         case IT_ACC:
             all = strongerSlot(owned);
-            all.insert(all.begin(), magicStone(owned));
+            all.insert(all.begin(), {magicStone(owned), magicStoneSet()});
             return all;
-        case IT_FAIRY_EQUIPMENT: return {magicStone(owned)};
+        case IT_FAIRY_EQUIPMENT: return {magicStone(owned), magicStoneSet()};
         case IT_CARAVAN_EQUIPMENT: return {caravanSet(owned)};
         default: return {};
     }

@@ -96,8 +96,9 @@ void openItems(const UserDetailItemData& owned, int count) {
         const auto contents = contentsOf(*item, count);
         if (contents.empty()) return;
         items.UseItem(&owned, count);
-        items.AddItem(contents);
-        reveal.SetupDropItem(ownText("아이템 획득"), contents);
+        // What went to the mailbox is told by a message, not shown as received.
+        if (const auto stored = items.AddItem(contents); !stored.empty())
+            reveal.SetupDropItem(ownText("아이템 획득"), stored);
     }
     if (auto& bag = *game().SubPopupPanel()->m_UIInventoryPopup; bag.isOpen()) bag.RefrashItemList();
 }

@@ -164,7 +164,6 @@ void UIInventoryPopup::OnClickInvenCard(UIInvenItemCard& card) {
     if (!owned) return;
     UIItemInformationPopup& more = *game().SubPopupPanel()->m_UIItemInformationPopup;
     more.ShowPopup(*owned, true, place_.wearer);
-    if (place_.kind == EITEM_TYPE::IT_COSTUME) more.m_OnClose.add([this] { ClosePopup(); });
 }
 
 void UIInventoryPopup::MustClickInvenCard(int index) {

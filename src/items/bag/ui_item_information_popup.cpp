@@ -23,6 +23,7 @@
 #include "ui/stack/ui_manager.h"
 #include "upgrades/costumes/ui_costume_status_reset_popup.h"
 #include "upgrades/forge/ui_blacksmith_popup.h"
+#include "world/town_manager.h"
 
 using namespace engine;
 using enum EITEMINFORMATION_POPUP_BUTTON_TYPE;
@@ -241,4 +242,5 @@ void UIItemInformationPopup::OnClickActionButton(ButtonType type) {
 
 void UIItemInformationPopup::OtherSetup() {
     if (auto& bag = *game().SubPopupPanel()->m_UIInventoryPopup; bag.isOpen()) bag.RefrashItemList();
+    game().TownManager()->SetupTownCharactersSpine();
 }

@@ -5,11 +5,12 @@
 #include "core/utils.h"
 #include "engine/scene/kinds.h"
 #include "engine/scene/settings.h"
+#include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
 #include "ui/widgets/fill.h"
 #include "ui/widgets/numbers.h"
-#include "engine/widgets/button.h"
+#include "ui/widgets/ui_item_card.h"
 
 using namespace engine;
 
@@ -41,6 +42,8 @@ void CostView::draw() {
         Text& text = *card.find("Text")->get<Text>();
         text.setText((showsOwned_ ? number(owned) + "/" : "") + number(std::ceil(part.count)));
         text.colour = owned < part.count ? tooLittle : enough;
+        // A pattern may have an item card in place of the icon; a touch on it tells about the item.
+        if (auto* itemCard = card.first<UIItemCard>()) return itemCard->Setup(&item);
         card.find("Icon")->get<Image>()->setSprite(
             game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, item.icon_name));
     });

@@ -1,5 +1,7 @@
 #include "online/mailbox/ui_post_popup.h"
 
+#include "backend/back_end_manager.h"
+#include "backend/back_end_social.h"
 #include "core/game_manager.h"
 #include "core/sound_manager.h"
 #include "core/texts.h"
@@ -9,11 +11,10 @@
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/text.h"
-#include "online/mailbox/post_manager.h"
+#include "online/fetched_list.h"
 #include "save/user_manager.h"
 #include "ui/shared/ui_alert_message_popup.h"
-#include "ui/shared/ui_display_received_item_popup.h"
-#include "ui/stack/sub_popup_panel.h"
+#include "ui/widgets/control_look.h"
 #include "ui/widgets/fill.h"
 #include "ui/widgets/ui_item_card.h"
 
@@ -21,10 +22,6 @@ using namespace engine;
 
 COMPONENT(UIPostCard);
 COMPONENT(UIPostPopup);
-
-static void show(const std::vector<DropItemData>& received) {
-    if (!received.empty()) game().SubPopupPanel()->m_UIDisplayReceivedItemPopup->SetupDropItem("", received);
-}
 
 // --- a letter ---
 
@@ -40,34 +37,35 @@ void UIPostCard::onCreated() {
     m_ReceiveButton->clicked.add(this, [this] { OnClickReceiveButton(); });
 }
 
-void UIPostCard::Setup(const UserDetailItemPostData& post) {
-    post_ = post.post_id;
-    m_ExpiryDateTimeStamp = post.expirationDate;
-    m_ItemCard->Setup(contentOf(post));
-    m_NameText->setText(ownText(post.title));
-    m_ExplainText->setText(ownText(post.content));
+void UIPostCard::Setup(const PostData& post) {
+    m_PostData = post;
+    Refrash();
+}
+
+void UIPostCard::Refrash() {
+    m_ReceiveItemDatas = rewardsOf(m_PostData);
+    const bool hasGoods = !m_ReceiveItemDatas.empty();
+    m_ItemCard->node().show(hasGoods);
+    if (hasGoods) m_ItemCard->Setup(m_ReceiveItemDatas.front());
+    showState(m_ReceiveButton->node(), possibleIf(hasGoods));
+    m_NameText->setText(ownText(m_PostData.title));
+    m_ExplainText->setText(ownText(m_PostData.content));
 }
 
 void UIPostCard::onFrame() {
-    const auto left = float(game().TimeManager()->GetRemainTime(m_ExpiryDateTimeStamp));
+    const auto left = float(game().TimeManager()->GetRemainTime(m_PostData.expirationDateTimeStamp));
     m_ExpiryDateText->setText(UtilsClass::ConvertFloatToTime(std::max(0.f, left), 4));
 }
 
 void UIPostCard::OnClickReceiveButton() {
-    game().SoundManager()->PlayEffectSound("2. UI_select", false);
-    const auto* post = game().UserManager()->m_UserPostData.GetUserDetailItemPostData(post_);
-    if (!post) return;
-    const DropItemData content = contentOf(*post);
-    if (!game().PostManager()->ReceivePostItem(post_)) return refuse(ownText("인벤토리가 부족합니다."));
-    show({content});
-    OnSuccessReceivePostItem();
+    if (!m_ReceiveItemDatas.empty()) node().above<UIPostPopup>()->receive({m_PostData});
 }
 
 // --- all of them ---
 
 void UIPostPopup::parts(Binder& b) {
-    b("InnerPanel/CenterPanel/NoticePanel", m_NoticePanel);
-    b("InnerPanel/CenterPanel/PostPanel/Content", m_PostPanel);
+    b("InnerPanel/CenterPanel", panel_);
+    b("InnerPanel/CenterPanel/List/Content", m_PostPanel);
     b("InnerPanel/BottomPanel/ReceiveALLButton", m_ReceiveALLButton);
 }
 
@@ -80,25 +78,49 @@ void UIPostPopup::Init() {
         });
 }
 
-void UIPostPopup::Setup() {
-    const auto posts = game().PostManager()->posts();
-    fill<UIPostCard>(*m_PostPanel, posts, [this](UIPostCard& card, const UserDetailItemPostData* post) {
-        card.Setup(*post);
-        card.OnSuccessReceivePostItem.clear();
-        card.OnSuccessReceivePostItem.add([this] { Setup(); });
-    });
-    m_NoticePanel->show(posts.empty());
-    m_ReceiveALLButton->node().show(!posts.empty());
+void UIPostPopup::RequestPostData() {
+    if (m_bIngReceive) return;
+    if (!game().UserManager()->isOnline()) return SetupPostCards("우편 정보를 가져올수 없습니다.");
+    m_bIngReceive = true;
+    panel_->showLoading();
+    m_ReceiveALLButton->node().hide();
+    auto answered = [this](const std::string& failure) {
+        m_bIngReceive = false;
+        SetupPostCards(failure);
+    };
+    game().BackEndManager()->BackEndSocial->GetPostList({this, [answered] { answered(""); }}, {this, answered});
 }
 
-void UIPostPopup::OnClickReceiveALLButton() {
-    game().SoundManager()->PlayEffectSound("2. UI_select", false);
-    std::vector<DropItemData> received;
-    for (const auto* post : game().PostManager()->posts()) {
-        const DropItemData content = contentOf(*post);
-        if (game().PostManager()->ReceivePostItem(post->post_id) && content.itemDataBase) received.push_back(content);
-    }
-    if (received.empty()) refuse(ownText("인벤토리가 부족합니다."));
-    show(received);
-    Setup();
+void UIPostPopup::SetupPostCards(const std::string& failure) {
+    failure_ = failure;
+    const PostManager& mailbox = *game().PostManager();
+    std::vector<PostData> posts = mailbox.posts();
+    if (!failure.empty()) std::erase_if(posts, [](const PostData& post) { return post.IsRealPost; });
+
+    if (!posts.empty()) panel_->showList();
+    else panel_->showNotice(failure.empty() ? "우편함이 비어있습니다." : failure);
+    nextExpiry_ = INT64_MAX;
+    fill<UIPostCard>(*m_PostPanel, posts, [this](UIPostCard& card, const PostData& post) {
+        card.Setup(post);
+        nextExpiry_ = std::min(nextExpiry_, post.expirationDateTimeStamp);
+    });
+    m_ReceiveALLButton->node().show(!posts.empty());
+    showState(m_ReceiveALLButton->node(), possibleIf(!mailbox.receivableAtOnce().empty()));
 }
+
+void UIPostPopup::onFrame() {
+    if (!m_bIngReceive && game().TimeManager()->GetTimeStamp() > nextExpiry_) SetupPostCards(failure_);
+}
+
+void UIPostPopup::receive(const std::vector<PostData>& letters) {
+    if (letters.empty() || std::exchange(m_bIngReceive, true)) return;
+    game().SoundManager()->PlayEffectSound("2. UI_select", false);
+    auto done = [this](const PostManager::Outcome& outcome) {
+        m_bIngReceive = false;
+        if (!outcome.refusal.empty()) refuse(outcome.refusal);
+        RequestPostData();
+    };
+    game().PostManager()->receive(letters, {this, done});
+}
+
+void UIPostPopup::OnClickReceiveALLButton() { receive(game().PostManager()->receivableAtOnce()); }

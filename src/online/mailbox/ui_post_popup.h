@@ -1,27 +1,28 @@
 #pragma once
+#include "online/mailbox/post_manager.h"
 #include "ui/stack/ui_popup_base.h"
 
 namespace engine {
 class Button;
 class Text;
 }  // namespace engine
+class FetchedList;
 class UIItemCard;
-struct UserDetailItemPostData;
 
 /// A letter: what it brings, and how long it will wait.
 class UIPostCard : public engine::Component {
   public:
-    void Setup(const UserDetailItemPostData& post);
+    void Setup(const PostData& post);
+    void Refrash();
     void OnClickReceiveButton();
-    engine::OneShot<> OnSuccessReceivePostItem;
 
     void onCreated() override;
     void onFrame() override;
     void parts(engine::Binder& b) override;
 
   private:
-    int post_ = -1;
-    int64_t m_ExpiryDateTimeStamp = 0;
+    PostData m_PostData;
+    std::vector<DropItemData> m_ReceiveItemDatas;
     engine::Part<UIItemCard> m_ItemCard;
     engine::Part<engine::Text> m_NameText, m_ExplainText, m_ExpiryDateText;
     engine::Part<engine::Button> m_ReceiveButton;
@@ -30,13 +31,24 @@ class UIPostCard : public engine::Component {
 /// The mailbox.
 class UIPostPopup : public UIPopupBase {
   public:
+    /// Does nothing while replies are out.
+    void receive(const std::vector<PostData>& letters);
     void OnClickReceiveALLButton();
 
     void Init() override;
-    void Setup() override;
+    void Setup() override { RequestPostData(); }
+    void onFrame() override;
     void parts(engine::Binder& b) override;
 
   private:
-    engine::Part<engine::Node> m_NoticePanel, m_PostPanel;
+    void RequestPostData();
+    /// Without the service's list there are only the local letters, and `failure` says why.
+    void SetupPostCards(const std::string& failure);
+
+    engine::Part<FetchedList> panel_;
+    engine::Part<engine::Node> m_PostPanel;
     engine::Part<engine::Button> m_ReceiveALLButton;
+    bool m_bIngReceive = false;
+    std::string failure_;
+    int64_t nextExpiry_ = INT64_MAX;
 };

@@ -55,7 +55,7 @@ void OpeningManager::enter(const Speaker& who) {
         m_VesperinTR->show();
         m_VesperinTR->setPosition(heroPlace);
         m_CharacterAnimController->SetAnimation(0, "idle", true, 1, 0.3f);
-    } else if (&who == &cast::fairy && !m_FairyTR->isShown()) {
+    } else if (std::string_view(who.picture) == cast::fairy.picture && !m_FairyTR->isShown()) {
         m_FairyTR->show();
         m_FairyAnimController->SetAnimation(0, "idle", true);
         BattleEffect::show("FairyComes", m_FairyTR->worldPosition() + Vec2{0, 1.2f}, 900);

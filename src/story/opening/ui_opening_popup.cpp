@@ -54,10 +54,10 @@ const UIOpeningPopup::Step UIOpeningPopup::steps[] = {
     {{&cast::narrator, "opening_caption_05"}, true},
     {{&cast::narrator, "opening_caption_06"}, true},
     {{&cast::heroine,  "opening_caption_08", eSurprised}, true},
-    {{&cast::stranger, "opening_caption_09"}, true},
+    {{&cast::mysteryVoice, "opening_caption_09"}, true},
     {{&cast::heroine,  "opening_caption_10", eShame}, true},
-    {{&cast::stranger, "opening_caption_11"}, true},
-    {{&cast::fairy,    "opening_caption_12", eExcitement}, true},
+    {{&cast::mysteryVoice, "opening_caption_11"}, true},
+    {{&cast::theFairy, "opening_caption_12", eExcitement}, true},
     {{&cast::heroine,  "opening_caption_13", eAbsurd}, true},
     {{&cast::fairy,    "opening_caption_14", eAnnoying}, true},
     {{&cast::fairy,    "opening_caption_15", eSerious}, true},
@@ -156,6 +156,7 @@ void UIOpeningPopup::End() {
         game().TimeManager()->LastLoginTimeStamp = mine.m_UserInfoData.lastAccessTimeStamp;
         reportProgress("the road begins");
     }
+    game().SoundManager()->RemoveBGMSound("QOV_BGM_Opening");
     // The scene that led here may still be fading away: one switch at a time.
     run([]() -> Routine {
         co_await until([] { return !scenes().isLoaded("LoadingScene_DW"); });

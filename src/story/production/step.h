@@ -1,22 +1,32 @@
 #pragma once
-#include "story/line.h"
+#include <functional>
+#include <string>
+#include <vector>
 
-class UIMainQuestProductionPopup;
+#include "engine/tree/routine.h"
+
 namespace engine {
-class Routine;
+class Node;
 }
+class UIMainQuestProductionPopup;
 
-/// A row of a quest's scene: what happens, and with what. The next one follows when it is over.
+/// A row of a quest's scene; the next one follows when it is over. `vocabulary.h` lists the kinds.
 struct Step {
-    engine::Routine (UIMainQuestProductionPopup::*play)(const Step&);
-    Line line = {};
-    const char *screen = "", *control = "";
-    int item = 0;
+    std::function<engine::Routine(UIMainQuestProductionPopup&)> play;
+    bool isLine = false;  ///< the dialogue box stays open from one line to the next
+};
+using Steps = std::vector<Step>;
+
+/// What an arrow points at.
+struct Control {
+    std::string name;                     ///< for the log when it is missing
+    std::function<engine::Node*()> find;  ///< asked when its turn comes
 };
 
+/// The scene of a main quest. A static one registers itself; they stand in `story/scripts/`.
 struct Production {
-    const char* keyword;  ///< of the main quest
-    std::vector<Step> steps;
+    Production(const char* keyword, Steps steps);
+    Steps steps;
 };
-/// The scene of that quest; none for those that go on without one.
+/// None for a quest that goes on without a scene.
 const Production* productionOf(const std::string& keyword);

@@ -1,25 +1,28 @@
 #include "story/production/ui_main_quest_production_popup.h"
 
+#include "battle/hud/flying_box/flying_box.h"
+#include "battle/hud/main/main_ui_manager.h"
 #include "battle/in_game_manager.h"
 #include "battle/units/in_game_character_manager.h"
-#include "battle/units/party.h"
+#include "battle/units/in_game_object_manager.h"
 #include "battle/units/party_manager.h"
 #include "battle/units/vesperin.h"
 #include "core/game_manager.h"
 #include "core/input_manager.h"
 #include "core/language_manager.h"
-#include "core/resources_manager.h"
 #include "core/sound_manager.h"
 #include "core/texts.h"
-#include "data/data_manager.h"
+#include "engine/base/log.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
+#include "engine/widgets/scroll.h"
 #include "engine/widgets/text.h"
-#include "items/item_manager.h"
+#include "engine/widgets/toggle.h"
 #include "quests/quest_manager.h"
 #include "quests/ui_quest_notice_popup.h"
 #include "save/user_manager.h"
+#include "story/music.h"
 #include "story/ui_narration_popup.h"
 #include "ui/navigation.h"
 #include "ui/shared/ui_alert_message_popup.h"
@@ -30,8 +33,36 @@ using namespace engine;
 
 COMPONENT(UIMainQuestProductionPopup);
 
+static constexpr const char* music = "QOV_BGM_Quest";
+
+/// Results, rewards and questions, as {screen, panel}. While one is open the scene waits and lets touches through.
+static constexpr std::pair<const char*, const char*> windows[] = {
+    {"UIBossResultPopup", ""},
+    {"UIContentLoadingPopup", ""},
+    {"UIDailyAttendancePopup", ""},
+    {"UIDisplayReceivedItemPopup", ""},
+    {"UIEffectPopup", "EnhanceResultPanel"},
+    {"UIItemBoxStorePopup", "ItemBoxStoreRewardPanel"},
+    {"UINoticePopup", ""},
+    {"UIOfflineRewardsPopup", ""},
+    {"UIProductionTotalPopup", ""},
+    {"UIRewardFlyItemPanel", ""},
+};
+
 static InGameManager& battle() { return *game().InGameManager(); }
 static UINarrationPopup& narration() { return *game().SubPopupPanel()->m_UINarrationPopup.get(); }
+
+static std::map<std::string, const Production*>& productions() {
+    static std::map<std::string, const Production*> all;
+    return all;
+}
+
+Production::Production(const char* keyword, Steps steps) : steps(std::move(steps)) { productions()[keyword] = this; }
+
+const Production* productionOf(const std::string& keyword) {
+    const auto found = productions().find(keyword);
+    return found == productions().end() ? nullptr : found->second;
+}
 
 void UIMainQuestProductionPopup::parts(Binder& b) {
     b("Contents", m_Contents);
@@ -45,165 +76,169 @@ void UIMainQuestProductionPopup::parts(Binder& b) {
 
 void UIMainQuestProductionPopup::Init() {
     m_TouchButton->clicked.add(this, [] { battle().CharacterManager->hero()->Attack(); });
-    m_BlockCheckButton->clicked.add(this, [] { refuse("반짝이는 화살표를 선택해주세요"); });
+    m_BlockCheckButton->clicked.add(this, [this] {
+        if (m_CurStepButton->node().isShown()) refuse("반짝이는 화살표를 선택해주세요");
+    });
     for (Button* target : m_CurStepButton->node().all<Button>())  // the control's place, and the arrow
-        target->clicked.add(this, [this] { waits_ = false; });
+        target->clicked.add(this, [this] { touched_ = true; });
 }
+
+// --- from start to end ---
 
 bool UIMainQuestProductionPopup::hasScene(const MainQuestData& quest) const { return productionOf(quest.keyword); }
 
 void UIMainQuestProductionPopup::ShowProduction(const MainQuestData& _data) {
     prepare();
+    stopRoutines();
+    m_MainQuestData = &_data;
+    failed_ = strikes_ = false;
+    windows_.clear();
+    for (auto [screen, panel] : windows) windows_.push_back(findControl(screen, panel));
+
     game().UIManager()->CloseAllPopup();
     game().SubPopupPanel()->m_UIQuestNoticePopup->HideNewQuestNoticeCard();
-    game().m_bIsAutoBossChallenge = false;
+    game().m_bIsAutoBossChallenge = game().m_bIsContinuousBossBattle = false;
     battle().SetActiveAutoBossChallange(false, true);
+    if (game().m_GameType == EGAME_TYPE::GT_TOWN) goTo("road");
+    battle().SetInGameScale(0);
+    FlyingBox::one().SetHideFlyBox(true);
     InputManager::Instance()->m_bTouchLock.hold(this, true);
-    game().SoundManager()->PlayBGMSound("QOV_BGM_Quest", true);
+
     node().show();
-    stopRoutines();
-    for (auto* one : {&m_TouchButton, &m_BlockCheckButton, &m_CurStepButton}) (*one)->node().hide();
+    m_BlockCheckButton->node().show();
+    m_CurStepButton->node().hide();
+    m_EntryPanel->hide();
     m_TitleText->setText(ownText("제 {0}장", {std::to_string(_data.chapter)}));
     m_SubTitleText->setText(nameOf(_data.textcode_name));
-    m_EntryPanel->hide();
-    m_EntryPanel->show();
-    run(play(*productionOf(_data.keyword)));
+    run(perform());
 }
 
-Routine UIMainQuestProductionPopup::play(const Production& production) {
-    co_await seconds(1.6f);  // the chapter's card
-    battle().SetInGameScale(0);
-    for (const Step& step : production.steps) {
-        if (step.line.text.empty() && narration().isOpen()) narration().ClosePopup();
-        co_await (this->*step.play)(step);
-    }
+Routine UIMainQuestProductionPopup::perform() {
+    co_await nextFrame();  // at the start of the game, the day's rewards come up after the quest
+    co_await until([this] { return !isWindowOpen(); });
+    m_EntryPanel->show();
+    // A fight that has just ended takes its music back and reopens its screen meanwhile.
+    co_await seconds(1.6f);
+    co_await until([this] { return !isWindowOpen(); });
+    game().UIManager()->CloseAllPopup();
+    game().SoundManager()->PlayBGMSound(music, true);
+    co_await play(productionOf(quest().keyword)->steps);
     EndStep();
+}
+
+Routine UIMainQuestProductionPopup::play(const Steps& steps) {
+    for (const Step& step : steps) {
+        if (failed_) break;
+        if (!step.isLine && narration().isOpen()) narration().ClosePopup();
+        co_await step.play(*this);
+        co_await until([this] { return !isWindowOpen(); });
+    }
 }
 
 void UIMainQuestProductionPopup::EndStep() {
     if (narration().isOpen()) narration().ClosePopup();
-    InputManager::Instance()->m_bTouchLock.hold(this, false);
-    game().SoundManager()->PlayPrevClipBGMSound();
+    releaseMarker();
+    dismissGuest();
+    m_MainQuestData = nullptr;
     m_EntryPanel->hide();
+    m_BlockCheckButton->node().hide();
+    InputManager::Instance()->m_bTouchLock.hold(this, false);
+    endMusic(music);
+    FlyingBox::one().SetHideFlyBox(false);
     battle().SetInGameScale(1);
-    game().QuestManager()->EndMainQuestProduction();
+    if (failed_) game().QuestManager()->FailedMainQuest();
+    else game().QuestManager()->EndMainQuestProduction();
 }
 
-// --- the steps ---
+void UIMainQuestProductionPopup::releaseMarker() {
+    if (m_PoolingObject) battle().InGameObjectManager->Release(*m_PoolingObject);
+    m_PoolingObject = nullptr;
+}
 
-Routine UIMainQuestProductionPopup::Say(const Step& step) {
-    waits_ = true;
-    narration().ShowPopup(step.line, [self = Part(this)] { self->waits_ = false; },
+void UIMainQuestProductionPopup::dismissGuest() {
+    if (guest) battle().PartyManager->RemovePartyMember(std::exchange(guest, 0));
+}
+
+// --- what the player may touch ---
+
+bool UIMainQuestProductionPopup::isWindowOpen() const {
+    return std::ranges::any_of(windows_, [](auto& window) { return window && window->isVisible(); });
+}
+
+void UIMainQuestProductionPopup::onFrame() {
+    if (!isPlaying()) return;
+    // All of these lie behind this screen, and each covers what is behind it.
+    const bool passesTouches = isWindowOpen() || narration().isOpen() || scenes().isLoaded("ReminisceScene");
+    m_BlockCheckButton->node().show(!passesTouches);
+    m_TouchButton->node().show(strikes_ && !passesTouches);
+}
+
+void UIMainQuestProductionPopup::allowStrikes(bool on) {
+    strikes_ = on;
+    m_TouchButton->node().show(on);
+}
+
+// --- lines ---
+
+Routine UIMainQuestProductionPopup::say(const Line& line) {
+    const auto& open = game().UIManager()->m_UICallBackFuncList;
+    Line shown = line;
+    shown.blur &= std::ranges::all_of(open, [](auto& one) { return one.Popup.get() == &narration(); });
+    touched_ = false;
+    narration().ShowPopup(shown, [self = Part(this)] { self->touched_ = true; },
                           {game().UserManager()->m_UserInfoData.nickname});
-    co_await until([this] { return !waits_ || !narration().isOpen(); });  // a fight closes all screens
+    m_BlockCheckButton->node().hide();
+    co_await until([this] { return touched_ || !narration().isOpen(); });
+    m_BlockCheckButton->node().show();
 }
 
-/// The control, as soon as it can be pressed.
-static Touchable* ready(const Step& step) {
-    Node* node = findControl(step.screen, step.control);
-    auto* widget = node ? node->get<Touchable>() : nullptr;
-    return widget && widget->isActive() && widget->usable ? widget : nullptr;
+// --- arrows ---
+
+/// The node's own button or toggle, or the first one below it.
+static Touchable* widgetOf(const Node* control) {
+    if (!control || !control->isVisible()) return nullptr;
+    if (auto* button = control->get<Button>()) return button;
+    if (auto* toggle = control->get<Toggle>()) return toggle;
+    for (const Node* child : control->children())
+        if (Touchable* below = widgetOf(child)) return below;
+    return nullptr;
 }
 
-Routine UIMainQuestProductionPopup::Press(const Step& step) {
-    constexpr float patience = 1.5f;
-    for (float waited = 0; !ready(step) && waited < patience; waited += frameTime().step()) co_await nextFrame();
-    if (!ready(step)) co_return;
-    waits_ = true;
-    Node& arrow = m_CurStepButton->node();
-    for (Node* one : {&m_BlockCheckButton->node(), &arrow}) one->show();
-    while (waits_ && ready(step)) {  // it may move
-        const Rect at = ready(step)->node().screenRect();
-        arrow.setWorldPosition(at.center());
-        arrow.setSize(Vec2{at.w, at.h} / m_Contents->matrix().scale().x + Vec2{20, 20});
-        // Where there is no room above, the arrow points up from below.
-        arrow.find("Arrow")->setScale({1, at.center().y > m_Contents->screenRect().center().y * 1.5f ? -1.f : 1.f});
+Routine UIMainQuestProductionPopup::press(const Control& target, const std::function<void()>& instead) {
+    constexpr float slideTime = 0.3f, patience = 2;
+    co_await seconds(slideTime);  // of a screen or tab that has just been opened
+    Part<Touchable> widget = widgetOf(target.find());
+    for (float waited = 0; !widget && waited < patience; waited += slideTime) {
+        co_await seconds(slideTime);
+        widget = widgetOf(target.find());
+    }
+    if (!widget) {
+        complain("the scene of '" + quest().keyword + "' cannot point at " + target.name);
+        co_return;
+    }
+    game().QuestManager()->SetCurrentMainQuestUnlockPanel();
+    if (auto* list = widget->node().above<Scroll>()) list->show(widget->node());
+
+    touched_ = false;
+    while (!touched_ && widget && widget->node().isVisible()) {
+        m_CurStepButton->node().show(!isWindowOpen());
+        pinArrow(widget->node());
         co_await nextFrame();
     }
-    for (Node* one : {&m_BlockCheckButton->node(), &arrow}) one->hide();
-    if (!waits_) pressControl(step.screen, step.control);
+    m_CurStepButton->node().hide();
+    if (!touched_ || !widget) co_return;
+    if (instead) instead();
+    else if (auto* button = dynamic_cast<Button*>(widget.get())) button->press();
+    else static_cast<Toggle&>(*widget).press();
 }
 
-/// While somebody talks, the whole field holds its breath.
-static void letFight() {
-    battle().SetInGameScale(1);
-    battle().CharacterManager->RestartAllCharacter();
-}
-
-Routine UIMainQuestProductionPopup::TouchFight(const Step&) {
-    letFight();
-    m_TouchButton->node().show();
-    co_await until([before = battle().kills] { return battle().kills > before; });
-    m_TouchButton->node().hide();
-    co_await seconds(0.8f);  // its gold is worth a look
-    battle().SetInGameScale(0);
-}
-
-Routine UIMainQuestProductionPopup::ForceCanBossChallange(const Step&) {
-    battle().ForceCanBossChallange();
-    co_return;
-}
-
-Routine UIMainQuestProductionPopup::BossFight(const Step&) {
-    letFight();
-    for (float waited = 0; game().m_GameType == EGAME_TYPE::GT_INGAME && waited < 5; waited += frameTime().step())
-        co_await nextFrame();
-    co_await until([] { return game().m_GameType == EGAME_TYPE::GT_INGAME; });
-    co_await seconds(1);
-    battle().SetInGameScale(0);
-}
-
-Routine UIMainQuestProductionPopup::MoveInGameBossBattle(const Step& step) {
-    battle().SetInGameScale(1);
-    battle().MoveInGameBossBattle({});
-    co_await BossFight(step);
-}
-
-Routine UIMainQuestProductionPopup::SpecialAttack(const Step& step) {
-    auto decide = [&step](bool must) {
-        if (Party* member = battle().PartyManager->GetParty(step.item)) member->m_bMustSpecailAttack = must;
-    };
-    decide(true);
-    letFight();
-    co_await until([before = battle().kills] { return battle().kills > before; });
-    decide(false);
-    co_await seconds(0.8f);
-    battle().SetInGameScale(0);
-}
-
-Routine UIMainQuestProductionPopup::AddPartyMember(const Step& step) {
-    battle().PartyManager->AddPartyMember(step.item);
-    co_return;
-}
-Routine UIMainQuestProductionPopup::RemovePartyMember(const Step& step) {
-    battle().PartyManager->RemovePartyMember(step.item);
-    co_return;
-}
-Routine UIMainQuestProductionPopup::Alert(const Step& step) {
-    game().SubPopupPanel()->m_UIAlertMessagePopup->ShowAlertMessage(ownText(step.screen),
-                                                                    game().ResourcesManager()->LargeItemsColor);
-    co_await seconds(1.6f);
-}
-Routine UIMainQuestProductionPopup::GrantItem(const Step& step) {
-    UserDetailMainQuestData* quest = game().QuestManager()->CurrentUserMainQuestData();
-    if (quest && std::exchange(quest->bReceivedGift, true)) co_return;
-    game().UserManager()->m_UserQuestData.sendAlong("userDetailMainQuestDatas");  // with the gift, or not at all
-    if (const ItemDataBase* item = game().DataManager()->GetItemData(step.item)) game().ItemManager()->AddItem(item, 1);
-    co_return;
-}
-Routine UIMainQuestProductionPopup::UpdateGuide(const Step&) {
-    game().QuestManager()->UpdateGuide();
-    co_return;
-}
-Routine UIMainQuestProductionPopup::UnlockContents(const Step&) {
-    game().QuestManager()->SetCurrentMainQuestUnlockPanel();
-    co_return;
-}
-Routine UIMainQuestProductionPopup::OpenScreen(const Step& step) {
-    goTo(step.screen);
-    co_await seconds(0.3f);
-}
-Routine UIMainQuestProductionPopup::CloseScreens(const Step&) {
-    game().UIManager()->CloseAllPopup();
-    co_return;
+void UIMainQuestProductionPopup::pinArrow(const Node& target) {
+    Node& frame = m_CurStepButton->node();
+    const Rect at = target.screenRect(), screen = m_Contents->screenRect();
+    const float unit = m_Contents->matrix().scale().x;
+    frame.setWorldPosition(at.center());
+    frame.setSize(Vec2{at.w, at.h} / unit + Vec2{20, 20});
+    constexpr float arrowHeight = 170;
+    const bool fitsAbove = screen.top() - at.top() > arrowHeight * unit;
+    frame.find("Arrow")->setScale({1, fitsAbove ? 1.f : -1.f});
 }

@@ -1,5 +1,6 @@
 #pragma once
 #include "quests/quest_scenes.h"
+#include "story/line.h"
 #include "story/production/step.h"
 #include "ui/stack/ui_popup_base.h"
 
@@ -7,47 +8,48 @@ namespace engine {
 class Button;
 class Text;
 }  // namespace engine
+class PoolingObject;
 
-/// Plays the scene of a main quest while the road waits: somebody talks, an arrow shows what to press, a foe falls. The
-/// scenes are tables of these steps.
+/// Plays the scene of a main quest step by step while the battle stands still.
+///
+/// From start to end it blocks every touch but those on the dialogue, the arrow, a scripted fight and the windows that
+/// the player has to close. Nothing of a running scene is saved: after a restart it begins again.
 class UIMainQuestProductionPopup : public UIPopupBase, public QuestScenes {
   public:
     bool hasScene(const MainQuestData& quest) const override;
     void ShowProduction(const MainQuestData& _data) override;
-    // Every scene so far plays in one piece.
-    bool canResume() const override { return false; }
-    void resume() override {}
+    bool isPlaying() const { return m_MainQuestData; }
 
-    // --- the steps ---
-    engine::Routine Say(const Step& step);
-    /// An arrow at a control, until the player presses it. What is not there is passed over.
-    engine::Routine Press(const Step& step);
-    /// The player strikes until a monster falls.
-    engine::Routine TouchFight(const Step& step);
-    engine::Routine ForceCanBossChallange(const Step& step);
-    /// The fight against the boss, until everybody is back on the road.
-    engine::Routine BossFight(const Step& step);
-    /// A companion shows what he can do.
-    engine::Routine SpecialAttack(const Step& step);
-    engine::Routine AddPartyMember(const Step& step);
-    engine::Routine RemovePartyMember(const Step& step);
-    engine::Routine MoveInGameBossBattle(const Step& step);
-    engine::Routine GrantItem(const Step& step);
-    engine::Routine Alert(const Step& step);
-    engine::Routine UpdateGuide(const Step& step);
-    engine::Routine UnlockContents(const Step& step);
-    engine::Routine OpenScreen(const Step& step);
-    engine::Routine CloseScreens(const Step& step);
+    // --- for the steps ---
+    const MainQuestData& quest() const { return *m_MainQuestData; }
+    engine::Routine play(const Steps& steps);
+    engine::Routine say(const Line& line);
+    /// An arrow on the control until the player touches it. One that is missing is logged and passed over.
+    engine::Routine press(const Control& target, const std::function<void()>& instead);
+    /// While it is on, a touch anywhere makes the heroine strike.
+    void allowStrikes(bool on);
+    /// The remaining steps are dropped, and the quest has failed.
+    void fail() { failed_ = true; }
+    void releaseMarker();
+    void dismissGuest();
+    engine::Ref<PoolingObject> m_PoolingObject;  ///< the marker on the battlefield
+    int guest = 0;                               ///< the companion who is there for this scene only
 
     void Init() override;
+    void onFrame() override;
     void parts(engine::Binder& b) override;
 
   private:
-    engine::Routine play(const Production& production);
+    engine::Routine perform();
     void EndStep();
+    void pinArrow(const engine::Node& target);
+    bool isWindowOpen() const;
 
     engine::Part<engine::Node> m_Contents, m_EntryPanel;
     engine::Part<engine::Text> m_TitleText, m_SubTitleText;
     engine::Part<engine::Button> m_TouchButton, m_BlockCheckButton, m_CurStepButton;
-    bool waits_ = false;  ///< for the player
+    std::vector<engine::Part<engine::Node>> windows_;
+    const MainQuestData* m_MainQuestData = nullptr;  ///< none between scenes
+    bool touched_ = false;                           ///< the line or the arrow that is shown
+    bool strikes_ = false, failed_ = false;
 };

@@ -5,6 +5,7 @@
 #include "core/texts.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
+#include "engine/widgets/text.h"
 #include "ui/shared/ui_change_alert_message.h"
 #include "ui/shared/ui_system_alert_message.h"
 #include "ui/stack/sub_popup_panel.h"
@@ -28,13 +29,22 @@ void UIAlertMessagePopup::ClosePopup() {
     node().hide();
 }
 
-void UIAlertMessagePopup::ShowAlertMessage(const std::string& _text, Colour _color, std::function<void()> _endFunc) {
+UISystemAlertMessage& UIAlertMessagePopup::nextRow(bool tagged) {
     ShowPopup();
     auto& rows = rows_->children();
     auto free = std::find_if(rows.begin(), rows.end(), [](Node* row) { return !row->isShown(); });
     Node& row = free == rows.end() ? *rows.front() : **free;
     row.toFront();
-    row.get<UISystemAlertMessage>()->ShowAlertMessage(_text, _color, m_fShowTime, std::move(_endFunc));
+    row.first<Text>()->setTags(tagged);
+    return *row.get<UISystemAlertMessage>();
+}
+
+void UIAlertMessagePopup::ShowAlertMessage(const std::string& _text, Colour _color, std::function<void()> _endFunc) {
+    nextRow(false).ShowAlertMessage(_text, _color, m_fShowTime, std::move(_endFunc));
+}
+
+void UIAlertMessagePopup::showTaggedMessage(const std::string& text, Colour colour) {
+    nextRow(true).ShowAlertMessage(text, colour, m_fShowTime, nullptr);
 }
 
 void UIAlertMessagePopup::ShowChangeValueMessage(const std::string& iconname, double mainValue, double subValue,

@@ -10,6 +10,8 @@ class UIAlertMessagePopup : public UIPopupBase {
   public:
     /// The end is always told, also when a newer message needs the place.
     void ShowAlertMessage(const std::string& _text, engine::Colour _color, std::function<void()> _endFunc = nullptr);
+    /// With colour tags; for the game's own texts only, never for a name or a chat line.
+    void showTaggedMessage(const std::string& text, engine::Colour colour);
     void ShowChangeValueMessage(const std::string& iconname, double mainValue, double subValue, bool isRefrash);
 
     void Init() override { m_bCantClosePopup = true; }
@@ -20,6 +22,8 @@ class UIAlertMessagePopup : public UIPopupBase {
     void parts(engine::Binder& b) override;
 
   private:
+    UISystemAlertMessage& nextRow(bool tagged);
+
     engine::Part<engine::Node> rows_;  ///< the oldest first
     engine::Part<UIChangeAlertMessage> m_UIChangeAlertMessage;
     float m_fShowTime = 1.5f;

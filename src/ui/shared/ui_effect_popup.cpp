@@ -13,6 +13,7 @@ COMPONENT(UIEffectPopup);
 
 void UIEffectPopup::parts(Binder& b) {
     b("FadeInOutPanel", m_FadeInOutPanelImage);
+    b("Curtain", curtainImage_);
     b("IconImage", m_IconImage);
     b("IconImage/IconText", m_IconText);
     b("ExplainText", m_ExplainText);
@@ -32,6 +33,12 @@ UIEffectPopup* UIEffectPopup::begin(const Fade& fade) {
     if (mine == fades_) fading_ = running;
     else running.stop();
     return this;
+}
+
+void UIEffectPopup::ShowCurtain(const Fade& fade) {
+    ShowPopup();
+    curtain_.stop();
+    curtain_ = fade.play(*this, *curtainImage_);
 }
 
 UIEffectPopup* UIEffectPopup::ShowFadeOut(float fadeOutDelay, float fadeOutTime, Colour color, Action fadeOutComplete) {

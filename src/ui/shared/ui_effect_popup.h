@@ -31,8 +31,11 @@ class UIEffectPopup : public UIPopupBase {
     engine::Text& IconText() { return *m_IconText; }
     engine::Text& ExplainText() { return *m_ExplainText; }
 
+    /// The fade between two modes or scenes. It has its own cover, so that no flash can drop its callbacks.
+    void ShowCurtain(const Fade& fade);
+
     /// Somebody may wait for its end, such as a change of the scene: what only glitters leaves it alone.
-    bool isFading() const { return bool(fading_); }
+    bool isFading() const { return fading_ || curtain_; }
     void ReleaseFadeInOut();
     void Init() override { m_bCantClosePopup = true; }
     void Release() override;
@@ -42,8 +45,8 @@ class UIEffectPopup : public UIPopupBase {
 
   private:
     UIEffectPopup* begin(const Fade& fade);
-    engine::Part<engine::Image> m_FadeInOutPanelImage, m_IconImage;
+    engine::Part<engine::Image> m_FadeInOutPanelImage, m_IconImage, curtainImage_;
     engine::Part<engine::Text> m_IconText, m_ExplainText;
-    engine::Running fading_;
+    engine::Running fading_, curtain_;
     int fades_ = 0;
 };

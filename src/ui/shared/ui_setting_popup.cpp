@@ -1,13 +1,17 @@
 #include "ui/shared/ui_setting_popup.h"
 
+#include "backend/back_end_federation_auth.h"
+#include "backend/back_end_manager.h"
 #include "core/game_manager.h"
 #include "core/language_panel.h"
 #include "core/popups.h"
 #include "core/sound_manager.h"
 #include "core/texts.h"
 #include "engine/platform/preferences.h"
+#include "engine/platform/window.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
+#include "engine/scene/settings.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/text.h"
 #include "engine/widgets/toggle.h"
@@ -29,6 +33,20 @@ void UISettingPopup::parts(Binder& b) {
     b("InnerPanel/RightPanel/BGM/OnOFF", m_BGMToggles);
     b("InnerPanel/RightPanel/EffectSound/OnOFF", m_EffectSoundToggles);
     b("InnerPanel/RightPanel/Push/OnOFF", m_PushToggles);
+    b("InnerPanel/RightPanel/Social/List", links_);
+}
+
+void UISettingPopup::settings(Settings& s) {
+    s("home", URL_Home);
+    s("google-store", URL_GoogleStore);
+    s("apple-store", URL_AppleStore);
+    s("instagram", URL_Instagram);
+}
+
+void UISettingPopup::link(const char* name, const std::string& address) {
+    Node& button = *links_->find(name);
+    button.show(!address.empty());
+    button.need<Button>().clicked.add(this, [address] { openAddress(address); });
 }
 
 void UISettingPopup::press(const std::string& name, std::function<void()> action) {
@@ -57,6 +75,10 @@ void UISettingPopup::Init() {
         goTo("UIDPSChecker");
     });
     press("LanguageButton", [this] { m_LanguagePanel->ShowPanel(); });
+    link("HomeBtn", URL_Home);
+    link("GoogleStoreBtn", URL_GoogleStore);
+    link("AppleStoreBtn", URL_AppleStore);
+    link("InstagramBtn", URL_Instagram);
     for (const char* path : {"InnerPanel/CloseButton", "TouchPanel"})
         node().find(path)->need<Button>().clicked.add(this, [this] {
             game().SoundManager()->PlayEffectSound("Bexa_dialog_Type_A", false);
@@ -75,18 +97,41 @@ void UISettingPopup::Init() {
 
 void UISettingPopup::Setup() {
     SetupAccountInfo();
-    const std::pair<ToggleGroup*, const char*> pairs[] = {{m_BGMToggles.get(), "TurnSoundBGM"},
-                                                          {m_EffectSoundToggles.get(), "TurnSoundEffect"},
-                                                          {m_PushToggles.get(), "Push"}};
-    for (auto& [pair, preference] : pairs) pair->select(preferences().number(preference, 1) == 1 ? 0 : 1);
+    SetupGameSetting();
+    SetupAlertSetting();
+}
+
+static void restore(ToggleGroup& pair, const char* preference) {
+    pair.select(preferences().number(preference, 1) == 1 ? 0 : 1);
+}
+
+void UISettingPopup::SetupGameSetting() {
+    restore(*m_BGMToggles, "TurnSoundBGM");
+    restore(*m_EffectSoundToggles, "TurnSoundEffect");
+}
+
+void UISettingPopup::SetupAlertSetting() { restore(*m_PushToggles, "Push"); }
+
+void UISettingPopup::SetupButtons() {
+    buttons_->find("CouponButton")
+        ->show(game().BackEndManager()->surroundings().platform->kind() != Platform::Kind::iOS);
+}
+
+static std::string GetLoginType(eLoginType login) {
+    static constexpr const char* federations[] = {"Google Login", "Facebook Login", "Apple Login"};
+    switch (login) {
+        case eLoginType::eLoginType_Guest: return "Guest Login";
+        case eLoginType::eLoginType_CustomSignUp: return "Custom Login";
+        case eLoginType::eLoginType_Federation:
+            return federations[int(game().BackEndManager()->BackEndFederation->FederationType)];
+    }
+    return "";
 }
 
 void UISettingPopup::SetupAccountInfo() {
-    static constexpr const char* logins[] = {"Guest Login", "Custom Login", "Google Login"};
     m_AccountIDText->setText(ownText("회원 번호 : {0}", {"-"}));
     m_AppVersionText->setText(ownText("Ver : {0}", {GameManager::version}));
-    const size_t login = size_t(game().UserManager()->m_UserInfoData.loginType);
-    m_LoginTypeText->setText(login < std::size(logins) ? logins[login] : "");
+    m_LoginTypeText->setText(GetLoginType(game().UserManager()->m_UserInfoData.loginType));
 }
 
 void UISettingPopup::ClosePopup() {

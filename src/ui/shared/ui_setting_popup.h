@@ -14,12 +14,22 @@ class UISettingPopup : public UIPopupBase {
     void Setup() override;
     /// The language panel closes first.
     void ClosePopup() override;
+    /// Hides the coupon button on an iPhone.
+    void SetupButtons();
+    /// After the device was registered for notifications, or taken off.
+    void CallBackPutDeviceOrDelete() { SetupAlertSetting(); }
+
     void parts(engine::Binder& b) override;
+    void settings(engine::Settings& s) override;
 
   private:
     void SetupAccountInfo();
+    void SetupGameSetting();
+    void SetupAlertSetting();
+    void link(const char* name, const std::string& address);
     void press(const std::string& name, std::function<void()> action);
-    engine::Part<engine::Node> buttons_;
+    std::string URL_Home, URL_GoogleStore, URL_AppleStore, URL_Instagram;
+    engine::Part<engine::Node> buttons_, links_;
     engine::Part<engine::Text> m_AccountIDText, m_AppVersionText, m_LoginTypeText;
     engine::Part<engine::ToggleGroup> m_BGMToggles, m_EffectSoundToggles, m_PushToggles;  ///< on, then off
     engine::Part<LanguagePanel> m_LanguagePanel;

@@ -4,6 +4,7 @@
 #include "core/popups.h"
 #include "core/texts.h"
 #include "engine/tree/frame.h"
+#include "ui/feature_calls.h"
 #include "ui/navigation.h"
 #include "ui/shared/ui_effect_popup.h"
 #include "ui/shared/ui_notice_popup.h"
@@ -13,6 +14,7 @@
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/stack/system_popup_panel.h"
 #include "ui/stack/ui_manager.h"
+#include "ui/widgets/fade.h"
 
 using namespace engine;
 
@@ -51,14 +53,18 @@ struct ShownPopups final : Popups {
 
     void closeNotice() override { notice()->ClosePopup(); }
     bool open(const std::string& className) override { return goTo(className); }
-    void askToLeaveBoss() override { game().SubPopupPanel()->m_UINoticePopup->OpenBossBattleClosePopup(); }
+    void askToLeaveBoss() override {
+        if (BattleExits::get().canLeaveFight()) game().SubPopupPanel()->m_UINoticePopup->OpenBossBattleClosePopup();
+    }
     void showTouch(Vec2 pixels) override { game().SystemPopupPanel()->m_UISystemTouchPopup->PlayTouchEffect(pixels); }
     void lockScreen() override { game().SystemPopupPanel()->m_UIScreenLockPopup->ShowPopup(); }
     void fadeOut(float seconds, Colour colour, std::function<void()> done) override {
-        game().SubPopupPanel()->m_UIEffectPopup->ShowFadeOut(0, seconds, colour, done);
+        game().SubPopupPanel()->m_UIEffectPopup->ShowCurtain(
+            {.colour = colour, .rise = seconds, .fall = -1, .atPeak = done});
     }
     void fadeIn(float seconds, Colour colour, std::function<void()> done) override {
-        game().SubPopupPanel()->m_UIEffectPopup->ShowFadeIn(0, seconds, colour, done);
+        game().SubPopupPanel()->m_UIEffectPopup->ShowCurtain(
+            {.colour = colour, .rise = -1, .fall = seconds, .atEnd = done});
     }
 } shownPopups;
 

@@ -70,7 +70,10 @@ void UIManager::ClosePopup(const std::string& _name) {
 void UIManager::CloseAllPopup() {
     for (const UICallBackFunc& one : std::vector(m_UICallBackFuncList)) {
         if (!one.Popup) RemoveCallBack(one.Name);
-        else if (!one.Popup->node().above<SystemPopupPanel>()) one.Popup->ClosePopup();
+        if (!one.Popup || one.Popup->node().above<SystemPopupPanel>()) continue;
+        one.Popup->ClosePopup();
+        // A popup may take the first close as a step back, such as out of a full view.
+        if (one.Popup && entry(one.Name)) one.Popup->ClosePopup();
     }
 }
 

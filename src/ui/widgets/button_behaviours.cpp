@@ -59,3 +59,16 @@ void UIButtonSound::onCreated() {
     if (auto* button = node().get<Button>()) button->clicked.add(this, play);
     if (auto* toggle = node().get<Toggle>()) toggle->changed.add(this, [play](bool on) { on ? play() : void(); });
 }
+
+COMPONENT(UIButtonScale);
+
+void UIButtonScale::onFrame() {
+    const Button* button = node().get<Button>();
+    setPressed(button && button->usable && button->isHeld());
+}
+
+void UIButtonScale::setPressed(bool pressed) {
+    if (pressed == std::exchange(bIsPress, pressed)) return;
+    if (pressed) m_defaultScale = node().scale().x;
+    node().setScale(m_defaultScale * (pressed ? 0.9f : 1));
+}

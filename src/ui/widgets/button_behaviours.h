@@ -45,3 +45,15 @@ class UIButtonSound : public engine::Component {
   private:
     std::string m_ClipName = "QOV_Effect_Click";
 };
+
+/// Press feedback for a button without a pressed sprite: 90 % of its size while it is held.
+class UIButtonScale : public engine::Component {
+  public:
+    void onFrame() override;
+    void onDisabled() override { setPressed(false); }
+
+  private:
+    void setPressed(bool pressed);
+    float m_defaultScale = 1;
+    bool bIsPress = false;
+};

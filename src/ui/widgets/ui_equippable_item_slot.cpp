@@ -60,7 +60,10 @@ void UIEquippableItemSlot::Setup(const SlotAddress& place) {
     const ItemDataBase* item = GetItemData();
     m_EquippedItemPanel->show(item);
     m_NonEquippedItemPanel->show(!item);
-    if (item) m_UIItemCard->Setup(item, *worn);
+    if (item) {
+        m_UIItemCard->Setup(item, *worn);
+        m_UIItemCard->ShowEffect(item->rating_type, false);
+    }
 
     const UserDetailItemData* best = game().UserManager()->best(place);
     m_RedDotTR->show(best && (!worn || best->level > worn->level));
@@ -68,6 +71,10 @@ void UIEquippableItemSlot::Setup(const SlotAddress& place) {
 
 void UIEquippableItemSlot::SetupTranscendance(int level) {
     if (level > 0) m_UIItemCard->SetTranscendence("+" + std::to_string(level));
+}
+
+void UIEquippableItemSlot::SetupFairyTranscendance(EFAIRY_TRANSCENDANCE_TYPE line) {
+    SetupTranscendance(game().UserManager()->m_UserFairyData.GetFairyTransendanceData(line).level);
 }
 
 const UserDetailItemData* UIEquippableItemSlot::GetUserDetailItemData() const {

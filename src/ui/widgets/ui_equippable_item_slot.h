@@ -20,6 +20,8 @@ class UIEquippableItemSlot : public engine::Component {
     void SetupEmpty(const SlotAddress& place);
     /// The slot itself can be stronger, whatever is worn there.
     void SetupTranscendance(int level);
+    /// The same mark, with the level of one of the fairy's lines.
+    void SetupFairyTranscendance(EFAIRY_TRANSCENDANCE_TYPE line);
 
     const SlotAddress& place() const { return place_; }
     /// None when the place is empty.

@@ -6,6 +6,7 @@
 #include "data/items.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
+#include "engine/tree/timeline.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
@@ -72,6 +73,12 @@ void UIItemCard::Setup(const ItemDataBase* _itemData, const UserDetailItemData& 
     Setup(_itemData, double(_userDetailItemData.count));
     if (auto* stone = dynamic_cast<const UserDetailMagicStoneData*>(&_userDetailItemData))
         showRating(stone->ratingType);
+    if (auto* card = dynamic_cast<const UserDetailDemonSoldierCardData*>(&_userDetailItemData))
+        showRating(card->ratingType);
+    const bool essence = _userDetailItemData.itemType == EITEM_TYPE::IT_FAIRY_RESEARCH;
+    if (essence || _userDetailItemData.itemType == EITEM_TYPE::IT_COSTUME) SetItemAmount(_userDetailItemData.count);
+    if (essence && _userDetailItemData.level > 0)
+        SetTranscendence("<color=#FF0095>Lv." + std::to_string(_userDetailItemData.level) + "</color>");
     if (_itemData && _itemData->item_type == EITEM_TYPE::IT_CARAVAN_EQUIPMENT)
         m_itemTierLevelText->setText("T" + m_itemTierLevelText->text());
     auto* item = dynamic_cast<const UserDetailReinforceableItem*>(&_userDetailItemData);
@@ -85,16 +92,22 @@ void UIItemCard::SetTranscendence(const std::string& level) {
 
 void UIItemCard::Setup(const DropItemData& item) { Setup(item.itemDataBase, item.count); }
 
-void UIItemCard::SetItemAmount(double count) {
+void UIItemCard::SetItemAmount(double count) { SetMaterialCount("×" + std::to_string(int64_t(count))); }
+
+void UIItemCard::SetMaterialCount(const std::string& _value) {
     m_itemCountText->node().show();
-    m_itemCountText->setText("×" + std::to_string(int64_t(count)));
+    m_itemCountText->setText(_value);
 }
 void UIItemCard::SetActiveItemCardButton(bool _bActive) { m_infoButton->enable(_bActive); }
 void UIItemCard::ShowHideItemAmountText(bool _bShow) { m_itemCountText->node().show(_bShow); }
 void UIItemCard::ShowHideItemTierLevelPanel(bool _bShow) { m_itemTierLevelPanel->show(_bShow); }
 
-void UIItemCard::ShowEffect(ERATING_TYPE rating_type) {
+void UIItemCard::ShowEffect(ERATING_TYPE rating_type, bool _bLoop) {
     m_EffectPanel->show();
+    m_EffectPanel->opacity = _bLoop ? 1 : 0;
+    highlight_.stop();
+    if (!_bLoop && isActive())
+        highlight_ = Timeline().ramp(0.6f, [this](float t) { m_EffectPanel->opacity = 4 * t * (1 - t); }).play(*this);
     if (auto* light = m_EffectPanel->get<Image>())
         light->colour = game().ResourcesManager()->GetRatingColor(rating_type);
 }

@@ -23,6 +23,7 @@ class UIItemCard : public engine::Component {
     void SetupEmpty() { Setup(nullptr); }
 
     void SetItemAmount(double count);
+    void SetMaterialCount(const std::string& _value);
     void ShowHideItemAmountText(bool _bShow);
     void ShowHideItemTierLevelPanel(bool _bShow);
     /// At its lower left corner.
@@ -30,7 +31,7 @@ class UIItemCard : public engine::Component {
     void SetActiveSelected(bool bActive) { m_SelectedImage->show(bActive); }
     void SetActiveEquipped(bool bEquip) { m_EquippedPanel->show(bEquip); }
     /// Light behind the card in the colour of the rating.
-    void ShowEffect(ERATING_TYPE rating_type);
+    void ShowEffect(ERATING_TYPE rating_type, bool _bLoop = true);
     /// Off: touches pass through to what lies behind the card.
     void SetActiveItemCardButton(bool _bActive);
     engine::Button* GetInfoButton() const { return m_infoButton; }
@@ -47,4 +48,5 @@ class UIItemCard : public engine::Component {
     engine::Part<engine::Text> m_ratingText, m_itemTierLevelText, m_itemCountText, m_TranscendanceLevel;
     engine::Part<engine::Node> m_itemTierLevelPanel, m_EffectPanel, m_SelectedImage, m_EquippedPanel;
     engine::Part<engine::Button> m_infoButton;
+    engine::Running highlight_;
 };

@@ -26,8 +26,10 @@ class CaravanManager : public engine::Component {
     /// Computes the stats and the set bonuses anew from what is equipped.
     void CaravanSetup();
     void AddCaravan(int id);
-    /// One that the player owns. A wagon is only ever replaced, never taken off.
+    /// One that the player owns.
     void EquipCaravan(int id);
+    /// Leaves the wagon where it is: it is only ever replaced, so that the cargo always has one.
+    void UnEquipCaravan(int /*id*/) {}
     void EquipCaravanEquipment(const UserDetailItemData& part);
     void UnEquipCaravanEquipment(const UserDetailItemData& part);
     engine::Event<> equipmentChanged;

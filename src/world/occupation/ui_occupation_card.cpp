@@ -22,13 +22,12 @@ Foe garrisonOf(const OccupationStageMapData& site) {
     foe.effects = tables.GetKingdomCompositionStageMapData(foe.stage);
     foe.monster = foe.effects ? tables.GetBossMonsterData(*foe.effects) : nullptr;
     if (!foe.monster) return foe;
-    switch (foe.monster->stage_monster_type) {
-        using enum eStageMonsterType;
-        case SMT_NORMAL:
-        case SMT_BODYGUARD: foe.name = tables.GetStageMonsterName(foe.stage, false); break;
-        case SMT_NORMAL_BOSS: foe.name = tables.GetStageMonsterName(foe.stage, true); break;
-        default: break;
-    }
+    using enum eStageMonsterType;
+    const eStageMonsterType type = foe.monster->stage_monster_type;
+    if (type == SMT_NORMAL || type == SMT_BODYGUARD || type == SMT_NORMAL_BOSS)
+        foe.name = tables.GetStageMonsterName(foe.stage, type == SMT_NORMAL_BOSS);
+    const bool isBoss = type == SMT_NORMAL_BOSS || type == SMT_MIDDLE_BOSS || type == SMT_CONTINENTAL_BOSS;
+    foe.stats = isBoss ? Foe::Stats::All : type == SMT_NORMAL ? Foe::Stats::Defensive : Foe::Stats::None;
     return foe;
 }
 

@@ -28,6 +28,8 @@ class TradeManager : public engine::Component {
     double salePrice(const TradeItemData& good, int townId) const;
     /// By today's change alone; none when every town pays a tenth less or worse.
     const OccupationChapterMapData* FindBestSalePriceChapterToItemID(int item_id) const;
+    /// None: a good is sold only in its home town and at its base price, so no town is best for buying.
+    const OccupationChapterMapData* FindBestPurchasePriceChapter() const { return nullptr; }
     /// The town's first good that is in stock.
     const TradeItemData* FindBestPurchasePriceChapterToItemID(int townId) const;
 

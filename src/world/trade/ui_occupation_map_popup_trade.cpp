@@ -227,6 +227,7 @@ void UIOccupationMapPopup_Trade::setAmount(int amount) {
 void UIOccupationMapPopup_Trade::OnClickTradeItemCard(int idx) {
     UITradeItemCard* card = m_UITradeItemCards[size_t(idx)];
     if (!card->IsEmpty()) select(card == m_SelectedCard ? nullptr : card, nullptr);
+    else if (m_SelectedCaravanInventorySlot) select(nullptr, nullptr);
 }
 
 void UIOccupationMapPopup_Trade::OnClickInvetoryTradeItemSlot(int idx) {

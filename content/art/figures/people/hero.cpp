@@ -306,12 +306,6 @@ Puppet heroFigure() {
     dress("hair", "hairF", "head", [](auto& l) { return l.head.front; });
     dress(
         "helmet", "helmet", "head", [](auto& l) { return l.head.hat; }, 1, helmet);
-    for (int tier = 2; tier <= bestTier; tier++)
-        add({.slot = "aura",
-             .bone = "handN",
-             .drawing = aura(outfits[tier]),
-             .coarse = 2,
-             .skin = "weapon/" + std::to_string(tier)});
     // A longer hilt and the far hand on it, for the clips that hold the sword in both hands.
     add({"hilt", "handN", lit(rectangle(-5, 0, 10, 44, 4), cream, smallPart) + lit(disc(0, 45, 7), gold, smallPart), "",
          false});

@@ -55,13 +55,14 @@ void FoePanel::Show(const Foe& foe) {
     foe_ = foe;
     const DataManager& data = *game().DataManager();
     const double ours = data.GetTotalPower(), needed = foe.monster ? data.GetMonsterPower(foe.monster, foe.stage) : 0;
+    m_NameText->setText(foe.name);
+    m_RequiredCombatPowerText->setText(UtilsClass::DoubleToString(needed));
+    for (Node* part : {&m_TribeIcon->node(), &m_IconImage->node(), effects_.get()}) part->show(foe.monster);
+    showStats();
     if (foe.monster) {
-        m_NameText->setText(foe.name);
-        m_RequiredCombatPowerText->setText(UtilsClass::DoubleToString(needed));
         showIcon(*m_TribeIcon, DataManager::GetMonsterTribeIconName(foe.monster->monster_tribe_type));
         showIcon(*m_IconImage, foe.monster->icon_name);
         showEffects();
-        showStats();
     }
     m_LevelText->setText("Lv." + std::to_string(foe.stage * 10));
     m_StageText->setText(foe.caption);
@@ -95,9 +96,16 @@ void FoePanel::showEffects() {
 void FoePanel::showStats() {
     using enum ESTATUS_TYPE;
     Status status;
-    game().DataManager()->calcData.GetMonsterStagePerStatus(status, foe_.monster, foe_.stage);
-    std::vector<ESTATUS_TYPE> stats{ST_DAMAGE, ST_HEALTH_POINT, ST_ATTACK_SPEED};
-    for (int i = int(ST_CRITICAL_CHANCE); i <= int(ST_MOVE_SPEED); i++) stats.push_back(ESTATUS_TYPE(i));
+    if (foe_.monster) game().DataManager()->calcData.GetMonsterStagePerStatus(status, foe_.monster, foe_.stage);
+    std::vector<ESTATUS_TYPE> stats;
+    if (foe_.monster && foe_.stats == Foe::Stats::All) {
+        stats = {ST_DAMAGE, ST_HEALTH_POINT, ST_ATTACK_SPEED};
+        for (int i = int(ST_CRITICAL_CHANCE); i <= int(ST_MOVE_SPEED); i++) stats.push_back(ESTATUS_TYPE(i));
+    } else if (foe_.monster && foe_.stats == Foe::Stats::Defensive) {
+        stats = {
+            ST_HEALTH_POINT, ST_CRITICAL_DAMAGE_RESISTANT, ST_CRITICAL_DAMAGE_REDUCTION, ST_ARMOR_RATE, ST_DODGE_RATE,
+            ST_MOVE_SPEED};
+    }
     fill<UIStatsInfo>(*m_StatusInfoTR, stats, [&](UIStatsInfo& row, ESTATUS_TYPE stat) {
         row.Setup(stat, status.GetStatusValueByStatusType(stat), 0);
     });

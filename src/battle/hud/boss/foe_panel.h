@@ -15,6 +15,7 @@ struct Foe {
     int stage = 1;  ///< as strong as on this stage; shown as ten times that level
     std::string name, caption;
     const KingdomCompositionStageMapData* effects = nullptr;  ///< the stage whose boss buffs and ailments apply, if any
+    enum class Stats { All, Defensive, None } stats = Stats::All;  ///< which of them the info button lists
 };
 
 /// Shows a foe before the fight (`battle/FoePanel.xml`): name, tribe, buffs, its power against ours, our skill slots,

@@ -190,7 +190,7 @@ void InGameBossPopup::OnChangedDamageValue() {
 }
 
 void InGameBossPopup::SetupBestDamage() {
-    m_BestDamageText->setText(ownText("최고 데미지") + " " + UtilsClass::DoubleToString(m_BestDamage));
+    m_BestDamageText->setText(ownText("최고 데미지") + UtilsClass::DoubleToString(m_BestDamage));
 }
 
 void InGameBossPopup::onStruck(Character& whom, const Blow& blow) {

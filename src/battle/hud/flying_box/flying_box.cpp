@@ -1,6 +1,7 @@
 #include "battle/hud/flying_box/flying_box.h"
 
 #include "battle/hud/flying_box/ui_reward_fly_item_panel.h"
+#include "battle/hud/main/main_ui_manager.h"
 #include "core/game_manager.h"
 #include "core/progress.h"
 #include "core/sound_manager.h"
@@ -21,6 +22,8 @@ constexpr float flight = 5, margin = 200;  ///< seconds across the screen, and h
 static const auto& table() { return game().DataManager()->serializableFlyItemBoxRewardData; }
 static UIRewardFlyItemPanel& notice() { return *game().SubPopupPanel()->m_UIRewardFlyItemPanel; }
 
+FlyingBox& FlyingBox::one() { return *game().MainUIManager()->node().first<FlyingBox>(); }
+
 void FlyingBox::parts(Binder& b) { b("Box", m_BoxBtn); }
 
 void FlyingBox::onStarted() {
@@ -29,8 +32,15 @@ void FlyingBox::onStarted() {
 }
 
 void FlyingBox::onFrame() {
-    if (!notice().isOpen()) followSchedule();
-    if (flying_) fly();
+    if (!m_bHideFlyBox && !notice().isOpen()) followSchedule();
+    if (flying_ && !m_bFlyStopBox) fly();
+}
+
+void FlyingBox::SetHideFlyBox(bool bHide) {
+    m_bHideFlyBox = bHide;
+    if (!bHide) return;
+    EndFlyItemBox();
+    if (notice().isOpen()) notice().ClosePopup();
 }
 
 /// The times are counted from the beginning of a round; while nobody knows of the box, the round does not get on.
@@ -76,11 +86,12 @@ void FlyingBox::fly() {
     m_fCurFlyTime += frameTime().step();
     const float half = node().size().x / 2 + margin, way = m_fCurFlyTime / flight;
     m_BoxBtn->node().setPosition({-half + 2 * half * way, 24 * std::sin(way * 12)});
+    if (way > 0.5f) OnHalfFly();
     if (way >= 1) EndFlyItemBox();
 }
 
 void FlyingBox::EndFlyItemBox() {
-    flying_ = false;
+    flying_ = m_bFlyStopBox = false;
     m_BoxBtn->node().hide();
 }
 
@@ -88,6 +99,7 @@ void FlyingBox::OnClickBox() {
     if (!flying_) return;
     EndFlyItemBox();
     notice().show(*m_SeletedFlyItemBoxRewardData);
+    OnCatchFlyBox();
     reportProgress("caught a flying box");
     game().QuestManager()->report(EQUEST_CONDITIONS_TYPE::QCT_CATCH_FLY_BOX, 1);
     game().SoundManager()->PlayEffectSound("2. UI_select", false);

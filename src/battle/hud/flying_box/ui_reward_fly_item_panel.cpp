@@ -1,6 +1,7 @@
 #include "battle/hud/flying_box/ui_reward_fly_item_panel.h"
 
 #include "battle/hud/flying_box/flying_box.h"
+#include "battle/hud/in_game_effect_canvas.h"
 #include "core/game_manager.h"
 #include "core/resources_manager.h"
 #include "core/sound_manager.h"
@@ -50,8 +51,11 @@ void UIRewardFlyItemPanel::GiveRewardItem(const FlyItemBoxRewardData& reward) {
     if (reward.fly_boxitem_reward_category_type == FRC_BUFF) return breezes::begin(reward);
     DropItemData item{game().DataManager()->GetItemData(reward.target_item_id), double(reward.reward_amount)};
     if (!item.itemDataBase) return;
-    if (reward.fly_boxitem_reward_category_type == FRC_STAGE_GOLD)
+    if (reward.fly_boxitem_reward_category_type == FRC_STAGE_GOLD) {
         item.count *= game().DataManager()->calcData.GetStagePerMonsterGold(game().UserManager()->m_UserMapData.stage);
+        InGameEffectCanvas::Instance()->ShowGoldenFlexEffect();
+    }
     game().ItemManager()->AddItem({item});
     game().SubPopupPanel()->m_UIDisplayReceivedItemPopup->SetupDropItem("", {item});
+    game().SubPopupPanel()->m_UIDisplayReceivedItemPopup->m_OnClose.add([this] { OnCloseDisplayReward(); });
 }

@@ -13,6 +13,8 @@ class UIRewardFlyItemPanel : public UIPopupBase {
   public:
     void show(const FlyItemBoxRewardData& reward);
     void OnClickReceiveButton();
+    engine::Button& NoticeTouchPanelBtn() const { return *m_NoticeTouchPanelBtn; }
+    engine::OneShot<> OnCloseDisplayReward;
 
     void Init() override;
     void parts(engine::Binder& b) override;

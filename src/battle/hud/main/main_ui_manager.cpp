@@ -7,6 +7,8 @@
 #include "battle/in_game_manager.h"
 #include "battle/in_game_time_manager.h"
 #include "battle/skills/buff_manager.h"
+#include "battle/units/enemy_manager.h"
+#include "battle/units/in_game_character_manager.h"
 #include "core/game_manager.h"
 #include "core/resources_manager.h"
 #include "core/sound_manager.h"
@@ -61,6 +63,8 @@ void MainUIManager::onStarted() {
     dungeons().OnChangedDungeons.add(this, [this] { SetupDungeonButtons(); });
     SetupDungeonButtons();
     SetupGameSpeedText();
+    game().InGameManager()->rewarded.add(
+        this, [this](Enemy&, const std::vector<DropItemData>& reward) { m_UIEventNotice->ShowEventNotice(reward); });
 }
 
 void MainUIManager::OnClickTownButton() {
@@ -75,15 +79,21 @@ void MainUIManager::MoveInGameToTown(bool bMoveTown) {
     game().InGameUIManager()->m_InGamePanel->show(!bMoveTown);
     m_townButtonText->setKey(bMoveTown ? "마을 나가기" : "마을 진입");
     game().m_GameType = bMoveTown ? EGAME_TYPE::GT_TOWN : EGAME_TYPE::GT_INGAME;
+    game().SoundManager()->RemoveBGMSound("QOV_BGM_Start");  // or the end of a boss fight would bring it back
     game().SoundManager()->PlayBGMSound(bMoveTown ? "QOV_BGM_Start" : "QOV_BGM_Battle_03", true);
     game().TownManager()->SetActiveTown(bMoveTown);
     game().SoundManager()->SetMutePlayInGameSound(bMoveTown, true);
 }
 
+bool MainUIManager::canLeaveFight() const { return !game().InGameManager()->isSwitching(); }
+
 /// The player gives up: the road goes on, and the next try has to wait.
 void MainUIManager::leaveFight() {
     InGameManager& battle = *game().InGameManager();
     frameTime().scale = 1;
+    if (!canLeaveFight()) return;
+    battle.EnemyManager->OnEnemyDie.clear();
+    battle.CharacterManager->ChangeAllCharacterState(eState::Die, false);
     if (game().m_GameType == EGAME_TYPE::GT_INGAME_BOSS) battle.InGameTimeManager->m_RetreatTime = 10;
     game().m_bIsAutoBossChallenge = false;
     battle.SetActiveAutoBossChallange(false, false);

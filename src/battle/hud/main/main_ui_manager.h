@@ -23,6 +23,7 @@ class MainUIManager : public engine::Component, public BattleExits {
     void OnClickTownButton();
     void MoveInGameToTown(bool bMoveTown) override;
     void leaveFight() override;
+    bool canLeaveFight() const override;
     void SetupDungeonButtons();
     void SetupGameSpeedText();
 

@@ -14,12 +14,15 @@ using namespace engine;
 
 COMPONENT(MenuEntry);
 
-void MenuEntry::settings(Settings& s) { s("to", to_); }
+void MenuEntry::settings(Settings& s) {
+    s("to", to_);
+    s("always", always_);
+}
 
 void MenuEntry::onCreated() {
     node().get<Button>()->clicked.add(this, [this] {
         game().SoundManager()->PlayEffectSound("2. UI_select", false);
-        goTo(game().InGameManager()->IsOnAutoBossChallange() ? "UIAutoChallangeNoticePopup" : to_);
+        goTo(!always_ && game().InGameManager()->IsOnAutoBossChallange() ? "UIAutoChallangeNoticePopup" : to_);
     });
     watchState(node(), [this] { return waitingIf(somethingWaitsAt(to_)); });
 }

@@ -1,11 +1,13 @@
 #include "battle/hud/main/ui_profile.h"
 
 #include "battle/in_game_manager.h"
+#include "battle/units/in_game_character_manager.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/text.h"
+#include "growth/screen_helpers.h"
 #include "save/user_manager.h"
 #include "ui/widgets/numbers.h"
 
@@ -20,13 +22,16 @@ void UIProfile::parts(Binder& b) {
 
 void UIProfile::onStarted() {
     Setup();
-    if (auto* battle = game().InGameManager())
+    if (auto* battle = game().InGameManager()) {
         battle->statsChanged.add(this, [this](Character&) { SetupTotalPower(); });
+        battle->CharacterManager->grown.add(this, [this](int) { Setup(); });
+    }
 }
 
 void UIProfile::Setup() {
     if (auto* saved = game().UserManager()) m_nicknameText->setText(saved->m_UserInfoData.nickname);
     SetupTotalPower();
+    if (game().InGameManager()) storeTotalPower();
 }
 
 void UIProfile::SetupTotalPower() {

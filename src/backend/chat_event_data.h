@@ -1,0 +1,15 @@
+#pragma once
+#include <string>
+
+enum class EChatMessageType : int32_t { eSystem_Local = 0, eSystem_World = 1, eChat = 2, eWhisper = 3, eGuild = 4 };
+
+/// One line of the chat. It travels as "token@rank@text": "C" was typed, "WS" is told to the channel, "LS" stays here.
+struct ChatEventData {
+    ChatEventData(std::string sender, const std::string& line);
+    static std::string lineOf(const std::string& token, const std::string& rank, const std::string& text) {
+        return token + '@' + rank + '@' + text;
+    }
+
+    std::string nickname, token, rank, msg;
+    EChatMessageType chatMessageType;
+};

@@ -1,0 +1,23 @@
+#pragma once
+#include "engine/tree/node.h"
+
+namespace engine {
+class Button;
+}
+
+/// The ticker: the newest lines of the chat window, at the foot of the road. A touch opens the window.
+class UIChatMessage : public engine::Component {
+  public:
+    /// Back to its small size.
+    void Setup() { setLarge(false); }
+
+    void onStarted() override;
+    void parts(engine::Binder& b) override;
+
+  private:
+    void redraw();
+    void setLarge(bool large);
+
+    engine::Part<engine::Button> open_, sizeUp_, sizeDown_;
+    engine::Part<engine::Node> lines_;
+};

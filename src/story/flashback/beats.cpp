@@ -1,0 +1,187 @@
+// What can happen in a flashback.
+#include "battle/hud/battle_effect.h"
+#include "battle/hud/places.h"
+#include "core/camera_manager.h"
+#include "core/game_manager.h"
+#include "core/language_manager.h"
+#include "core/sound_manager.h"
+#include "core/texts.h"
+#include "data/data_manager.h"
+#include "engine/base/log.h"
+#include "engine/base/random.h"
+#include "engine/figure/figure.h"
+#include "engine/world/camera.h"
+#include "story/flashback/reminisce_manager.h"
+#include "story/flashback/ui_reminisce_popup.h"
+#include "story/line.h"
+
+using namespace engine;
+using Stage = ReminisceManager;
+
+namespace beat {
+
+/// Seconds that a bubble stays after its last letter.
+static constexpr float usualHold = 0.8f, lastHold = 1.5f;
+
+// --- words ---
+
+static Routine speak(Stage& stage, const char* actor, const char* text, Speech look, float hold) {
+    const Vec2 at = aboveHead(*stage.actor(actor)) + Vec2{0, 0.7f};
+    const Node& bubble = stage.m_UIReminiscePopup->ShowSpeechBubble_Top(wordsOf(text), at, look, hold).node();
+    co_await until([&bubble] { return !bubble.isShown(); });
+}
+
+Beat says(const char* actor, const char* text, Speech look) {
+    return [=](Stage& stage) { return speak(stage, actor, text, look, usualHold); };
+}
+
+Beat saysLast(const char* actor, const char* text, Speech look) {
+    return [=](Stage& stage) { return speak(stage, actor, text, look, lastHold); };
+}
+
+Beat crowdCalls(std::vector<const char*> texts) {
+    return [texts](Stage& stage) -> Routine {
+        const Rect seen = Camera::main()->seen();
+        const Node* first = nullptr;
+        float height = 0;
+        for (const char* text : texts) {
+            height += seen.h / float(texts.size() + 1);
+            const Vec2 at{seen.right(), seen.y + height};
+            auto& bubble = stage.m_UIReminiscePopup->ShowSpeechBubble_Top(wordsOf(text), at, Speech::White, lastHold);
+            if (!first) first = &bubble.node();
+        }
+        co_await until([first] { return !first->isShown(); });
+    };
+}
+
+static std::string specialAttackOf(const std::string& figure) {
+    const DataManager& data = *game().DataManager();
+    for (const auto& skill : data.serializablePartySkillLevelPerData.datas)
+        if (data.GetCharacterData(skill.target_party_id)->spine_name == figure) return nameOf(skill.textcode_name);
+    return "";
+}
+
+Beat shouts(const char* actor, const char* text) {
+    return [=](Stage& stage) -> Routine {
+        stage.m_UIReminiscePopup->ShowSpeechBubble_Top_Special_Attack_NoAnim(text ? text : specialAttackOf(actor),
+                                                                             aboveHead(*stage.actor(actor)), 1);
+        co_return;
+    };
+}
+
+// --- movement ---
+
+Beat walksIn(const char* actor) {
+    return [actor](Stage& stage) -> Routine {
+        constexpr float walkTime = 3;
+        Figure& walker = *stage.actor(actor);
+        const Vec2 from{Camera::main()->seen().x - 3, left.y};
+        walker.play("walk", true);
+        for (float passed = 0; passed < walkTime; passed += frameTime().step()) {
+            walker.node().setPosition(mix(from, left, passed / walkTime));
+            co_await nextFrame();
+        }
+        walker.node().setPosition(left);
+        walker.play("idle", true);
+    };
+}
+
+static Routine playOnce(Figure& figure, const char* clip, float speed) {
+    figure.speed = speed;
+    if (!figure.play(clip)) {
+        complain("the figure '" + figure.node().name + "' has no clip '" + clip + "'");
+        co_return;
+    }
+    const auto isOver = std::make_shared<bool>(false);
+    figure.news.add(&figure.node(), [isOver, clip](ClipNews news, const PlayingClip& which, const std::string&) {
+        if (which.name == clip && (news == ClipNews::Completed || news == ClipNews::Interrupted)) *isOver = true;
+    });
+    co_await until([&isOver] { return *isOver; });
+    figure.speed = 1;
+}
+
+Beat plays(const char* actor, const char* clip, float speed, const char* then) {
+    return [=](Stage& stage) -> Routine {
+        Figure& figure = *stage.actor(actor);
+        co_await playOnce(figure, clip, speed);
+        if (then) figure.play(then, true);
+    };
+}
+
+// --- effects ---
+
+static Routine strike(Stage& stage, Side side, int passes) {
+    static const std::vector<const char*> party = {"hero", "fairy", "wizard", "warrior", "shooter", "summoner"},
+                                          kings = {"lion-king", "sweet-queen", "thorn-king", "dark-king", "demon-king"};
+    for (int pass = 0; pass < passes; pass++) {
+        for (const char* name : side == Side::Party ? party : kings) {
+            const Figure* struck = stage.actor(name);
+            if (!struck) continue;
+            const Vec2 chest = mix(struck->node().worldPosition(), aboveHead(*struck), 0.45f);
+            const Vec2 aside{visualRandom().between(-0.7f, 0.7f), visualRandom().between(-0.7f, 0.7f)};
+            BattleEffect::show("SwordHitCritical", chest + aside, 900, 0.5f);
+        }
+        co_await seconds(0.25f);
+    }
+}
+
+Beat sparks(Side side, int passes) {
+    return meanwhile([=](Stage& stage) { return strike(stage, side, passes); });
+}
+
+Beat effect(const char* figure, const char* clip, Vec2 at, float speed, float degrees) {
+    return meanwhile([=](Stage& stage) -> Routine {
+        Figure& shown = stage.addEffect(figure, at);
+        shown.node().setRotation(degrees);
+        const Side target = std::string_view(figure) == "Mawang_Skill" ? Side::Party : Side::Kings;
+        shown.news.add(&stage, [&stage, target](ClipNews news, const PlayingClip&, const std::string& event) {
+            if (news == ClipNews::Event && event == "fire") stage.run(strike(stage, target, 2));
+        });
+        co_await playOnce(shown, clip, speed);
+        shown.node().destroy();
+    });
+}
+
+Beat flash(Colour colour, float delay, const char* actor, Vec2 to) {
+    return [=](Stage& stage) -> Routine {
+        const auto isClear = std::make_shared<bool>(false);
+        auto move = [&stage, actor, to] {
+            if (actor) stage.actor(actor)->node().setPosition(to);
+        };
+        stage.m_UIReminiscePopup->FadeInOut(colour, delay, move, [isClear] { *isClear = true; });
+        co_await until([&isClear] { return *isClear; });
+    };
+}
+
+Beat sound(const char* clip) {
+    return [clip](Stage&) -> Routine {
+        game().SoundManager()->PlayEffectSound(clip, false);
+        co_return;
+    };
+}
+
+Beat quake(float length) {
+    return [length](Stage& stage) -> Routine {
+        stage.m_MainCamera->Shake(length, 0.5f);
+        co_return;
+    };
+}
+
+// --- order ---
+
+Beat pause(float length) {
+    return [length](Stage&) -> Routine { co_await seconds(length); };
+}
+
+Beat all(Beats beats) {
+    return [beats](Stage& stage) { return stage.play(beats); };
+}
+
+Beat meanwhile(Beat beat) {
+    return [beat](Stage& stage) -> Routine {
+        stage.run(beat(stage));
+        co_return;
+    };
+}
+
+}  // namespace beat

@@ -1,0 +1,69 @@
+#pragma once
+// A flashback is a land, a cast and a list of beats. The nine of them stand in `party_memories.cpp` and `courts.cpp`.
+#include <functional>
+#include <string>
+#include <vector>
+
+#include "engine/base/colour.h"
+#include "engine/base/vec.h"
+#include "engine/tree/routine.h"
+#include "ui/widgets/ui_speechbubble.h"
+
+class ReminisceManager;
+
+/// Beats name an actor by his figure.
+struct Actor {
+    const char* figure;
+    engine::Vec2 at;
+    const char* clip = "idle";
+    float scale = 1;  ///< below 0: mirrored
+};
+
+using Beat = std::function<engine::Routine(ReminisceManager&)>;
+using Beats = std::vector<Beat>;
+
+/// A static one registers itself under the keyword of its main quest.
+struct Flashback {
+    Flashback(const char* key, const char* land, std::vector<Actor> cast, Beats beats);
+    const char* land;
+    std::vector<Actor> cast;
+    Beats beats;
+};
+const Flashback* flashbackOf(const std::string& key);
+
+namespace beat {
+
+/// Where the two sides of a conversation stand.
+inline constexpr engine::Vec2 left{-3.8f, -3.2f}, right{4.2f, -3.3f};
+
+// --- beats that the next one waits for ---
+
+/// A typed bubble. The text is the key of a script or a Korean literal.
+Beat says(const char* actor, const char* text, Speech look = Speech::White);
+/// The same, held for longer.
+Beat saysLast(const char* actor, const char* text, Speech look = Speech::White);
+/// Voices from beyond the right edge, all at once.
+Beat crowdCalls(std::vector<const char*> texts);
+/// From beyond the left edge to his place.
+Beat walksIn(const char* actor);
+/// Once; afterwards the actor loops `then`, or stays as he is without it.
+Beat plays(const char* actor, const char* clip, float speed = 1, const char* then = "idle");
+/// The screen fills with a colour and clears again; while it is covered, an actor may move.
+Beat flash(engine::Colour colour, float delay, const char* actor = nullptr, engine::Vec2 to = {});
+Beat pause(float seconds);
+Beat all(Beats beats);
+
+// --- beats that take no time ---
+
+Beat meanwhile(Beat beat);
+/// A figure that plays one clip and is gone; at its moment "fire", sparks fly on the kings.
+Beat effect(const char* figure, const char* clip, engine::Vec2 at, float speed = 1, float degrees = 0);
+/// On everybody of that side.
+enum class Side { Party, Kings };
+Beat sparks(Side side, int passes);
+/// A special attack's bubble with this text, or with the name of that companion's special attack.
+Beat shouts(const char* actor, const char* text = nullptr);
+Beat sound(const char* clip);
+Beat quake(float seconds);
+
+}  // namespace beat

@@ -1,0 +1,41 @@
+#pragma once
+#include "engine/base/event.h"
+#include "engine/tree/node.h"
+#include "story/flashback/flashback.h"
+
+namespace engine {
+class Figure;
+}
+class CameraManager;
+class UIReminiscePopup;
+
+/// The stage of the scene "ReminisceScene": puts up a flashback's land and cast and plays its beats.
+/// `GameManager::LoadReminisceScene` (round_trip.cpp) leads here from the battle and back.
+class ReminisceManager : public engine::Component {
+  public:
+    engine::OneShot<> m_OnComplete;
+    engine::Part<UIReminiscePopup> m_UIReminiscePopup;
+    engine::Part<CameraManager> m_MainCamera;
+
+    /// An unknown key leaves the stage empty; then only the skip button ends the scene.
+    void Setup(const std::string& key);
+    void StartStep();
+    /// After the last beat, or on the skip button. Only the first call counts.
+    void HandleComplete();
+
+    // --- for the beats ---
+    engine::Routine play(const Beats& beats);
+    /// The first actor with that figure; none when he is not in the cast.
+    engine::Figure* actor(const std::string& figure) const;
+    engine::Figure& addEffect(const std::string& figure, engine::Vec2 at);
+
+    void parts(engine::Binder& b) override;
+
+  private:
+    void SetupMaps(const std::string& land);
+    void enter(const Actor& actor);
+    engine::Routine perform();
+
+    engine::Part<engine::Node> map_, cast_, effects_;
+    const Flashback* flashback_ = nullptr;
+};

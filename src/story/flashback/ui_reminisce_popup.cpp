@@ -1,0 +1,87 @@
+#include "story/flashback/ui_reminisce_popup.h"
+
+#include "core/game_manager.h"
+#include "core/language_manager.h"
+#include "core/texts.h"
+#include "engine/scene/binder.h"
+#include "engine/scene/build.h"
+#include "engine/scene/kinds.h"
+#include "engine/widgets/button.h"
+#include "engine/widgets/image.h"
+#include "engine/widgets/text.h"
+#include "engine/world/camera.h"
+#include "quests/quest_manager.h"
+#include "story/flashback/reminisce_manager.h"
+#include "ui/widgets/fade.h"
+
+using namespace engine;
+
+COMPONENT(UIReminiscePopup);
+
+static constexpr float m_fFadeOutLength = 1, m_fFadeOutDelayLength = 0.4f, m_fFadeInLength = 1.5f;
+static constexpr float secondsALetter = 0.075f;
+
+void UIReminiscePopup::parts(Binder& b) {
+    b("BlurImage", m_BlurImage);
+    b("Speechbubbles", m_SpeechbubblePanelTR);
+    b("TitlePanel/Text", m_TitleText);
+    b("FadeInOutImage", m_FadeInOutImage);
+    b("SkipButton", m_SkipBtn);
+}
+
+void UIReminiscePopup::onCreated() {
+    m_SkipBtn->clicked.add(this, [] { game().ReminisceManager()->HandleComplete(); });
+}
+
+void UIReminiscePopup::Setup(const std::string& key) {
+    const MainQuestData* quest = game().QuestManager()->GetMainQuestData(key);
+    m_TitleText->setText(quest ? nameOf(quest->textcode_name) : "");
+    SetActiveBlurImage(key == "secret memories");
+}
+
+void UIReminiscePopup::SetActiveSkipButton(bool on) { m_SkipBtn->node().show(on); }
+
+void UIReminiscePopup::FadeInOut(Colour colour, float delay, Callback covered, Callback done) {
+    fading_.stop();
+    const Fade fade{colour,         delay, m_fFadeOutLength, m_fFadeOutDelayLength, m_fFadeInLength, std::move(covered),
+                    std::move(done)};
+    fading_ = fade.play(*this, *m_FadeInOutImage);
+}
+
+// --- bubbles ---
+
+Vec2 UIReminiscePopup::GetSpawnWorldPostionToViewPort(Vec2 world) const {
+    return (Camera::main()->toViewport(world) - Vec2{0.5f, 0.5f}) * node().size();
+}
+
+UISpeechbubble& UIReminiscePopup::takeBubble() {
+    const auto& bubbles = m_SpeechbubblePanelTR->children();
+    const auto hidden = std::ranges::find(bubbles, false, &Node::isShown);
+    Node& bubble = hidden != bubbles.end() ? **hidden : *copyOf(*bubbles.front(), *m_SpeechbubblePanelTR);
+    bubble.toFront();
+    bubble.show();
+    return *bubble.get<UISpeechbubble>();
+}
+
+UISpeechbubble& UIReminiscePopup::ShowSpeechBubble_Top(const std::string& text, Vec2 world, Speech look, float hold) {
+    UISpeechbubble& bubble = takeBubble();
+    const Vec2 at = GetSpawnWorldPostionToViewPort(world);
+    bubble.SetCaptionDelay(secondsALetter);
+    bubble.ShowSpeechBubble_Top(text, at.x, at.y, [&bubble, hold] { bubble.SetAutoInActive(hold); });
+    bubble.setLook(look);
+
+    // It stays on the screen and below the title; its tail shows where the voice comes from.
+    constexpr Vec2 margin{70, 150};
+    const Vec2 size = bubble.GetSizeDelta(), room = node().size() / 2 - margin - Vec2{size.x / 2, size.y};
+    bubble.SetAnchorsPosition({std::clamp(at.x, -room.x, room.x), std::min(at.y, room.y)});
+    if (at.x > room.x + size.x / 4) bubble.SetArrowPositionRight();
+    return bubble;
+}
+
+void UIReminiscePopup::ShowSpeechBubble_Top_Special_Attack_NoAnim(const std::string& text, Vec2 world, float duration) {
+    takeBubble().say(text, Speech::Special, GetSpawnWorldPostionToViewPort(world), duration);
+}
+
+void UIReminiscePopup::ReleaseSpeechBubbles() {
+    for (UISpeechbubble* bubble : m_SpeechbubblePanelTR->all<UISpeechbubble>()) bubble->Release();
+}

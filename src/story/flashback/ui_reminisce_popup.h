@@ -1,0 +1,41 @@
+#pragma once
+#include "engine/tree/node.h"
+#include "ui/widgets/ui_speechbubble.h"
+
+namespace engine {
+class Button;
+class Image;
+class Text;
+}  // namespace engine
+
+/// The screen over a flashback: its title, the skip button, the speech bubbles and a fade for cuts.
+class UIReminiscePopup : public engine::Component {
+  public:
+    using Callback = std::function<void()>;
+
+    /// The title is the name of the main quest with that keyword.
+    void Setup(const std::string& key);
+    void SetActiveSkipButton(bool on);
+    void SetActiveBlurImage(bool on) { m_BlurImage->show(on); }
+    /// Covers the screen, holds, and clears it. A new fade replaces a running one and its callbacks.
+    void FadeInOut(engine::Colour colour, float delay, Callback covered, Callback done);
+
+    /// Typed, over a point of the world. It hides itself `hold` seconds after the last letter.
+    UISpeechbubble& ShowSpeechBubble_Top(const std::string& text, engine::Vec2 world, Speech look, float hold);
+    void ShowSpeechBubble_Top_Special_Attack_NoAnim(const std::string& text, engine::Vec2 world, float duration);
+    engine::Vec2 GetSpawnWorldPostionToViewPort(engine::Vec2 world) const;
+    void ReleaseSpeechBubbles();
+
+    void onCreated() override;
+    void parts(engine::Binder& b) override;
+
+  private:
+    /// A hidden one, or a new one.
+    UISpeechbubble& takeBubble();
+
+    engine::Part<engine::Node> m_BlurImage, m_SpeechbubblePanelTR;
+    engine::Part<engine::Text> m_TitleText;
+    engine::Part<engine::Image> m_FadeInOutImage;
+    engine::Part<engine::Button> m_SkipBtn;
+    engine::Running fading_;
+};

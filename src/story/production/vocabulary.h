@@ -1,0 +1,107 @@
+#pragma once
+// The steps that the scenes of the main quests are written in:
+//
+//     const Production formation{"change formation", {
+//         shooter("places_01", eSleepy),
+//         press(menu("FormationButton")),
+//         shooter("places_02"),
+//     }};
+//
+// Every scene begins on the road with no screen open. After each step it waits until the player has closed the results,
+// rewards and questions that the step brought up.
+#include "story/line.h"
+#include "story/production/step.h"
+
+namespace script {
+
+using enum eExpressionType;
+using Test = std::function<bool()>;
+using Action = std::function<void()>;
+
+// --- words (talk_steps.cpp); "{0}" is the player's name ---
+
+/// Over an open screen every line is shown without the blur.
+Step say(const Speaker& who, const char* text, eExpressionType face = eNormal);
+Step sayWithoutBlur(const Speaker& who, const char* text, eExpressionType face = eNormal);
+Step heroine(const char* text, eExpressionType face = eNormal);
+Step fairy(const char* text, eExpressionType face = eNormal);
+Step wizard(const char* text, eExpressionType face = eNormal);
+Step warrior(const char* text, eExpressionType face = eNormal);
+Step shooter(const char* text, eExpressionType face = eNormal);
+Step summoner(const char* text, eExpressionType face = eNormal);
+/// A floating message; the scene waits while it is read.
+Step alert(const char* text);
+enum class Over { Heroine, Fairy, Marker };
+/// A speech bubble on the battlefield; the scene goes on after `wait` seconds.
+Step bubble(Over who, const char* text, float wait = 0);
+Step fade();
+Step shake();
+/// The flashback that has the quest's keyword.
+Step flashback();
+
+// --- flow and gifts (flow_steps.cpp) ---
+
+Step call(Action action);
+Step together(Steps steps);
+Step when(Test test, Steps then, Steps otherwise = {});
+/// The quest's current task is done.
+Step advanceGuide();
+/// Opens what the quest unlocks. Every arrow does so by itself.
+Step unlockContents();
+/// Gifts, and purchases made with them. A scene starts over after a restart of the game; these steps do not.
+Step once(Steps steps);
+Step grant(int item, int count = 1);
+/// What is missing from `count` pieces.
+Step topUp(int item, int count);
+
+// --- screens (screen_steps.cpp) ---
+
+Control control(const char* screen, const char* path);
+/// The child with this index of a list of tabs or cards.
+Control control(const char* screen, const char* list, int child);
+/// A button of the HUD.
+Control menu(const char* button);
+Test isShown(Control target);
+/// An arrow on the control until the player touches it; `instead` replaces what a touch would do.
+Step press(Control target, Action instead = nullptr);
+/// Without an arrow; the places are those of `goTo`.
+Step show(const char* place);
+Step close(const char* screen);
+Step closeScreens();
+/// An arrow on the screen's back button.
+Step leave(const char* screen);
+/// The arrow on the hub's button opens it on the first tab of this character: heroine, fairy, then the companions.
+Step openHub(int character = 0);
+Step hubCharacter(int character);
+Step hubTab(int tab);
+/// Arrows on the town button, unless the party is there, and on the house that opens this popup.
+Step enterTown();
+Step enterHouse(const char* popup);
+/// Whether the player owns the item and wears nothing in its place.
+Test canPutOn(int item);
+/// The three arrows that put an item on: its slot in the hub, its card in the bag, the equip button.
+Step pressSlotOf(int item);
+Step pressCardOf(int item);
+Step pressEquip();
+
+// --- the battlefield (fight_steps.cpp), which stands still between these steps ---
+
+/// The party walks up to the next monster.
+Step meetEnemy();
+/// The player's touches make the heroine strike, until the monster falls or until `done`.
+Step touchFight(Test done = nullptr);
+/// This companion alone fells the monster.
+Step specialAttack(int companion);
+/// The party walks up to the boss of its stage, behind whom a marker may stand.
+Step meetBoss(const char* marker = nullptr);
+/// Without a time limit, and back to the road. A defeat ends the scene, and the quest begins anew later.
+Step fightBoss();
+/// A companion for this scene only.
+Step guestJoins(int companion);
+Step guestLeaves();
+/// Markers are things to look at, by their pool keys; a scene has one at a time.
+Step markerAtEnemy(const char* key);
+Step markerAtHero(const char* key);
+Step releaseMarker();
+
+}  // namespace script

@@ -1,0 +1,177 @@
+#include "battle/battle_field.h"
+#include "battle/units/in_game_object_manager.h"
+#include "battle/units/party_manager.h"
+#include "bot/finger.h"
+#include "bot/rules.h"
+#include "core/sound_manager.h"
+#include "engine/base/log.h"
+#include "items/authority_slot.h"
+#include "items/item_manager.h"
+#include "quests/quest_manager.h"
+#include "story/flashback/reminisce_manager.h"
+#include "story/production/ui_main_quest_production_popup.h"
+#include "ui/navigation.h"
+#include "ui/widgets/ui_caption_text_ctrl.h"
+
+using namespace engine;
+
+namespace {
+
+constexpr int summoner = firstCompanionId + 3;
+
+/// A strong heroine without possessions, and a player who touches only what a scene offers.
+struct Story : BattleField {
+    QuestManager& quests = *game().QuestManager();
+    UIMainQuestProductionPopup& scene = *scenes().all<UIMainQuestProductionPopup>().front();
+    std::vector<std::pair<const bot::Reflex*, Part<Node>>> offers;
+    bot::Finger finger;
+
+    Story() {
+        for (auto& [name, reflex] : bot::reflexes())
+            offers.emplace_back(reflex, findControl(reflex->screen, reflex->control));
+        saved.m_UserPartyData.partyList.clear();
+        saved.m_UserQuestData.userDetailMainQuestDatas.clear();
+        saved.m_UserCharacterData.level = 400;
+        saved.m_UserInfoData.level = 1;
+        saved.m_UserGoodsData.Gold = 1e60;
+        hero.put("test", {{ESTATUS_TYPE::ST_DAMAGE, 0, 1e20}});
+        forgetComplaints();
+    }
+
+    /// As after a start of the game, with all earlier quests cleared.
+    void begin(const std::string& keyword) {
+        MainQuestResultPanel::one().OnClosePanel.clear();
+        MainQuestResultPanel::one().ClosePanel();
+        const MainQuestData& quest = *quests.GetMainQuestData(keyword);
+        for (const MainQuestData& earlier : quests.GetMainQuestDataList())
+            if (earlier.index < quest.index) saved.m_UserQuestData.ClearMainQuest(earlier.id);
+        saved.m_UserMapData.stage = saved.m_UserMapData.maxStage = quest.target_stage;
+        battle.PartyManager->Setup();
+        quests.InGameSetup();
+    }
+
+    /// Until it is so, or until the scene is over; false when neither happens.
+    bool play(const std::function<bool()>& so = [] { return false; }) {
+        for (float t = 0; t < 180 && scene.isPlaying() && !so(); t += 0.2f) {
+            for (auto& [reflex, control] : offers)
+                if (control && control->isVisible() && (!reflex->when || reflex->when()) && finger.tap(control)) break;
+            run(0.2f);
+        }
+        return !scene.isPlaying() || so();
+    }
+
+    static bool inFlashback() { return scenes().isLoaded("ReminisceScene"); }
+    static const std::string& music() { return game().SoundManager()->m_BGMSoundClipNameStackList.back(); }
+    static int owned(int item) {
+        return int(std::ranges::count(game().ItemManager()->GetUserDetailItemInInventory(EITEM_TYPE::IT_EQUIPMENT),
+                                      item, &UserDetailItemData::id));
+    }
+    bool wears(int item) {
+        const UserDetailItemData* mine = game().ItemManager()->GetUserDetailItemData(item);
+        return mine && game().ItemManager()->GetUserDetailItemEquippedItem(*mine);
+    }
+};
+
+// An arrow without its control and a clip that a figure lacks are complained of.
+TEST_F(Story, EverySceneCanBePlayedToItsEnd) {
+    const std::map<std::string, int> putsOn = {
+        {"Battle Start", 202000}, {"adventurer rating", 204000}, {"fairy equipment", 210000}, {"third party", 300007}};
+    const auto captions = scenes().all<UICaptionTextCtrl>();
+    for (const MainQuestData& quest : quests.GetMainQuestDataList()) {
+        SCOPED_TRACE(quest.keyword);
+        begin(quest.keyword);
+        ASSERT_TRUE(scene.isPlaying());
+        std::set<std::string> shown;
+        ASSERT_TRUE(play([&] {
+            for (auto* caption : inFlashback() ? scenes().all<UICaptionTextCtrl>() : captions)
+                if (caption->node().isVisible()) shown.insert(caption->node().get<Text>()->text());
+            EXPECT_FALSE(scene.isPlaying() && quests.CheckClearedMainQuest(quest.id)) << "cleared before its end";
+            return false;
+        }));
+        for (const std::string& text : shown) EXPECT_EQ(text.find_first_of("_{"), text.npos) << text;
+        if (quest.quest_conditions_type_tasks.back() == EQUEST_CONDITIONS_TYPE::QCT_GUIDE) {
+            EXPECT_TRUE(quests.CheckClearedMainQuest(quest.id));
+        }
+        if (putsOn.contains(quest.keyword)) {
+            EXPECT_TRUE(wears(putsOn.at(quest.keyword)));
+        }
+        EXPECT_EQ(complaints(), std::vector<std::string>());
+        EXPECT_GT(battleTime().scale, 0);
+        EXPECT_NE(music(), "QOV_BGM_Quest");
+        forgetComplaints();
+    }
+    EXPECT_EQ(saved.m_UserInfoData.level, 2);
+    EXPECT_TRUE(AuthoritySlot::ofCurrentStyle(0).card());
+}
+
+TEST_F(Story, TheBattleAndTheMenuWaitUntilTheSceneIsOver) {
+    begin("Battle Start");
+    const int kills = battle.kills;
+    for (int second = 0; second < 10; second++) {
+        EXPECT_FALSE(finger.tap(findControl("MainUIManager", "InventoryButton"))) << second;
+        run(1);
+    }
+    EXPECT_EQ(battle.kills, kills);
+    ASSERT_TRUE(play());
+    EXPECT_EQ(saved.m_UserCharacterData.level, 401);
+}
+
+TEST_F(Story, ASceneThatStartsOverGivesItsGiftOnce) {
+    for (int start = 0; start < 2; start++) {
+        begin("Battle Start");
+        ASSERT_TRUE(play([&] { return wears(202000) && quests.CurrentMainQuestTaskStep() == 1; }));
+        run(1);
+        ASSERT_TRUE(scene.isPlaying());
+        quests.FailedMainQuest();
+    }
+    begin("Battle Start");
+    ASSERT_TRUE(play());
+    EXPECT_EQ(owned(202000), 1);
+}
+
+TEST_F(Story, ALostBossEndsTheSceneAndSendsTheGuestHome) {
+    hero.put("test", {{ESTATUS_TYPE::ST_DAMAGE, 0, 1e-30}});
+    begin("first contact");
+    ASSERT_TRUE(play([&] { return hero.hasLiveTarget() && game().m_GameType == EGAME_TYPE::GT_INGAME_BOSS; }));
+    ASSERT_TRUE(battle.PartyManager->GetParty(summoner));
+    EXPECT_FALSE(saved.m_UserPartyData.GetUserDetailPartyData(summoner));
+    hero.ChangeState(eState::Die);
+    ASSERT_TRUE(play());
+    EXPECT_FALSE(quests.CheckClearedMainQuest("first contact"));
+    EXPECT_FALSE(quests.IngMainQuest());
+    EXPECT_FALSE(battle.PartyManager->GetParty(summoner));
+
+    saved.m_UserMapData.ChangeStage(2);
+    battle.fieldResumed();
+    EXPECT_TRUE(scene.isPlaying()) << "back on its stage it begins anew";
+}
+
+TEST_F(Story, SkippingAFlashbackLeadsBackToTheRoadOnce) {
+    begin("sweet queen");
+    ASSERT_TRUE(play([] { return music() == "QOV_BGM_Opening"; }));
+    const Node* skip = game().ReminisceManager()->node().find("Canvas/UIReminiscePopup/SkipButton");
+    for (int touch = 0; touch < 2; touch++) {
+        EXPECT_TRUE(finger.tap(skip) || touch > 0);
+        run(0.3f);
+    }
+    run(4);
+    EXPECT_FALSE(inFlashback());
+    EXPECT_TRUE(quests.CheckClearedMainQuest("sweet queen"));
+    EXPECT_EQ(music(), "QOV_BGM_Battle_03");
+    EXPECT_EQ(battle.EnemyManager->live().size(), 1);
+    EXPECT_TRUE(until([&, before = battle.kills] { return battle.kills > before; }));
+}
+
+}  // namespace
+
+TEST_F(Story, TheObjectThatAQuestNamesLiesAtTheBoss) {
+    const std::string key = "InGameObject_TutoMov_MagicStone";
+    for (MainQuestData& row : game().DataManager()->serializableMainQuestData.datas)
+        row.is_dropped_object_at_boss = key;
+    begin("first contact");
+    ASSERT_TRUE(play([&] { return hero.hasLiveTarget() && game().m_GameType == EGAME_TYPE::GT_INGAME_BOSS; }));
+    const auto& objects = battle.InGameObjectManager->m_InGameObjects;
+    ASSERT_EQ(objects.size(), 1u);
+    EXPECT_NEAR(objects[0]->node().worldPosition().x, monster().node().worldPosition().x + monster().GetWidth() / 2,
+                0.5f);
+}
