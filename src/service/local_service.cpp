@@ -38,7 +38,7 @@ std::string setStoreAside(const LocalSettings& settings) {
 
 /// Keeps a copy of a store whose log is damaged. The game goes on with what can be read of it.
 std::string copyStoreAside(const LocalSettings& settings) {
-    const std::string kept = settings.file + freeEnding(settings);
+    const std::string kept = settings.file + freeEnding({settings.file, settings.deviceFile});
     fs::copy_file(settings.file, kept);
     if (fs::exists(settings.file + "-wal")) fs::copy_file(settings.file + "-wal", kept + "-wal");
     return kept;
