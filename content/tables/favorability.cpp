@@ -151,19 +151,20 @@ void addRewards(Content& c, int id, const std::vector<float>& ends) {
         }
 }
 
-void addAwakening(Content& c, int id) {
+/// Each character's levels name one stat, so that a result can compare them.
+void addAwakening(Content& c, const Profile& profile) {
     using enum ESTATUS_TYPE;
     const std::pair<ESTATUS_TYPE, float> gives[] = {
         {ST_DAMAGE, 3}, {ST_HEALTH_POINT, 3}, {ST_CRITICAL_DAMAGE, 5}, {ST_ATTACK_SPEED, 1}};
     for (int level = 0; level <= lastAwakening; level++) {
         FavorabilityAwakeningPerLevelData& row = add(c.tables.serializableFavorabilityAwakeningPerLevelData);
-        row.target_id = id;
+        row.target_id = profile.id;
         row.max_level = lastAwakening;
         row.target_level = level;
         row.required_item_id = 340000;
         row.cost_per_piece = 1000 * (level + 1);
         row.probability_per_piece = 0.5f / float(1 + level / 4);  // the first awakenings want a few hundred pieces
-        std::tie(row.increase_status_type, row.increase_status_value) = gives[(level + 3) % 4];
+        std::tie(row.increase_status_type, row.increase_status_value) = gives[size_t(&profile - profiles) % std::size(gives)];
         row.increase_status_value *= float(level);
         row.icon_name = "awakening-" + std::to_string(1 + level / 5);
         row.textcode_name = "awakening";
@@ -199,6 +200,6 @@ void addFavorability(Content& c) {
     for (auto& profile : profiles) {
         addProfile(c, profile);
         addRewards(c, profile.id, ends);
-        addAwakening(c, profile.id);
+        addAwakening(c, profile);
     }
 }

@@ -13,6 +13,7 @@ static const Add names{Name, {
     {"name_combine_stones", "합성", "Combine", "合成"},
     {"name_auto_combine", "자동 합성", "Auto-combine", "自動合成"},
     {"name_stop_combining", "중지", "Stop", "中止"},
+    {"name_stones_left", "남은 매직스톤", "Still to combine", "残りの魔石"},
     {"name_new_stones", "합성 결과", "New stones", "合成結果"},
     {"name_select_three_stones", "같은 등급의 매직스톤 세 개를 선택하세요.", "Select three stones of one rating.",
      "同じ等級の魔石を3つ選んでください。"},

@@ -103,7 +103,19 @@ void UIFavorabilityPopup_Gift::showBubble() {
         const Vec2 above = m_UISpeechbubble->node().parent()->matrix().inverse() * Vec2{place.center().x, place.top()};
         m_UISpeechbubble->say(text, Speech::Dark, above, 0);
         m_UISpeechbubble->SetCaptionTextAnchor(Align::Left);
+        // It opens to the right of its card, or that of the first card would leave the screen.
+        m_UISpeechbubble->SetArrowPositionLeft();
+        Node& bubble = m_UISpeechbubble->node();
+        bubble.setPosition(bubble.position() + Vec2{bubble.size().x / 2 - 30, 0});
     }
+}
+
+/// The overlay keeps its icon until it is released.
+static void flashLevel(int level) {
+    UIEffectPopup& overlay = *game().SubPopupPanel()->m_UIEffectPopup;
+    overlay.ShowFadeInOut(0, 1, 0.f, [&overlay] { overlay.Release(); })
+        ->ShowIconImage(E_RESOURCE_TYPE::E_Icon, "heart")
+        ->ShowIconText(std::to_string(level), 90);
 }
 
 void UIFavorabilityPopup_Gift::OnClickGiveGiftButton() {
@@ -113,12 +125,7 @@ void UIFavorabilityPopup_Gift::OnClickGiveGiftButton() {
     const int before = mine.record.level;
     const auto gifts = chosen();
     mine.give(gifts);
-    if (mine.record.level != before)
-        game()
-            .SubPopupPanel()
-            ->m_UIEffectPopup->ShowFadeInOut(0, 1, 0.f)
-            ->ShowIconImage(E_RESOURCE_TYPE::E_Icon, "heart")
-            ->ShowIconText(std::to_string(mine.record.level), 90);
+    if (mine.record.level != before) flashLevel(mine.record.level);
     Setup();
     if (m_CurTradeItemData && popup().IllustrationControl().CanDialogue())
         say(ECHARACTER_SCRIPT_TYPE::CST_FAVORABILITY_GIFT);

@@ -49,6 +49,10 @@ TEST_F(Favorability, GiftsLandWhereThePreviewSaidAndLeaveTheCargo) {
     EXPECT_EQ(level, std::to_string(mine.record.level));
     EXPECT_EQ(points, header("Gauge/Text"));
     EXPECT_EQ(Friendship::cargo().at(0).count, 10);
+    const Node& heart = *findControl("UIEffectPopup", "IconImage/IconText");
+    EXPECT_TRUE(heart.isVisible());
+    run(1.2f);
+    EXPECT_FALSE(heart.isVisible()) << "the new level goes with its flash";
 }
 
 TEST_F(Favorability, RewardsComeOnceAndInOrder) {

@@ -241,6 +241,7 @@ void UIBlacksmithPopup::SetupWorkPanel() {
     noteText_->setText(preview.note);
     showTarget(preview.before.record);
     nameText_->setText(shown ? nameOf(shown->textcode_name) : preview.before.item ? ownText(page.notice) : "");
+    nameText_->node().show(!preview.before.record || shown != preview.before.item);  // the target's stands above
     notice_->node().show(!shown && !preview.before.item);
     notice_->setText(ownText(page.notice));
     explanation_->setKey(page.explanation);

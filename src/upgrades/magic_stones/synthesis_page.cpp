@@ -90,10 +90,12 @@ void SynthesisPage::setBusy(bool busy) {
 }
 
 void SynthesisPage::slideList(bool in) {
-    const Vec2 from = listPanel_->position(), to = listHome_ + Vec2{in ? 0 : listPanel_->size().x + 40, 0};
+    // It hides far beyond the edge, so that it has uncovered a result long before the result's second is over.
+    const float way = 4 * listPanel_->size().x, edge = listHome_.x + listPanel_->size().x + 40;
+    const Vec2 from = {std::min(listPanel_->position().x, edge), listHome_.y}, to = listHome_ + Vec2{in ? 0 : way, 0};
     slide_.stop();
     // At the speed of a whole slide, so that a short way takes a short time.
-    const float time = m_MoveTimeLength * (to - from).length() / (listPanel_->size().x + 40);
+    const float time = m_MoveTimeLength * (to - from).length() / way;
     if (time > 0)
         slide_ = Timeline().ramp(time, [=, this](float t) { listPanel_->setPosition(mix(from, to, t)); }).play(*this);
 }
@@ -199,6 +201,7 @@ Routine SynthesisPage::byHand() {
 /// Only stones that were spare at its start are used, the lower ratings first.
 Routine SynthesisPage::autoRun(std::vector<std::vector<int>> lists) {
     beginDisplay(true);
+    float time = 0;
     for (size_t rating = 0; rating < lists.size(); rating++)
         while (m_bIsAutoSynthesize && lists[rating].size() >= synthesize_count) {
             const auto groupEnd = lists[rating].begin() + synthesize_count;
@@ -206,9 +209,10 @@ Routine SynthesisPage::autoRun(std::vector<std::vector<int>> lists) {
             lists[rating].erase(lists[rating].begin(), groupEnd);
             showRemaining(lists);
             co_await seconds(m_fAutoSynthesizeTime);
+            time += m_fAutoSynthesizeTime;
         }
     OnClickAutoStop();
-    co_await seconds(m_fDisplayTimeLength);
+    co_await seconds(m_fDisplayTimeLength - std::fmod(time, m_fDisplayTimeLength));
     SetupPanel();
 }
 
@@ -220,7 +224,8 @@ void SynthesisPage::synthesize(const std::vector<int>& stones, ERATING_TYPE rati
 void SynthesisPage::AddDisplay(const MagicStoneData& stone) {
     const UserDetailMagicStoneData& record = *stoneOf(stone.m_iRefUserDataIndex);
     m_DisplayQueue.push_back(record);
-    if (m_DisplayQueue.size() > m_iDisplayMaxCount) m_DisplayQueue.erase(m_DisplayQueue.begin());
+    const bool overflows = m_DisplayQueue.size() > m_iDisplayMaxCount;
+    if (overflows) m_DisplayQueue.erase(m_DisplayQueue.begin());
     Node* newest = nullptr;
     fill<UIMagicStoneCard>(*results_, m_DisplayQueue,
                            [&](UIMagicStoneCard& card, const UserDetailMagicStoneData& made) {
@@ -238,7 +243,8 @@ void SynthesisPage::AddDisplay(const MagicStoneData& stone) {
     flight_.stop();
     flight_ = Timeline()
                   .ramp(m_bIsAutoSynthesize ? m_fAutoSynthesizeTime : m_fDisplayTimeLength,
-                        [this, &flying](float t) {
+                        [this, &flying, overflows](float t) {
+                            results_->children().front()->opacity = overflows ? 1 - t : 1;
                             flying.setWorldPosition(mix(circle_->node().worldPosition(), arrival_->worldPosition(), t));
                         })
                   .call([&flying] { flying.hide(); })
@@ -246,7 +252,7 @@ void SynthesisPage::AddDisplay(const MagicStoneData& stone) {
 }
 
 void SynthesisPage::showRemaining(const std::vector<std::vector<int>>& lists) {
-    fill<Text>(*remaining_, ratingOfTab, [&](Text& text, ERATING_TYPE rating) {
+    fill<Text>(*remaining_->find("Counts"), ratingOfTab, [&](Text& text, ERATING_TYPE rating) {
         size_t count = 0;
         for (size_t i = 0; i < lists.size(); i++)
             count += rating == RT_NONE || rating == ERATING_TYPE(i) ? lists[i].size() : 0;
