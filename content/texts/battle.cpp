@@ -24,6 +24,6 @@ static const Add dialogs{ExplainAndNotification, {
 
 static const Add notifications{Notification, {
     {"explain_stop_auto_challenge", "자동 보스 도전 중에는 메뉴를 열 수 없습니다.\n자동 도전을 끌까요?",
-     "Menus are closed while auto-challenge runs.\nTurn it off?", "自動ボス挑戦中はメニューを開けません。\nオフにしますか？"},
+     "Menus are closed while auto-challenge runs. Turn it off?", "自動ボス挑戦中はメニューを開けません。\nオフにしますか？"},
     {"explain_exit_battle", "전투를 포기하고 돌아갈까요?", "Give up this fight?", "戦闘をやめて戻りますか？"},
 }};

@@ -3,6 +3,7 @@
 
 static const Add names{Name, {
     {"name_odds", "확률", "Odds", "確率"},
+    {"name_draw_exp", "소환 경험치", "Draw EXP", "召喚経験値"},
     {"name_odds_and_levels", "확률·레벨 보상", "Odds & levels", "確率・レベル報酬"},
     {"name_level_rewards", "상자 레벨 보상", "Level rewards", "箱レベル報酬"},
     {"name_better_gear", "더 좋은 장비", "Equip best", "最強装備"},

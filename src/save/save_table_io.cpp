@@ -1,11 +1,25 @@
 // Reading and writing the save tables. Instantiated here alone, because the field walkers are slow to compile.
 #include "save/user_manager.h"
 
+/// A row on the service may lack columns (it is older than the game) or have unknown ones (it is newer). One that does
+/// both has a damaged column name.
+static bool hasDamagedName(const rapidjson::Value& row, const SavedTable& table) {
+    if (!row.IsObject() || !row.HasMember("owner_inDate")) return false;
+    rapidjson::Document known;
+    if (known.Parse(table.GetParam()).HasParseError()) return false;
+    bool lacks = false, hasUnknown = false;
+    for (auto& column : known.GetObject()) lacks |= !row.HasMember(column.name);
+    for (auto& column : row.GetObject())
+        hasUnknown |= !known.HasMember(column.name) && column.name != "inDate" && column.name != "owner_inDate";
+    return lacks && hasUnknown;
+}
+
 template <class Self> void SaveTable<Self>::Load(const rapidjson::Value& row) {
     std::vector<std::string> problems;
     ColumnReader reader(row, problems);
     self().fields(reader);
     if (int strangers = reader.strangers()) problems.push_back(std::to_string(strangers) + " unknown members");
+    if (hasDamagedName(row, *this)) problems.push_back("a column's name is damaged");
     if (!problems.empty()) keepOriginal(row, std::move(problems));
     onLoaded();
 }

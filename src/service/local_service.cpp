@@ -6,6 +6,7 @@
 #include "engine/tree/frame.h"
 #include "service/context.h"
 #include "service/device.h"
+#include "service/log_check.h"
 #include "service/unit.h"
 
 namespace fs = std::filesystem;
@@ -35,6 +36,14 @@ std::string setStoreAside(const LocalSettings& settings) {
     return settings.file + ending;
 }
 
+/// Keeps a copy of a store whose log is damaged. The game goes on with what can be read of it.
+std::string copyStoreAside(const LocalSettings& settings) {
+    const std::string kept = settings.file + freeEnding({settings.file, settings.deviceFile});
+    fs::copy_file(settings.file, kept);
+    if (fs::exists(settings.file + "-wal")) fs::copy_file(settings.file + "-wal", kept + "-wal");
+    return kept;
+}
+
 }  // namespace
 
 LocalSettings LocalSettings::inFolder(const std::string& folder, std::function<int64_t()> now) {
@@ -48,8 +57,11 @@ Reply LocalService::open() {
     auto* setAside = setStoreAside;
     try {
         device_ = std::make_unique<Device>(settings_.deviceFile);
-        context_ = std::make_unique<Context>(settings_, device_->knowsAccount());
-        return {};
+        if (!logLostCommits(settings_.file)) {
+            context_ = std::make_unique<Context>(settings_, device_->knowsAccount());
+            return {};
+        }
+        setAside = copyStoreAside;
     } catch (const DamagedDevice&) {
         setAside = setDeviceAside;
     } catch (const DatabaseError& error) {

@@ -171,6 +171,20 @@ TEST_F(SaveTest, ADamagedCellIsKeptAndTold) {
     }
 }
 
+TEST_F(SaveTest, ACellWithADamagedNameIsKeptAndToldOnce) {
+    start(Mode::eBackEndServerData);
+    saved->m_UserMapData.maxStage = 4715;
+    ASSERT_TRUE(game().SaveAndWait());
+    end();
+    service::Database(folder + "/service.db").run("UPDATE saveCell SET name = 'maxStagd' WHERE name = 'maxStage'");
+    start(Mode::eBackEndServerData);
+    EXPECT_EQ(notices.size(), 1);
+    ASSERT_FALSE(kept().empty());
+    EXPECT_TRUE(std::ranges::any_of(kept(), [](auto& text) { return text.find("4715") != text.npos; }));
+    restart();
+    EXPECT_EQ(notices.size(), 1);
+}
+
 TEST_F(SaveTest, WhatTheServiceDidNotStoreIsToldOnceAndLeavesAgain) {
     start(Mode::eBackEndServerData);
     service::Database store(folder + "/service.db");

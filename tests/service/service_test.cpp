@@ -168,6 +168,43 @@ TEST_F(ServiceTest, AStoreThatLostItsLogCountsAsDamaged) {
     EXPECT_EQ(error, "DamagedFileException");
 }
 
+TEST_F(ServiceTest, ALogThatLostCommitsIsKeptAndToldAndTheRestPlaysOn) {
+    struct Case {
+        const char* name;
+        void (*damage)(std::string& log);
+        const char* error;
+    };
+    const Case cases[] = {
+        {"whole", [](std::string&) {}, ""},
+        {"flipped bit", [](std::string& log) { log[log.size() / 2] ^= 1; }, "DamagedFileException"},
+        {"cut", [](std::string& log) { log.resize(log.size() / 2); }, "DamagedFileException"},
+        {"bad header", [](std::string& log) { log[20] ^= 1; }, "DamagedFileException"},
+    };
+    ask(*device("phone"), "login/guest");
+    const std::string file = folder / "service.db";
+    for (const Case& c : cases) {
+        SCOPED_TRACE(c.name);
+        std::map<std::string, std::string> crashed;  // the files as a kill leaves them
+        {
+            Database running(file);
+            for (int i = 0; i < 6; i++) running.run("INSERT INTO setting VALUES (?, '')", {c.name + std::to_string(i)});
+            for (const char* ending : {"", "-wal", "-shm"}) crashed[ending] = *engine::readFile(file + ending);
+        }
+        c.damage(crashed["-wal"]);
+        for (auto& [ending, content] : crashed) engine::writeFile(file + ending, content);
+
+        std::string error;
+        device("phone", &error);
+        EXPECT_EQ(error, c.error);
+        if (*c.error) {
+            EXPECT_TRUE(engine::readFile(file + ".damaged1-wal") == crashed["-wal"]);
+        }
+        fs::remove(file + ".damaged1");
+        fs::remove(file + ".damaged1-wal");
+        EXPECT_EQ(ask(*device("phone"), "login/token").error, "");
+    }
+}
+
 TEST(Cells, PlainJsonComesBackToTheLastBit) {
     const std::string plain =
         R"({"d":0.1,"e":5e-324,"f":1.7976931348623157e308,"g":-0.0,"i":9007199254740993,"s":"금\"",)"

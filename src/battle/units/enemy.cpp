@@ -100,10 +100,7 @@ void Enemy::during(eState now) {
     if (now == eState::Move && hero && !running) comeCloser();
     if (now == eState::Die) {
         if (running) comeCloser();
-        // Slowly first, then all at once: while a figure is half transparent, its limbs show through its body.
-        constexpr float least = 1e-4f;
-        const float gone = std::max(1 - node().opacity, least) * std::pow(1 / least, time.step() / fallTime);
-        node().opacity = std::max(0.f, 1 - gone);
+        node().opacity = std::max(0.f, node().opacity - time.step() / fallTime);
     }
 }
 

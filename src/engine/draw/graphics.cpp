@@ -25,6 +25,8 @@ void multiply(SDL_Surface* s) {
     }
 }
 
+SDL_Rect pixelsOf(const Rect& r) { return {int(r.x), int(r.y), int(std::ceil(r.w)), int(std::ceil(r.h))}; }
+
 }  // namespace
 
 bool Graphics::open(int width, int height, bool visible, const std::string& title) {
@@ -52,6 +54,7 @@ void Graphics::close() {
         if (page.texture && page.texture != plain_) SDL_DestroyTexture(page.texture);
     pages_.clear();
     if (plain_) SDL_DestroyTexture(plain_);
+    if (layer_) SDL_DestroyTexture(std::exchange(layer_, nullptr));
     if (renderer_) SDL_DestroyRenderer(renderer_);
     if (window_) SDL_DestroyWindow(window_);
     plain_ = nullptr;
@@ -97,10 +100,15 @@ void Graphics::giveBackUnused() {
             SDL_DestroyTexture(std::exchange(page.texture, nullptr));
 }
 
+void Graphics::setClip(const Rect& clip) {
+    const SDL_Rect area = pixelsOf(clip);
+    SDL_RenderSetClipRect(renderer_, clip == Rect{} ? nullptr : &area);
+    clip_ = clip;
+}
+
 void Graphics::begin() {
     counting_ = 0;
-    SDL_RenderSetClipRect(renderer_, nullptr);
-    clip_ = {};
+    setClip({});
     SDL_SetRenderDrawColor(renderer_, 0, 0, 0, 255);
     SDL_RenderClear(renderer_);
 }
@@ -110,14 +118,41 @@ void Graphics::draw(int page, std::span<const Corner> corners, std::span<const i
     if (recording)
         recording->push_back({page, {corners.begin(), corners.end()}, {indices.begin(), indices.end()}, clip});
     SDL_Texture* from = texture(page);
-    if (clip != clip_) {
-        SDL_Rect area{int(clip.x), int(clip.y), int(std::ceil(clip.w)), int(std::ceil(clip.h))};
-        SDL_RenderSetClipRect(renderer_, clip == Rect{} ? nullptr : &area);
-        clip_ = clip;
-    }
+    if (clip != clip_) setClip(clip);
     static_assert(sizeof(Corner) == sizeof(SDL_Vertex));
     SDL_RenderGeometry(renderer_, from, reinterpret_cast<const SDL_Vertex*>(corners.data()), int(corners.size()),
                        indices.data(), int(indices.size()));
+    counting_++;
+}
+
+bool Graphics::beginLayer() {
+    int width = 0, height = 0, layerWidth = 0, layerHeight = 0;
+    if (!renderer_ || SDL_GetRendererOutputSize(renderer_, &width, &height) != 0) return false;
+    if (layer_) SDL_QueryTexture(layer_, nullptr, nullptr, &layerWidth, &layerHeight);
+    if (layerWidth != width || layerHeight != height) {
+        if (layer_) SDL_DestroyTexture(layer_);
+        layer_ = SDL_CreateTexture(renderer_, SDL_PIXELFORMAT_RGBA32, SDL_TEXTUREACCESS_TARGET, width, height);
+        if (layer_ && SDL_SetTextureBlendMode(layer_, blend()) != 0)
+            SDL_SetTextureBlendMode(layer_, SDL_BLENDMODE_BLEND);
+        layerUsed_ = {0, 0, float(width), float(height)};
+    }
+    if (!layer_ || SDL_SetRenderTarget(renderer_, layer_) != 0) return false;
+    setClip({});
+    const SDL_Rect used = pixelsOf(layerUsed_);
+    SDL_SetRenderDrawColor(renderer_, 0, 0, 0, 0);
+    SDL_RenderFillRect(renderer_, &used);
+    return true;
+}
+
+void Graphics::endLayer(const Rect& area, float opacity, const Rect& clip) {
+    SDL_SetRenderTarget(renderer_, nullptr);
+    setClip(clip);
+    layerUsed_ = area;
+    const SDL_Rect pixels = pixelsOf(area);
+    const auto share = uint8_t(opacity * 255 + 0.5f);
+    SDL_SetTextureColorMod(layer_, share, share, share);
+    SDL_SetTextureAlphaMod(layer_, share);
+    SDL_RenderCopy(renderer_, layer_, &pixels, &pixels);
     counting_++;
 }
 

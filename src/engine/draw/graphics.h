@@ -32,6 +32,10 @@ class Graphics {
     void begin();
     /// Triangles of one page, inside the clip rectangle (pixels from the upper left) unless it is empty.
     void draw(int page, std::span<const Corner> corners, std::span<const int> indices, const Rect& clip);
+    /// Until `endLayer`, `draw` goes to a transparent picture of the screen's size. False when there can be none.
+    bool beginLayer();
+    /// Lays this area of that picture (pixels from the upper left) on the screen.
+    void endLayer(const Rect& area, float opacity, const Rect& clip);
     void end();
     int callsOfLastFrame() const { return calls_; }
 
@@ -54,6 +58,7 @@ class Graphics {
   private:
     SDL_Texture* texture(int page);
     void giveBackUnused();
+    void setClip(const Rect& clip);
     SDL_Window* window_ = nullptr;
     SDL_Renderer* renderer_ = nullptr;
     struct Page {
@@ -64,6 +69,8 @@ class Graphics {
     std::vector<Page> pages_;
     int frame_ = 0;
     SDL_Texture* plain_ = nullptr;  ///< for pages that could not be had
+    SDL_Texture* layer_ = nullptr;
+    Rect layerUsed_;  ///< what has to be wiped before the layer is used again
     int calls_ = 0, counting_ = 0;
     Rect clip_;
 };

@@ -12,12 +12,18 @@ void Painter::begin(Vec2 pixels) {
     page_ = -2;
 }
 
+Rect Painter::clipFromTop() const {
+    const Rect& c = clips_.back();
+    return clips_.size() > 1 ? Rect{c.x, height_ - c.top(), c.w, c.h} : Rect{};
+}
+
 void Painter::flush() {
-    Rect clip;
-    if (clips_.size() > 1) {
-        const Rect& c = clips_.back();
-        clip = {c.x, height_ - c.top(), c.w, c.h};
-    }
+    const Rect clip = clipFromTop();
+    if (group_)
+        for (const Corner& c : corners_) {
+            group_->least = {std::min(group_->least.x, c.x), std::min(group_->least.y, c.y)};
+            group_->most = {std::max(group_->most.x, c.x), std::max(group_->most.y, c.y)};
+        }
     if (clips_.size() == 1 || (clip.w > 0 && clip.h > 0)) graphics().draw(page_, corners_, indices_, clip);
     corners_.clear();
     indices_.clear();
@@ -34,6 +40,23 @@ void Painter::clip(const Rect& area) {
 void Painter::unclip() {
     flush();
     clips_.pop_back();
+}
+
+void Painter::beginGroup() {
+    flush();
+    if (graphics().beginLayer()) group_ = Group{std::exchange(opacity, 1.f)};
+}
+
+void Painter::endGroup() {
+    if (!group_) return;
+    flush();
+    const Rect& all = clips_.front();
+    const float x = std::floor(std::clamp(group_->least.x, 0.f, all.w));
+    const float y = std::floor(std::clamp(group_->least.y, 0.f, all.h));
+    const Rect area{x, y, std::clamp(group_->most.x, x, all.w) - x, std::clamp(group_->most.y, y, all.h) - y};
+    opacity = group_->opacity;
+    group_.reset();
+    graphics().endLayer(area, opacity, clipFromTop());
 }
 
 void Painter::use(int page) {

@@ -41,11 +41,17 @@ class Painter {
     /// The smallest rectangle that can be seen.
     const Rect& seen() const { return clips_.back(); }
 
+    /// What is drawn until `endGroup` is put together first and made transparent as one picture, so that no part shows
+    /// through another. It costs two draw calls. Groups do not nest.
+    void beginGroup();
+    void endGroup();
+
     void begin(Vec2 pixels);
     void flush();
 
   private:
     void use(int page);
+    Rect clipFromTop() const;
     void push(Vec2 at, const Colour& colour, float u, float v);
     struct Page {
         float width, height;
@@ -57,6 +63,11 @@ class Painter {
     std::vector<Rect> clips_{Rect{0, 0, 1920, 1080}};
     float height_ = 1080;
     int page_ = -2;
+    struct Group {
+        float opacity;
+        Vec2 least{1e9f, 1e9f}, most{-1e9f, -1e9f};  ///< the bounds of its corners
+    };
+    std::optional<Group> group_;
 };
 
 }  // namespace engine

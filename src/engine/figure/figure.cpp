@@ -154,6 +154,8 @@ void Figure::onDraw(Painter& painter) {
     const Matrix base = ground();
     auto& slots = asset_->data().slots;
     std::string key;
+    const bool fades = painter.opacity < 0.98f;  // or its limbs would show through its body
+    if (fades) painter.beginGroup();
     for (size_t i = 0; i < slots.size(); i++) {
         const Pose::Slot& slot = pose_.slots[i];
         if (slot.picture.empty() || slot.opacity <= 0) continue;
@@ -163,6 +165,7 @@ void Figure::onDraw(Painter& painter) {
         const Colour tint = slot.opacity < 1 ? colour.withAlpha(colour.a * slot.opacity) : colour;
         painter.sprite(*picture->second->sprite, base * all[size_t(asset_->boneOf(i))] * picture->second->place, tint);
     }
+    if (fades) painter.endGroup();
 }
 
 // --- followers ---

@@ -1,6 +1,7 @@
 #include "stores/draws/ui_item_box_information_popup.h"
 
 #include "core/game_manager.h"
+#include "core/language_manager.h"
 #include "core/sound_manager.h"
 #include "core/texts.h"
 #include "data/data_manager.h"
@@ -11,9 +12,9 @@
 #include "engine/widgets/text.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
-#include "stores/draws/box_level_gauge.h"
 #include "ui/shared/ui_display_received_item_popup.h"
 #include "ui/stack/sub_popup_panel.h"
+#include "ui/widgets/captioned_gauge.h"
 #include "ui/widgets/fill.h"
 #include "ui/widgets/numbers.h"
 #include "ui/widgets/ui_item_card.h"
@@ -68,11 +69,22 @@ void UIBoxLevelRewardCard::Setup(const DrawBox& box, const BoxItemLevelPerData& 
 
 // --- the popup ---
 
+/// The text counts all draws, the bar only those of the present level.
+static void showExp(CaptionedGauge& gauge, const BoxItemLevelPerData* level, double exp) {
+    if (!level || level->level_exp_max <= level->level_exp_min) return gauge.show("MAX", 1);
+    const double fill =
+        std::clamp((exp - level->level_exp_min) / (level->level_exp_max - level->level_exp_min), 0., 1.);
+    gauge.show(
+        filledIn("({0}/{1}) {2}%", {plainNumber(exp), plainNumber(level->level_exp_max), plainNumber(fill * 100)}),
+        fill, plainNumber(level->level_exp_min));
+}
+
 void UIItemBoxInformationPopup::parts(Binder& b) {
     b("TouchPanel", touchPanel_);
     b("InnerPanel/CloseButton", closeButton_);
     b("InnerPanel/Odds/Content", odds_);
-    b("InnerPanel/Level", level_);
+    b("InnerPanel/Level/NameText", name_);
+    b("InnerPanel/Level/Exp", exp_);
     b("InnerPanel/Rewards", rewards_);
     b("InnerPanel/Bonuses", bonuses_);
     b("InnerPanel/NoticeText", notice_);
@@ -97,7 +109,8 @@ void UIItemBoxInformationPopup::Setup() {
     const BoxItemData& row = *box_->row();
     const auto* record = box_->record();
     const int level = record ? record->level : 1, received = record ? record->receive_step : 1;
-    level_->Show(row, level, record ? record->exp : 0);
+    name_->setText(filledIn("{0} Lv.{1}", {nameOf(row.textcode_name), std::to_string(level)}));
+    showExp(*exp_, data().GetBoxLevelPerData(row.box_type, level), record ? record->exp : 0);
 
     fill<UITierProbabilityInfoSlot>(*odds_, data().GetBoxItemProbabilityInformation(row),
                                     [](UITierProbabilityInfoSlot& slot, const BoxOdds& odds) {

@@ -6,7 +6,7 @@ namespace engine {
 class Button;
 class Text;
 }  // namespace engine
-class BoxLevelGauge;
+class CaptionedGauge;
 class UIItemCard;
 
 /// One line of a box's odds.
@@ -51,7 +51,8 @@ class UIItemBoxInformationPopup : public engine::Component {
     UIBoxLevelRewardCard* GetBoxLevelRewardCard(int level) const;
 
     engine::Part<engine::Button> touchPanel_, closeButton_, receiveButton_;
-    engine::Part<BoxLevelGauge> level_;
+    engine::Part<engine::Text> name_;
+    engine::Part<CaptionedGauge> exp_;
     engine::Part<engine::Text> notice_, receiveText_;
     engine::Part<engine::Node> odds_, rewards_, bonuses_;
     const DrawBox* box_ = nullptr;

@@ -9,6 +9,18 @@ using namespace engine;
 
 COMPONENT(UISystemAlertMessage);
 
+/// A long message gets smaller and takes two lines, to stay in its lane and off the counters beside it.
+static void fitInto(Text& text, float width) {
+    constexpr float usualSize = 32;
+    text.setWidth(width);
+    for (float size = usualSize; size >= Text::leastSize; size -= 2) {
+        text.setSize(size);
+        if (text.lineCount() == 1) return;
+    }
+    constexpr int wideningSteps = 10;
+    for (int i = 1; i <= wideningSteps && text.lineCount() > 2; i++) text.setWidth(width + 100.f * float(i));
+}
+
 void UISystemAlertMessage::parts(Binder& b) { b("Text", m_AlertText); }
 
 void UISystemAlertMessage::ShowAlertMessage(const std::string& _strText, Colour _color, float _fShowTime,
@@ -17,6 +29,8 @@ void UISystemAlertMessage::ShowAlertMessage(const std::string& _strText, Colour 
     Release();
     node().show();
     m_AlertText->setText(_strText);
+    constexpr float padding = 72;
+    fitInto(*m_AlertText, node().parent()->size().x - padding);
     m_AlertText->colour = _color;
     OnEndFunc = std::move(_endFunc);
 
