@@ -26,6 +26,8 @@ Errand visit(const char* tab, Errand (*wanted)(const CharacterData&)) {
         if (errand.empty()) continue;
         errand.insert(errand.begin(),
                       {menu("CharacterButton"), touch("UICharacterTotalPopup", "CharacterSelectMenu", i),
+                       touch("UICharacterTotalPopup", "Menu", 0),  // other tabs cover the heart
+
                        touch("UICharacterTotalPopup", "FavorabilitySwitchButton"), touch(screen, tab)});
         return errand;
     }
