@@ -16,7 +16,7 @@ static const Add names{Name, {
     {"name_daily_tribute", "매일 보상", "Daily rewards", "毎日の報酬"},
     {"공사중입니다.", "Under construction.", "工事中です。"},
     {"준비중입니다.", "Coming soon.", "準備中です。"},
-    {"해방지", "Freed Place", "解放地"},
+    {"해방지", "Occupied site", "解放地"},
     {"해방된 도시", "Freed", "解放された町"},
     {"마왕군 주둔중", "Held by the Demon Army", "魔王軍が駐屯中"},
     {"해방지 점령 성공", "Place freed!", "解放に成功"},
