@@ -134,8 +134,11 @@ Beat effect(const char* figure, const char* clip, Vec2 at, float speed, float de
         Figure& shown = stage.addEffect(figure, at);
         shown.node().setRotation(degrees);
         const Side target = std::string_view(figure) == "Mawang_Skill" ? Side::Party : Side::Kings;
-        shown.news.add(&stage, [&stage, target](ClipNews news, const PlayingClip&, const std::string& event) {
-            if (news == ClipNews::Event && event == "fire") stage.run(strike(stage, target, 2));
+        const bool explodes = std::string_view(figure) == "special-shooter";
+        shown.news.add(&stage, [&stage, target, explodes](ClipNews news, const PlayingClip&, const std::string& event) {
+            if (news != ClipNews::Event || event != "fire") return;
+            stage.run(strike(stage, target, 2));
+            if (explodes) game().SoundManager()->PlayEffectSound("InGame_Magician_Skill_1-1", false);
         });
         co_await playOnce(shown, clip, speed);
         shown.node().destroy();

@@ -12,14 +12,14 @@ constexpr Vec2 heroPlace{-1.4f, -3.3f}, fairyPlace{-2.6f, -1.2f}, demonPlace{2.4
 constexpr float alone = 1.25f;  ///< a companion's scale when the memory is his own
 
 /// A stroke of the heroine with the fairy's sword.
-Beat stroke(const char* clip, const char* sword, float speed = 2) {
-    return all(
-        {effect("fairy-sword", sword, heroPlace, speed), sound("InGame_Girl_Sword_Skill"), plays("hero", clip, speed)});
+Beat FairySwordAttack(const char* clip, const char* sword, float speed = 2) {
+    return all({effect("fairy-sword", sword, heroPlace, 2), sparks(Side::Kings, 2), sound("InGame_Girl_Sword_Skill"),
+                plays("hero", clip, speed)});
 }
 
 /// Six doubles of the fairy, in rows of two, fly at the demon king.
-Beat feverVolley() {
-    Beats beats{shouts("fairy", "FEVER"), sound("UI_Electro_Attack")};
+Beat FeverAttack_Fairy() {
+    Beats beats{shouts("fairy", "FEVER"), sparks(Side::Kings, 2), sound("UI_Electro_Attack")};
     for (int i = 0; i < 6; i++) {
         const Vec2 from = fairyPlace + Vec2{i % 2 ? -1.f : -3.f, float(2 - i / 2)};
         const Vec2 way = demonPlace + Vec2{0, 2.5f} - from;
@@ -33,10 +33,29 @@ Beat special(const char* companion, const char* clip, Beat show) {
     return all({shouts(companion), sound(clip), std::move(show), plays(companion, "special_attack")});
 }
 
-Beat meteor(Vec2 target) {
+Beat SpecialAttack_Wizard(Vec2 target) {
     return special("wizard", "InGame_Magician_Skill_1-1",
                    all({effect("special-wizard", "meteo3", target),
                         meanwhile(all({pause(0.95f), effect("meteor-hit", "hit3", target), quake(0.3f)}))}));
+}
+
+Beat SpecialAttack_Warrior() {
+    return special("warrior", "Boss_Tiger_Skill_Tiger",
+                   effect("special-warrior", "attack2-3", demonPlace - Vec2{4.37f, 0}));
+}
+
+Beat SpecialAttack_Shooter(Vec2 target) {
+    return special("shooter", "InGame_Gunner_Skill_1", effect("special-shooter", "shooter_special3", target));
+}
+
+Beat SpecialAttack_Summoner() {
+    return special("summoner", "InGame_Summoner_Skill_1", effect("special-summoner", "attack3", {-8.9f, -3.4f}));
+}
+
+/// The purple storm that follows the demon king's flick.
+Beat MawangFlickerAttack() {
+    return all({effect("Mawang_Skill", "play", {-4, -3.4f}), sparks(Side::Party, 4), quake(2),
+                meanwhile(flash(Colour::hex("BE8DFF"), 0.5f)), pause(2.4f)});
 }
 
 Beat partyFalls() {
@@ -64,24 +83,20 @@ const Flashback lastBattle{"piece of memory", "dark-court", {
     says("hero", "드디어, 여기서 만났구나\n 마왕!!"),
     says("demon-king", "last_battle_01", Speech::Dark),
     says("demon-king", "last_battle_02", Speech::Dark),
-    stroke("attack_1", "l_Skill_1", 1),
-    stroke("attack_2", "l_Skill_2"),
-    stroke("attack_3", "l_Skill_4"),
-    stroke("attack_4", "l_Skill_3"),
-    feverVolley(),
-    meteor(demonPlace),
-    special("warrior", "Boss_Tiger_Skill_Tiger", effect("special-warrior", "attack2-3", demonPlace - Vec2{4.37f, 0})),
-    special("shooter", "InGame_Gunner_Skill_1", effect("special-shooter", "shooter_special3", demonPlace)),
-    special("summoner", "InGame_Summoner_Skill_1", effect("special-summoner", "attack3", {-8.9f, -3.4f})),
+    FairySwordAttack("attack_1", "l_Skill_1", 1),
+    FairySwordAttack("attack_2", "l_Skill_2"),
+    FairySwordAttack("attack_3", "l_Skill_4"),
+    FairySwordAttack("attack_4", "l_Skill_3"),
+    FeverAttack_Fairy(),
+    SpecialAttack_Wizard(demonPlace),
+    SpecialAttack_Warrior(),
+    SpecialAttack_Shooter(demonPlace),
+    SpecialAttack_Summoner(),
     says("hero", "last_battle_03"),
     says("demon-king", "last_battle_04", Speech::Dark),
     says("demon-king", "그렇다면 사라져라!\n데스핸드!!", Speech::Dark),
     plays("demon-king", "flick"),
-    effect("Mawang_Skill", "play", {-4, -3.4f}),
-    sparks(Side::Party, 4),
-    quake(2),
-    meanwhile(flash(Colour::hex("BE8DFF"), 0.5f)),
-    pause(2.4f),
+    MawangFlickerAttack(),
     partyFalls(),
     saysLast("demon-king", "last_battle_05", Speech::Dark),
 }};
@@ -97,7 +112,7 @@ const Flashback fire{"memory of fire", "night", {
     says("wizard", "tower_falls_02", Speech::Dark),
     says("dark-king", "tower_falls_03"),
     says("wizard", "가만두지 않겠어!!\n메테오!!"),
-    meteor(right),
+    SpecialAttack_Wizard(right),
     saysLast("dark-king", "tower_falls_04"),
 }};
 

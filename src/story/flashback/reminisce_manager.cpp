@@ -1,6 +1,5 @@
 #include "story/flashback/reminisce_manager.h"
 
-#include "battle/scenery/background_controller.h"
 #include "core/camera_manager.h"
 #include "core/game_manager.h"
 #include "core/sound_manager.h"
@@ -8,6 +7,8 @@
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "growth/dresser.h"
+#include "story/flashback/reminisce_character.h"
+#include "story/flashback/reminisce_map_manager.h"
 #include "story/flashback/ui_reminisce_popup.h"
 #include "story/music.h"
 
@@ -48,19 +49,15 @@ void ReminisceManager::Setup(const std::string& key) {
     m_UIReminiscePopup->Setup(key);
     flashback_ = flashbackOf(key);
     if (!flashback_) return;
-    SetupMaps(flashback_->land);
+    map_->SetupMaps(key);
     for (const Actor& one : flashback_->cast) enter(one);
-}
-
-void ReminisceManager::SetupMaps(const std::string& land) {
-    for (auto* layer : map_->all<BackgroundController>()) layer->Setup(land + "/" + layer->sheet(), layer->speed());
 }
 
 /// The heroine wears her best armour, the companions the clothes of their old lives.
 static std::vector<std::string> skinsOf(const std::string& figure) {
     static const std::map<std::string, std::string> oldOutfits = {
         {"wizard", "fire"}, {"warrior", "monkey"}, {"shooter", "machine"}, {"summoner", "stars"}};
-    std::vector<std::string> skins{"default"};
+    std::vector<std::string> skins;
     if (figure == "hero") {
         const Outfit armour = outfitOfTier(30);
         skins.insert(skins.end(), armour.pieces.begin(), armour.pieces.end());
@@ -74,12 +71,11 @@ static std::vector<std::string> skinsOf(const std::string& figure) {
 void ReminisceManager::enter(const Actor& actor) {
     Node& node = cast_->addChild(actor.figure);
     node.setPosition(actor.at);
-    node.setScale({actor.scale, std::abs(actor.scale)});
-    node.order = int(100 - 100 * actor.at.y);
-    Figure& figure = node.add<Figure>();
-    figure.setAsset(actor.figure);
-    figure.setSkins(skinsOf(actor.figure));
-    figure.play(actor.clip, true, 0, 0);
+    auto& character = node.add<ReminisceCharacter>();
+    character.SetupScale(actor.scale);
+    character.SetupSkeletonDataAsset(actor.figure);
+    character.SetupSkin("default", skinsOf(actor.figure));
+    character.SetupAnimation(actor.clip, true);
 }
 
 Figure* ReminisceManager::actor(const std::string& figure) const {

@@ -7,6 +7,7 @@ namespace engine {
 class Figure;
 }
 class CameraManager;
+class ReminisceMapManager;
 class UIReminiscePopup;
 
 /// The stage of the scene "ReminisceScene": puts up a flashback's land and cast and plays its beats.
@@ -32,10 +33,10 @@ class ReminisceManager : public engine::Component {
     void parts(engine::Binder& b) override;
 
   private:
-    void SetupMaps(const std::string& land);
     void enter(const Actor& actor);
     engine::Routine perform();
 
-    engine::Part<engine::Node> map_, cast_, effects_;
+    engine::Part<ReminisceMapManager> map_;
+    engine::Part<engine::Node> cast_, effects_;
     const Flashback* flashback_ = nullptr;
 };

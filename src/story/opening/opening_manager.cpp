@@ -27,7 +27,7 @@ constexpr float m_fMoveTimeLength = 5, m_fCamMoveTimeLenth = 1, m_fEndBattleDela
 constexpr int m_iMaxCharacterEffectComplateCount = 10;
 constexpr Vec2 heroPlace{-2.8f, -2.9f}, enemyPlace{2.2f, -2.9f};
 
-static Vec2 aboveHead(const SkeletonAnimController& monster) { return monster.node().worldPosition() + Vec2{0, 3}; }
+static Vec2 aboveHead(const SkeletonAnimController& monster) { return monster.node().worldPosition() + Vec2{0, 3.3f}; }
 
 void OpeningManager::parts(Binder& b) {
     b("InGame Camera", m_InGameCarmera);
@@ -148,7 +148,7 @@ Routine OpeningManager::battle(Then then) {
         const Vec2 at = one->node().worldPosition();
         BattleEffect::show("BossKillConcentraionLine", at + Vec2{0, 1.2f}, 900, 0.5f);
         one->SetAnimation(0, "die", false);
-        m_UIOpeningPopup->showFeeling(visualRandom().whole(0, 2) ? "@_@" : "T_T", aboveHead(*one));
+        m_UIOpeningPopup->showFeeling(visualRandom().whole(0, 2) ? "@_@" : "T_T", at + Vec2{0.3f, 1.6f});
         ThrowEffect::show("ThrowCoinEffect", at);
         co_await seconds(0.16f);
     }

@@ -1,0 +1,27 @@
+#include "story/flashback/reminisce_character.h"
+
+#include "engine/figure/figure.h"
+#include "engine/scene/kinds.h"
+
+using namespace engine;
+
+COMPONENT(ReminisceCharacter);
+
+void ReminisceCharacter::SetupSkeletonDataAsset(const std::string& asset) {
+    if (!figure_) figure_ = &node().add<Figure>();
+    figure_->setAsset(asset);
+}
+
+void ReminisceCharacter::SetupSkin(const std::string& base, std::vector<std::string> equipped) {
+    equipped.insert(equipped.begin(), base);
+    figure_->setSkins(equipped);
+}
+
+void ReminisceCharacter::SetupAnimation(const std::string& clip, bool loops, float timeScale) {
+    figure_->speed = timeScale;
+    figure_->play(clip, loops, 0, 0);
+}
+
+void ReminisceCharacter::SetupScale(float scale) { node().setScale({scale, std::abs(scale)}); }
+
+void ReminisceCharacter::onFrame() { node().order = int(100 - 100 * node().worldPosition().y); }

@@ -1,0 +1,21 @@
+#pragma once
+#include "engine/tree/node.h"
+
+namespace engine {
+class Figure;
+}
+
+/// An actor of a flashback. The lower he stands, the further in front he is drawn, also after he has moved.
+class ReminisceCharacter : public engine::Component {
+  public:
+    void SetupSkeletonDataAsset(const std::string& asset);
+    void SetupSkin(const std::string& base, std::vector<std::string> equipped);
+    void SetupAnimation(const std::string& clip, bool loops, float timeScale = 1);
+    /// Below 0: mirrored.
+    void SetupScale(float scale);
+
+    void onFrame() override;
+
+  private:
+    engine::Part<engine::Figure> figure_;
+};
