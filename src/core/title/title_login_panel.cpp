@@ -41,7 +41,7 @@ void TitleLoginPanel::onCreated() {
 
 void TitleLoginPanel::ShowPanel(std::function<void()> OnSuccessLogin) {
     m_OnSuccessLogin = std::move(OnSuccessLogin);
-    ShowSelectLoginPanel();
+    Setup();
     node().show();
 }
 
