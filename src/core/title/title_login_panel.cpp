@@ -63,6 +63,7 @@ void TitleLoginPanel::ShowCustomLoginPanel() {
     m_SelectLoginPanelTR->hide();
     m_CustomLoginPanelTR->show();
     m_PrevButton->node().show();
+    m_InputFiled_ID->focus();
 }
 
 void TitleLoginPanel::CloseCustomLoginPanel() {
