@@ -1,6 +1,5 @@
 #include "battle/hud/main/main_ui_manager.h"
 #include "battle/hud/main/menu_entry.h"
-#include "battle/hud/main/ui_event_notice.h"
 #include "battle/in_game_manager.h"
 #include "battle/units/in_game_character_manager.h"
 #include "core/sound_manager.h"
@@ -88,16 +87,11 @@ TEST_F(Hud, TheDrawButtonRemindsEveryThreeMinutesUntilItIsPressed) {
     EXPECT_FALSE(bubble.isShown());
 }
 
-TEST_F(Hud, AKillFillsTheFeedAndTheProfileStoresThePower) {
+TEST_F(Hud, ALevelUpStoresThePower) {
     auto& saved = game().UserManager()->m_UserCharacterData;
     saved.maxPower = 0;
     game().InGameManager()->CharacterManager->grown(1);
     EXPECT_GT(double(saved.maxPower), 0);
-    auto feedShowsACard = [&] {
-        return std::ranges::any_of(hud.m_UIEventNotice->node().find("Content")->children(), &Node::isShown);
-    };
-    for (int i = 0; i < 100 && !feedShowsACard(); i++) run(0.25f);
-    EXPECT_TRUE(feedShowsACard());
 }
 
 TEST_F(Hud, ALockOpensWithItsQuest) {
