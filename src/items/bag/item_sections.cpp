@@ -1,6 +1,7 @@
 #include "items/bag/item_sections.h"
 
 #include "core/game_manager.h"
+#include "core/language_manager.h"
 #include "data/data_manager.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
@@ -8,6 +9,16 @@
 using enum EITEM_TYPE;
 
 template <auto Name, class Part> static std::string nameOfPart(int part) { return Name(Part(part)); }
+
+/// Four sorts are all called materials on an item's card; a filter has to tell them apart.
+static std::string etcFilterName(EETC_ITEM_TYPE type) {
+    switch (type) {
+        case EETC_ITEM_TYPE::ET_TIER_ITEM_PIECE: return nameOf("name_filter_pieces");
+        case EETC_ITEM_TYPE::ET_ANDIENT_SUMMONS_SCROLL: return nameOf("name_filter_summons");
+        case EETC_ITEM_TYPE::ET_GODS_BAC: return nameOf("name_filter_gods_bags");
+        default: return DataManager::GetETCItemTypeName(type);
+    }
+}
 
 const std::vector<ItemSection>& ItemSection::all() {
     using Data = DataManager;
@@ -18,7 +29,7 @@ const std::vector<ItemSection>& ItemSection::all() {
         {IT_ACC,               4,  nameOfPart<&Data::GetAccItemTypeName, EACC_ITEM_TYPE>,                    tabs,  limit},
         {IT_FAIRY_EQUIPMENT,   4,  nameOfPart<&Data::GetFairyEquipItemTypeName, EFAIRY_EQUIP_ITEM_TYPE>,     tabs,  limit},
         {IT_COSTUME,           7,  nameOfPart<&Data::GetCostumeItemTypeName, ECOSTUME_ITEM_TYPE>,            tabs,  !limit},
-        {IT_ETC,               11, nameOfPart<&Data::GetETCItemTypeName, EETC_ITEM_TYPE>,                    !tabs, !limit},
+        {IT_ETC,               11, nameOfPart<etcFilterName, EETC_ITEM_TYPE>,                                !tabs, !limit},
         {IT_CARAVAN_EQUIPMENT, 4,  nameOfPart<&Data::GetCaravanEquipItemTypeName, ECARAVAN_EQUIP_ITEM_TYPE>, tabs,  limit},
     };
     // clang-format on

@@ -13,7 +13,8 @@ void UIScrollRectContentMoveCtrl::ContentInit() {
     m_Positions.clear();
     for (const Node* entry : node().children()) {
         const Rect box = entry->rect();
-        const Vec2 end = entry->position() + Vec2{box.x + box.w - content.x, box.y - content.top()};
+        const Vec2 corner = node().matrix().inverse() * (entry->matrix() * Vec2{box.x + box.w, box.y});
+        const Vec2 end = corner - Vec2{content.x, content.top()};
         m_Positions.push_back({std::max(0.f, end.x - view.x), std::max(0.f, -end.y - view.y)});
     }
     if (!m_Positions.empty()) m_Positions.front() = {};
