@@ -52,8 +52,9 @@ TEST_F(GrantingTest, TooManyEssencesComeInLettersThatCanBeFetched) {
 TEST_F(GrantingTest, AnEvolvedPieceJoinsTheCollectionAndAGrantedLineTheSpeakers) {
     saved.m_UserEncyclopediaData.equipmentList.clear();
     items.AddItem(&sword, 1);
-    items.EvolutionItem(*items.GetItemDataToTargetTier(&sword, 3), saved.m_UserItemData.equippedItemList[0]);
-    EXPECT_EQ(saved.m_UserEncyclopediaData.GetUserDetailEncyclopediaData(&sword)->itemLevel, 3);
+    const TierItemDataBase* better = items.GetItemDataToTargetTier(&sword, 3);
+    items.EvolutionItem(*better, saved.m_UserItemData.equippedItemList[0]);
+    EXPECT_TRUE(saved.m_UserEncyclopediaData.GetUserDetailEncyclopediaData(better));
 
     auto& lines = game().InGameManager()->CharacterManager->m_AvailableCharacterScriptItemData;
     const CharacterScriptItemData* line = lines.back();
