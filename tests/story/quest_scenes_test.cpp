@@ -1,5 +1,6 @@
 #include "battle/battle_field.h"
 #include "battle/units/in_game_object_manager.h"
+#include "battle/units/party.h"
 #include "battle/units/party_manager.h"
 #include "bot/finger.h"
 #include "bot/rules.h"
@@ -65,6 +66,7 @@ struct Story : BattleField {
         return !scene.isPlaying() || so();
     }
 
+    static bool isFighting() { return findControl("UIMainQuestProductionPopup", "TouchButton")->isVisible(); }
     static bool inFlashback() { return scenes().isLoaded("ReminisceScene"); }
     static const std::string& music() { return game().SoundManager()->m_BGMSoundClipNameStackList.back(); }
     static int owned(int item) {
@@ -157,8 +159,10 @@ TEST_F(Story, ASceneThatStartsOverGivesItsGiftOnce) {
 TEST_F(Story, ALostBossEndsTheSceneAndSendsTheGuestHome) {
     hero.put("test", {{ESTATUS_TYPE::ST_DAMAGE, 0, 1e-30}});
     begin("first contact");
-    ASSERT_TRUE(play([&] { return hero.hasLiveTarget() && game().m_GameType == EGAME_TYPE::GT_INGAME_BOSS; }));
-    ASSERT_TRUE(battle.PartyManager->GetParty(summoner));
+    ASSERT_TRUE(play(isFighting));
+    battle.PartyManager->GetParty(summoner)->put("test", {{ESTATUS_TYPE::ST_DAMAGE, 0, 1e-30}});
+    run(20);
+    ASSERT_TRUE(isFighting()) << "the boss has no time limit";
     EXPECT_FALSE(saved.m_UserPartyData.GetUserDetailPartyData(summoner));
     hero.ChangeState(eState::Die);
     ASSERT_TRUE(play());
@@ -174,7 +178,7 @@ TEST_F(Story, ALostBossEndsTheSceneAndSendsTheGuestHome) {
 TEST_F(Story, ADefeatInTheFightForAStoneFailsTheQuest) {
     hero.put("test", {{ESTATUS_TYPE::ST_DAMAGE, 0, 1e-30}});
     begin("Character Transcendence");
-    ASSERT_TRUE(play([] { return findControl("UIMainQuestProductionPopup", "TouchButton")->isVisible(); }));
+    ASSERT_TRUE(play(isFighting));
     hero.ChangeState(eState::Die);
     ASSERT_TRUE(play());
     EXPECT_FALSE(quests.CheckClearedMainQuest("Character Transcendence"));

@@ -147,7 +147,7 @@ static Routine walkUpToBoss(Scene& scene, const char* marker) {
         co_await until([] { return battle().EnemyManager->GetCurLiveEnemy() != nullptr; });
         placeMarker(scene, marker, *battle().EnemyManager->GetCurLiveEnemy(), 0.8f);
     }
-    co_await until([] { return hasMetEnemy() || isHeroDown(); });
+    co_await until(&hasMetEnemy);
     stopBossClock();
     scene.holdBattle(true);
 }
