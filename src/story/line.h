@@ -29,7 +29,7 @@ inline constexpr Speaker theFairy = fairy.called("name_fairy");
 
 // Without an illustration.
 inline constexpr Speaker mysteryVoice{"???", "icon/fa_cut00_1"};
-inline constexpr Speaker demons{"마왕군", "icon/boss", "", true};
+inline constexpr Speaker demons{"마왕군", "", "", true};
 inline constexpr Speaker lionKing{"사자왕", "icon/lion_cut01", "", true};
 inline constexpr Speaker adventurer{"1등급 모험가", "icon/mov01_cut00", "", true};
 inline constexpr Speaker clerk{"길드직원", "icon/guildmov_cut00", "", true};

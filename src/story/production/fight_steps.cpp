@@ -24,7 +24,7 @@ namespace script {
 /// Seconds after which the others help a companion whose special attack does not come.
 static constexpr float soloPatience = 8;
 /// The fall and its gold are worth a look.
-static constexpr float afterKill = 0.8f;
+static constexpr float afterKill = 1.2f;
 
 static InGameManager& battle() { return *game().InGameManager(); }
 static bool isOnRoad() { return game().m_GameType == EGAME_TYPE::GT_INGAME; }

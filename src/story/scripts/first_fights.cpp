@@ -55,6 +55,7 @@ const Production battleStart{"Battle Start", {
     theFairy("start_06", eLaugh),
     heroine("start_07", eDifficulty),
     theFairy("start_08"),
+    unlockContents(),
     openHub(),
     theFairy("start_09"),
     theFairy("start_10"),
