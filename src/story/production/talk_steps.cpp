@@ -66,7 +66,7 @@ Step summoner(const char* text, eExpressionType face) { return ShowCenterSummone
 
 static Step message(const char* text, float wait) {
     return {[=](Scene& scene) -> Routine {
-        scene.ShowOpenContentAlertMessage(ownText(text));
+        scene.ShowOpenContentAlertMessage(text);
         if (wait > 0) co_await seconds(wait);
     }};
 }

@@ -10,7 +10,6 @@
 #include "core/game_manager.h"
 #include "core/input_manager.h"
 #include "core/language_manager.h"
-#include "core/resources_manager.h"
 #include "core/sound_manager.h"
 #include "core/texts.h"
 #include "engine/base/log.h"
@@ -216,9 +215,7 @@ Routine UIMainQuestProductionPopup::say(const Line& line, bool blur) {
     m_BlockCheckButton->node().show();
 }
 
-void UIMainQuestProductionPopup::ShowOpenContentAlertMessage(const std::string& _value) {
-    game().SubPopupPanel()->m_UIAlertMessagePopup->ShowAlertMessage(_value, game().ResourcesManager()->LargeItemsColor);
-}
+void UIMainQuestProductionPopup::ShowOpenContentAlertMessage(const std::string& _value) { tell(_value); }
 
 // --- arrows ---
 
