@@ -49,7 +49,7 @@ const Rule draw{
     }};
 
 const Reflex always[] = {
-    {store, "ItemBoxStoreRewardPanel/All/Buttons/CloseButton"},
+    {store, "ItemBoxStoreRewardPanel/Footer/Buttons/CloseButton"},
     {store, "ItemBoxStoreRewardPanel/SkipButton"},
     {store, "ItemBoxStoreRewardPanel/TouchPanel"},
 };

@@ -106,18 +106,21 @@ const Rule dismantle{"dismantle",
                      },
                      30};
 
-bool canMakeStone() {
-    return game().UserManager()->m_UserItemData.item_decomposition_point >= forge::stoneMakings.back().cost &&
-           items().GetItenInventoryAvailableQuantity(IT_MAGIC_STONE) > 0;
+int stonesToMake() {
+    return std::min<int>(
+        game().UserManager()->m_UserItemData.item_decomposition_point / forge::stoneMakings.back().cost,
+        items().GetItenInventoryAvailableQuantity(IT_MAGIC_STONE));
 }
 
 const Rule makeStones{
     "make magic stones",
     []() -> Errand {
-        if (!canMakeStone() || worn(IT_EQUIPMENT).empty()) return {};
+        if (stonesToMake() < 1 || worn(IT_EQUIPMENT).empty()) return {};
         Errand errand = openDismantling(*worn(IT_EQUIPMENT).front());
-        errand.push_back(touch(forgeScreen, "StoneMaking/Choices", int(forge::stoneMakings.size()) - 1));
-        errand.push_back(touch(forgeScreen, "MakeButton").repeatWhile(canMakeStone));
+        // The choice returns to the cheapest after each stone.
+        for (int stones = stonesToMake(); stones > 0; stones--)
+            errand.insert(errand.end(), {touch(forgeScreen, "StoneMaking/Choices", int(forge::stoneMakings.size()) - 1),
+                                         touch(forgeScreen, "MakeButton")});
         return errand;
     },
     60};

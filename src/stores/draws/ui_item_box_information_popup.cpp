@@ -2,12 +2,14 @@
 
 #include "core/game_manager.h"
 #include "core/language_manager.h"
+#include "core/resources_manager.h"
 #include "core/sound_manager.h"
 #include "core/texts.h"
 #include "data/data_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
+#include "engine/widgets/image.h"
 #include "engine/widgets/scroll.h"
 #include "engine/widgets/text.h"
 #include "items/item_manager.h"
@@ -64,7 +66,11 @@ void UIBoxLevelRewardCard::Setup(const DrawBox& box, const BoxItemLevelPerData& 
     lock_->show(!record || record->level < level.target_level);
     received_->show(record && record->receive_step >= level.target_level);
     m_RewardItem = {rewardOf(level), level.bonus_item_amount};
-    card_->Setup(m_RewardItem);
+    // The card has the reward's rating and tier; which item it is stays a surprise.
+    card_->Setup(m_RewardItem.itemDataBase);
+    card_->GetIconImage().setSprite(iconOf(box.row()->icon_name));
+    card_->SetItemAmount(m_RewardItem.count);
+    card_->SetActiveItemCardButton(false);
 }
 
 // --- the popup ---
@@ -114,9 +120,7 @@ void UIItemBoxInformationPopup::Setup() {
 
     fill<UITierProbabilityInfoSlot>(*odds_, data().GetBoxItemProbabilityInformation(row),
                                     [](UITierProbabilityInfoSlot& slot, const BoxOdds& odds) {
-                                        char percent[32];
-                                        std::snprintf(percent, sizeof percent, "%.4f%%", odds.percent);
-                                        slot.SetUp(odds.name, percent);
+                                        slot.SetUp(odds.name, withDecimals(odds.percent, 4) + "%");
                                     });
 
     auto levels = data().GetBoxLevelPerAllData(row.box_type);

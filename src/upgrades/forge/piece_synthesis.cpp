@@ -1,4 +1,4 @@
-// Thirty pieces, of whatever they are, make one whole thing.
+// Piece synthesis: any thirty pieces become the tier-1 item that the player picks.
 #include "core/game_manager.h"
 #include "core/texts.h"
 #include "data/data_manager.h"
@@ -11,9 +11,9 @@ namespace {
 
 constexpr int pieces = 30;
 
-class PieceSynthesis : public ForgeWork {
+class UIBlacksmithPopup_PieceSynthesis : public ForgeWork {
   public:
-    PieceSynthesis() { stacks = true; }
+    UIBlacksmithPopup_PieceSynthesis() { stacks = true; }
 
     std::vector<UserDetailItemData*> list(EITEM_TYPE) const override {
         std::vector<UserDetailItemData*> owned;
@@ -25,6 +25,7 @@ class PieceSynthesis : public ForgeWork {
     const char* whyNot(const Bench& bench, const UserDetailItemData& more) const override {
         int left = more.count;
         for (auto& put : bench.materials) left -= put.item == &more ? put.count : 0;
+        if (left == more.count && bench.amount() >= pieces) return "";  // a card that takes no part yet
         return left < 1 || bench.amount() >= pieces ? "더 이상 투입할 수 없습니다." : nullptr;
     }
 
@@ -51,4 +52,4 @@ class PieceSynthesis : public ForgeWork {
 
 }  // namespace
 
-std::unique_ptr<ForgeWork> pieceSynthesis() { return std::make_unique<PieceSynthesis>(); }
+std::unique_ptr<ForgeWork> pieceSynthesis() { return std::make_unique<UIBlacksmithPopup_PieceSynthesis>(); }
