@@ -4,6 +4,9 @@
 static const Add names{Name, {
     {"name_take_all", "모두 받기", "Claim all", "すべて受け取る"},
     {"우편함이 비어있습니다.", "No letters today.", "郵便はありません。"},
+    {"name_claim_one_by_one", "이 우편은 하나씩 받아 주세요.", "Claim these letters one by one.", "この郵便は1通ずつ受け取ってください。"},
+    {"name_letter_item_unknown", "이 버전에서는 받을 수 없는 아이템입니다.", "This version of the game does not know the item.",
+     "このバージョンでは受け取れないアイテムです。"},
     {"인벤토리 부족", "Your bag was full", "バッグがいっぱい"},
     {"인벤토리가 부족합니다.", "There is no room in your bag.", "バッグに空きがありません。"},
     {"일반채널", "General", "一般チャンネル"},

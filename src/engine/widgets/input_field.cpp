@@ -63,6 +63,12 @@ void InputField::finish() {
     finished(text_);
 }
 
+void InputField::submit() {
+    if (focused() != this) return;
+    finish();
+    submitted();
+}
+
 void InputField::onDisabled() {
     if (focused() != this) return;
     current() = nullptr;
