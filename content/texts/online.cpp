@@ -4,6 +4,7 @@
 static const Add names{Name, {
     {"name_take_all", "모두 받기", "Claim all", "すべて受け取る"},
     {"우편함이 비어있습니다.", "No letters today.", "郵便はありません。"},
+    {"name_expires_in", "남은 기간", "Expires in", "残り期間"},
     {"name_claim_one_by_one", "이 우편은 하나씩 받아 주세요.", "Claim these letters one by one.", "この郵便は1通ずつ受け取ってください。"},
     {"name_letter_item_unknown", "이 버전에서는 받을 수 없는 아이템입니다.", "This version of the game does not know the item.",
      "このバージョンでは受け取れないアイテムです。"},
@@ -18,7 +19,7 @@ static const Add names{Name, {
     {"{0}을 장착하였습니다.", "{0} equipped.", "{0}を装着しました。"},
     {"메인퀘스트 시작 : [{0}]", "Main quest: [{0}]", "メインクエスト開始：［{0}］"},
     {"메인퀘스트 완료 : [{0}]", "Main quest done: [{0}]", "メインクエスト完了：［{0}］"},
-    {"{0} {1}를 소환으로 획득하였습니다.", "Drew {0} {1}.", "{0} {1}を召喚で獲得しました。"},
+    {"{0} {1}를 소환으로 획득하였습니다.", "Drew {1} ({0}).", "{0} {1}を召喚で獲得しました。"},
     {"{0}을 구매하였습니다.", "Bought {0}.", "{0}を購入しました。"},
     {"보스 도전에 {0} 하였습니다.", "Boss challenge: {0}.", "ボス挑戦に{0}しました。"},
     {"카라반이 {0}로 출발하였습니다.", "The caravan left for {0}.", "隊商が{0}へ出発しました。"},
