@@ -75,7 +75,7 @@ std::string SkillManager::GetPlayerSkillInformation(const Row& row, const Player
     }
     std::vector<std::string> words;
     for (float number : told) words.push_back(plainNumber(number));
-    return filledIn(localizedText(ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, row.textcode_explain_status), words);
+    return filledIn(explanationOf(row.textcode_explain_status), words);
 }
 
 // --- the board ---
@@ -134,7 +134,7 @@ bool SkillManager::LevelUpPlayerSkill(const Row& row) {
     Mine* known = mine(row.id);
     const auto* step = known && known->level < row.max_level ? levelRow(row.id, known->level) : nullptr;
     if (!step) return false;
-    if (GetCurPlayerSkillPoint() < step->required_point) return refuse(ownText("스킬 포인트 부족")), false;
+    if (GetCurPlayerSkillPoint() < step->required_point) return refuse("스킬 포인트 부족"), false;
     saved().AddPlayerSkillPoint(-step->required_point);
     const bool lucky = UtilsClass::GetRandomResult(step->level_up_probability);
     if (lucky) known->level++;

@@ -53,7 +53,7 @@ void SkillObj::UseSkill(const PlayerSkillData& skill, Vesperin& hero) {
     m_Target = &hero;
     if (rule->helpsFairy)
         m_Target =
-            game().InGameManager()->CharacterManager->GetCharacter(*game().DataManager()->GetCharacterData(130000));
+            game().InGameManager()->CharacterManager->GetCharacter(*game().DataManager()->GetCharacterData(fairyId));
     if (!m_Target) return Release();
     value_ = value + (rule->isAmplified ? amplified : 0) +
              (rule->transforms ? all.m_PlayerChangeSkill.m_fMultiplyNumerical : 0);

@@ -4,11 +4,10 @@
 #include "battle/skills/buff_manager.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
-#include "core/texts.h"
 #include "data/data_manager.h"
 #include "data/idle_bonuses.h"
-#include "growth/screen_helpers.h"
 #include "items/item_manager.h"
+#include "items/power_rise.h"
 #include "save/user_manager.h"
 #include "ui/shared/enhance_result_panel.h"
 #include "ui/shared/ui_alert_message_popup.h"
@@ -45,10 +44,10 @@ std::string essences::effectText(const FairyResearchData& essence) {
 }
 
 void essences::equip(const FairyResearchData& essence) {
-    if (!isOwned(essence)) return refuse(ownText("해당 정수를 보유하지 않았습니다."));
+    if (!isOwned(essence)) return refuse("해당 정수를 보유하지 않았습니다.");
     if (&essence == equipped()) return;
     game().ItemManager()->EquipItem(recordOf(essence));
-    tell(ownText("정수가 장착 되었습니다."));
+    tell("정수가 장착 되었습니다.");
 }
 
 const FairyUpgradeData* essences::nextStep(const FairyResearchData& essence) {

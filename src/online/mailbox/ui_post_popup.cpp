@@ -58,7 +58,7 @@ void UIPostCard::onFrame() {
 }
 
 void UIPostCard::OnClickReceiveButton() {
-    if (ReceiveItemDatas().empty()) return refuse(ownText("name_letter_item_unknown"));
+    if (ReceiveItemDatas().empty()) return refuse("name_letter_item_unknown");
     node().above<UIPostPopup>()->receive({m_PostData});
 }
 
@@ -74,7 +74,7 @@ void UIPostPopup::Init() {
     m_ReceiveALLButton->clicked.add(this, [this] { OnClickReceiveALLButton(); });
     for (const char* path : {"TouchPanel", "InnerPanel/CloseButton"})
         node().find(path)->need<Button>().clicked.add(this, [this] {
-            game().SoundManager()->PlayEffectSound("Bexa_dialog_Type_A", false);
+            playCancelSound();
             ClosePopup();
         });
 }
@@ -115,7 +115,7 @@ void UIPostPopup::onFrame() {
 
 void UIPostPopup::receive(const std::vector<PostData>& letters) {
     if (letters.empty() || std::exchange(m_bIngReceive, true)) return;
-    game().SoundManager()->PlayEffectSound("2. UI_select", false);
+    playSelectSound();
     auto done = [this](const PostManager::Outcome& outcome) {
         m_bIngReceive = false;
         if (!outcome.refusal.empty()) refuse(outcome.refusal);
@@ -126,6 +126,6 @@ void UIPostPopup::receive(const std::vector<PostData>& letters) {
 
 void UIPostPopup::OnClickReceiveALLButton() {
     const std::vector<PostData> letters = game().PostManager()->receivableAtOnce();
-    if (letters.empty()) return refuse(ownText("name_claim_one_by_one"));
+    if (letters.empty()) return refuse("name_claim_one_by_one");
     receive(letters);
 }

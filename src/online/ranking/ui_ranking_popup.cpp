@@ -36,12 +36,12 @@ void UIRankingPopup::Init() {
     std::ranges::reverse(m_RankerCharacterCards);
     std::ranges::reverse(m_RankerInformations);
     board_->emptyIsFailure = true;
-    m_TopUI->PrevButton().clicked.add(this, [this] { ClosePopup(); });
+    m_TopUI->backCloses(*this);
     m_RefrashButton->clicked.add(this, [this] { OnClickRefrashButton(); });
 }
 
 void UIRankingPopup::OnClickRefrashButton() {
-    game().SoundManager()->PlayEffectSound("2. UI_select", false);
+    playSelectSound();
     Setup();
 }
 

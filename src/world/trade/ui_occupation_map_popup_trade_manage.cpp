@@ -69,6 +69,6 @@ void UIOccupationMapPopup_TradeManage::onFrame() {
 
 void UIOccupationMapPopup_TradeManage::OnClickActionButton(int idx) {
     if (idx == close) node().hide();
-    else if (!saved().purchasedTradeManage) refuse(ownText("name_pass_is_over"));
+    else if (!saved().purchasedTradeManage) refuse("name_pass_is_over");
     else if (idx == pause || idx == resume) trade().SetPauseTradeManage(idx == pause);
 }

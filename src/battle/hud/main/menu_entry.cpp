@@ -21,7 +21,7 @@ void MenuEntry::settings(Settings& s) {
 
 void MenuEntry::onCreated() {
     node().get<Button>()->clicked.add(this, [this] {
-        game().SoundManager()->PlayEffectSound("2. UI_select", false);
+        playSelectSound();
         goTo(!always_ && game().InGameManager()->IsOnAutoBossChallange() ? "UIAutoChallangeNoticePopup" : to_);
     });
     watchState(node(), [this] { return waitingIf(somethingWaitsAt(to_)); });
