@@ -44,6 +44,7 @@ void UISettingPopup::settings(Settings& s) {
 void UISettingPopup::link(const char* name, const std::string& address) {
     Node& button = *links_->find(name);
     button.show(!address.empty());
+    if (!address.empty()) links_->parent()->find("Fairy")->hide();
     button.need<Button>().clicked.add(this, [address] { openAddress(address); });
 }
 
