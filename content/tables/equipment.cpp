@@ -79,9 +79,10 @@ void addHeroPiece(Content& c, int id, EITEM_TYPE kind, const Slot& slot, int tie
     row.equip_item_type = accessory ? EEQUIP_ITEM_TYPE::ET_NONE : EEQUIP_ITEM_TYPE(slot.number);
     row.acc_item_type = accessory ? EACC_ITEM_TYPE(slot.number) : EACC_ITEM_TYPE::AT_NONE;
     if (*slot.skin) row.skin_name = slot.skin + std::to_string(gradeOf(tier));
-    const double worth = std::pow(tierGrowth, tier - 1);
+    const double worth = tierStrength(tier);
     row.strength = std::round(slot.first * worth);
-    row.stamina = std::round(slot.second * worth);
+    // Half, for a point of stamina adds eight times as much power as one of strength.
+    row.stamina = std::ceil(slot.second * worth / 2);
 }
 
 }  // namespace
@@ -106,7 +107,7 @@ void addEquipment(Content& c) {
             auto& row = addTier(c, c.tables.serializableFairyEquipItemData, 210000 + 1000 * slot.number + tier - 1,
                                 EITEM_TYPE::IT_FAIRY_EQUIPMENT, slot, tier);
             row.fairy_equip_item_type = EFAIRY_EQUIP_ITEM_TYPE(slot.number);
-            row.gods_grace = std::round(slot.first * std::pow(tierGrowth, tier - 1) * 10) / 10;
+            row.gods_grace = std::round(slot.first * tierStrength(tier) * 10) / 10;
             if (*slot.skin) row.skin_name = slot.skin + std::to_string(gradeOf(tier));
             if (slot.number == 2) row.attack_object_sprite_name = "spark-" + std::to_string(gradeOf(tier));
         }

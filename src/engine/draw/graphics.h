@@ -46,7 +46,12 @@ class Graphics {
         std::vector<int> indices;
         Rect clip;
     };
+    /// For the benchmark: while set, calls go into this list and not to the driver.
     std::vector<Call>* recording = nullptr;
+    double uploadSeconds = 0;  ///< what the driver has taken so far to accept pages
+    /// A frame that has spent its time on loading pages leaves further ones out; the next frame loads them. Off for
+    /// pictures, which must be whole.
+    bool spreadsLoading = false;
 
     /// Letters are drawn into free areas of a page.
     void paint(int page, int x, int y, int w, int h, const uint32_t* pixels);
@@ -57,6 +62,8 @@ class Graphics {
 
   private:
     SDL_Texture* texture(int page);
+    SDL_Texture* load(int page);
+    bool mustWait(int page) const;
     void giveBackUnused();
     void setClip(const Rect& clip);
     SDL_Window* window_ = nullptr;
@@ -67,6 +74,8 @@ class Graphics {
         bool written = false;  ///< its letters exist nowhere else
     };
     std::vector<Page> pages_;
+    std::vector<uint8_t> decoded_;  ///< reused: fresh memory costs as much as the decoding
+    float loadingSeconds_ = 0;      ///< in this frame
     int frame_ = 0;
     SDL_Texture* plain_ = nullptr;  ///< for pages that could not be had
     SDL_Texture* layer_ = nullptr;
