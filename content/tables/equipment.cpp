@@ -88,9 +88,12 @@ void addHeroPiece(Content& c, int id, EITEM_TYPE kind, const Slot& slot, int tie
 }  // namespace
 
 const Text& ownerOf(int tier) { return owners[tier - 1]; }
-// Two pieces of the same tier make one of the next, with a little to spare.
-double tierWorth(int tier) { return std::round(10 * std::pow(1.7, tier - 1)); }
-double tierBegin(int tier) { return tier == 1 ? 0 : std::round(17 * std::pow(1.7, tier - 2)) + tierBegin(tier - 1); }
+// Two pieces of a common tier make one of the next, with a little to spare; of a rare tier it takes three.
+double tierWorth(int tier) {
+    return std::round(10 * std::pow(1.7, std::min(tier, lastCommonTier) - 1) *
+                      std::pow(2.2, std::max(tier - lastCommonTier, 0)));
+}
+double tierBegin(int tier) { return tier == 1 ? 0 : tierWorth(tier) + tierBegin(tier - 1); }
 
 void addEquipment(Content& c) {
     // The story hands out the squire's sword (202000) and shield (204000), so each slot has a thousand numbers.

@@ -59,7 +59,7 @@ void addHeroGrowth(Content& c) {
     addJob(c, CT_NONE, BST_ONE_HANDED_SWORD, "name_one_hand_sword", "explain_battle_style_one_hand", "icon_chr_sns");
     addJob(c, CT_NONE, BST_DOUBLE_HANDED_SWORD, "name_double_hand_sword", "explain_battle_style_two_hand",
            "icon_chr_th");
-    const int stages[] = {1, 250, 330, 420, 530, 650};
+    const int stages[] = {1, 280, 360, 450, 560, 700};
     for (int slot = 0; slot < int(std::size(stages)); slot++)
         t.serializableAuthoritySlotData.datas.push_back({slot + 1, stages[slot]});
 

@@ -64,7 +64,7 @@ void addOccupation(Content& c) {
             OccupationStageMapData& site = add(t.serializableOccupationStageMapData);
             site.id = 730000 + number;
             site.target_level = number + 1;
-            site.target_boss_stage_level = 281 + 8 * number;  // never the last stage of a chapter
+            site.target_boss_stage_level = 331 + 8 * number;  // never the last stage of a chapter
             site.target_dungeon_type = EDUNGEON_TYPE::DT_NONE;
             site.target_occupation_type = EOCCUPATION_TYPE(place);
             site.target_chapter = town.target_level;

@@ -21,11 +21,11 @@ double expectedStrength(int stage) {
 }
 
 /// The monsters' multiplier for each point of that strength. It rises as gear, companions, skills and ranks arrive.
-/// The first hour is kind: its bosses fall to whoever buys levels. From stage 100 on, it decides how long a stage
+/// The first hour is kind: its bosses fall to whoever buys levels. From stage 150 on, it decides how long a stage
 /// takes.
-constexpr std::pair<int, double> difficulty[] = {{1, 0.054}, {3, 0.058}, {5, 0.07},  {10, 0.11}, {20, 0.18},
-                                                 {40, 0.32}, {60, 0.5},  {100, 1.0}, {150, 1.9}, {200, 3.0},
-                                                 {260, 4.8}, {400, 4.8}, {600, 6.5}, {period, 7}};
+constexpr std::pair<int, double> difficulty[] = {{1, 0.054}, {3, 0.058}, {5, 0.07},   {10, 0.11},
+                                                 {20, 0.17}, {60, 0.29}, {100, 0.45}, {150, 1.5},
+                                                 {200, 3.0}, {260, 5.0}, {600, 5.7},  {period, 5.7}};
 
 double difficultyAt(int stage) {
     const auto* to =

@@ -22,7 +22,7 @@ extern const std::vector<Slot> equipmentSlots, accessorySlots, fairySlots, carav
 /// to keep up with the levels of the days in which they are found.
 constexpr int lastCommonTier = 16;
 inline double tierStrength(int tier) {
-    return std::pow(1.27, std::min(tier, lastCommonTier) - 1) * std::pow(1.8, std::max(tier - lastCommonTier, 0));
+    return std::pow(1.27, std::min(tier, lastCommonTier) - 1) * std::pow(1.7, std::max(tier - lastCommonTier, 0));
 }
 /// Evolution experience: what a piece of a tier is worth as material, and where a tier begins.
 double tierWorth(int tier);

@@ -173,7 +173,7 @@ void measureNightRaid() {
     if (!nightRaidEntry().deliver()) return void(std::puts("The night raid did not begin."));
     worstOf(300);
     std::vector<double> logic;
-    for (int i = 0; !game().UIManager()->find("UIBossResultPopup")->isOpen() && !onTheRoad(); i++) {
+    for (int i = 0; i < 7200 && !game().UIManager()->find("UIBossResultPopup")->isOpen(); i++) {
         FeverManager& fever = *game().InGameManager()->FeverManager;
         if (!fever.IngFeverTime()) fever.MustAddPlayerFeverCount(), fever.AddFeverCount();
         logic.push_back(milliseconds([] { playFrame(steadyStep); }));
