@@ -69,8 +69,12 @@ double worstOf(
 
 bool onTheRoad() { return game().InGameManager() && game().m_GameType == EGAME_TYPE::GT_INGAME; }
 
+void letBotAct(bot::Bot& bot) {
+    if (!bot.step(steadyStep)) std::_Exit(1);  // it has said where it is stuck
+}
+
 void backToTheRoad(bot::Bot& bot) {
-    while (!onTheRoad() || !game().UIManager()->m_UICallBackFuncList.empty()) frame(), bot.step(steadyStep);
+    while (!onTheRoad() || !game().UIManager()->m_UICallBackFuncList.empty()) frame(), letBotAct(bot);
 }
 
 void measureStart(bot::Bot& bot) {
@@ -83,7 +87,7 @@ void measureStart(bot::Bot& bot) {
             row("first frame on the road", time, "ms", "under 50");
             return row("worst frame of the next five seconds", worstOf(300), "ms", "under 50");
         }
-        bot.step(steadyStep);
+        letBotAct(bot);
     }
 }
 
@@ -168,7 +172,7 @@ void measureDrawing() {
     row("its draw calls", double(calls.size()), "");
 }
 
-void measureNightRaid() {
+void measureNightRaid(bot::Bot& bot) {
     worstOf(300);  // the last fade ends
     if (!nightRaidEntry().deliver()) return void(std::puts("The night raid did not begin."));
     worstOf(300);
@@ -177,9 +181,11 @@ void measureNightRaid() {
         FeverManager& fever = *game().InGameManager()->FeverManager;
         if (!fever.IngFeverTime()) fever.MustAddPlayerFeverCount(), fever.AddFeverCount();
         logic.push_back(milliseconds([] { playFrame(steadyStep); }));
-        if (i == 120) measureDrawing();
+        letBotAct(bot);  // it ends the opening lines and calls the skills
+        if (i == 900) measureDrawing();
     }
-    row("night raid in fever, logic: median of " + std::to_string(logic.size()) + " frames", quantile(logic, 0.5), "ms");
+    row("night raid in fever, logic: median of " + std::to_string(logic.size()) + " frames", quantile(logic, 0.5),
+        "ms");
     row("night raid in fever, logic: 999 frames of 1,000", quantile(logic, 0.999), "ms", "under 1");
 }
 
@@ -208,12 +214,12 @@ int main(int argc, char** argv) {
     backToTheRoad(bot);
     measureBoss();
     backToTheRoad(bot);
-    measureNightRaid();
+    measureNightRaid(bot);
     backToTheRoad(bot);
 
     graphics().close();
     const double hour = milliseconds([&] {
-        for (int i = 0; i < 3600 * 60; i++) playFrame(steadyStep), bot.step(steadyStep);
+        for (int i = 0; i < 3600 * 60; i++) playFrame(steadyStep), letBotAct(bot);
     });
     row("an hour played by the bot", hour / 1000, "s", "under 4");
     game().SaveAndWait();

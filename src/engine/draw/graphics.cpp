@@ -1,7 +1,5 @@
 #include "engine/draw/graphics.h"
 
-#include <chrono>
-
 #include <SDL.h>
 #include <SDL_image.h>
 
@@ -18,12 +16,6 @@ namespace {
 SDL_BlendMode blend() {
     return SDL_ComposeCustomBlendMode(SDL_BLENDFACTOR_ONE, SDL_BLENDFACTOR_ONE_MINUS_SRC_ALPHA, SDL_BLENDOPERATION_ADD,
                                       SDL_BLENDFACTOR_ONE, SDL_BLENDFACTOR_ONE_MINUS_SRC_ALPHA, SDL_BLENDOPERATION_ADD);
-}
-
-float secondsOf(auto work) {
-    const auto start = std::chrono::steady_clock::now();
-    work();
-    return std::chrono::duration<float>(std::chrono::steady_clock::now() - start).count();
 }
 
 SDL_Rect pixelsOf(const Rect& r) { return {int(r.x), int(r.y), int(std::ceil(r.w)), int(std::ceil(r.h))}; }
@@ -74,7 +66,7 @@ SDL_Texture* Graphics::texture(int page) {
     if (size_t(page) >= pages_.size()) pages_.resize(size_t(page) + 1);
     pages_[size_t(page)].drawn = frame_;
     SDL_Texture*& texture = pages_[size_t(page)].texture;
-    if (!texture) loadingSeconds_ += secondsOf([&] { texture = load(page); });
+    if (!texture) texture = load(page);
     return texture;
 }
 
@@ -87,21 +79,21 @@ SDL_Texture* Graphics::load(int page) {
         complain("cannot load " + atlas.image);
         return plain_;
     }
-    SDL_Texture* texture = nullptr;
-    uploadSeconds += secondsOf([&] {
-        texture = SDL_CreateTexture(renderer_, SDL_PIXELFORMAT_RGBA32, SDL_TEXTUREACCESS_STATIC, atlas.pageWidth,
-                                    atlas.pageHeight);
-        SDL_UpdateTexture(texture, nullptr, decoded_.data(), atlas.pageWidth * 4);
-    });
+    const auto start = std::chrono::steady_clock::now();
+    SDL_Texture* texture = SDL_CreateTexture(renderer_, SDL_PIXELFORMAT_RGBA32, SDL_TEXTUREACCESS_STATIC,
+                                             atlas.pageWidth, atlas.pageHeight);
+    SDL_UpdateTexture(texture, nullptr, decoded_.data(), atlas.pageWidth * 4);
+    uploadSeconds += std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count();
     SDL_SetTextureScaleMode(texture, SDL_ScaleModeLinear);
     if (SDL_SetTextureBlendMode(texture, blend()) != 0) SDL_SetTextureBlendMode(texture, SDL_BLENDMODE_BLEND);
     return texture;
 }
 
-bool Graphics::mustWait(int page) const {
-    constexpr float budgetSeconds = 0.006f;
-    const bool loaded = page < 0 || (size_t(page) < pages_.size() && pages_[size_t(page)].texture);
-    return spreadsLoading && !loaded && loadingSeconds_ > budgetSeconds;
+bool Graphics::mayLoad() {
+    constexpr std::chrono::milliseconds budget(10);
+    const auto now = std::chrono::steady_clock::now();
+    if (!loadingSince_) loadingSince_ = now;
+    return !spreadsLoading || now - *loadingSince_ < budget;
 }
 
 void Graphics::giveBackUnused() {
@@ -119,14 +111,15 @@ void Graphics::setClip(const Rect& clip) {
 
 void Graphics::begin() {
     counting_ = 0;
-    loadingSeconds_ = 0;
+    loadingSince_.reset();
     setClip({});
     SDL_SetRenderDrawColor(renderer_, 0, 0, 0, 255);
     if (!recording) SDL_RenderClear(renderer_);
 }
 
 void Graphics::draw(int page, std::span<const Corner> corners, std::span<const int> indices, const Rect& clip) {
-    if (indices.empty() || mustWait(page)) return;
+    const bool loaded = page < 0 || (size_t(page) < pages_.size() && pages_[size_t(page)].texture);
+    if (indices.empty() || (!loaded && !mayLoad())) return;
     SDL_Texture* from = texture(page);
     if (recording)
         return recording->push_back({page, {corners.begin(), corners.end()}, {indices.begin(), indices.end()}, clip});

@@ -31,5 +31,7 @@ void SubPopupPanel::onCreated() {
     while (buildStep()) {
     }
     // Now that they can find each other.
-    for (auto* popup : m_CurrentOpenOpenPopupTR->all<UIPopupBase>()) popup->prepare();
+    for (auto* popup : std::vector(UIPopupBase::all()))
+        for (const Node* at = &popup->node(); at; at = at->parent())
+            if (at == m_CurrentOpenOpenPopupTR) popup->prepare();
 }
