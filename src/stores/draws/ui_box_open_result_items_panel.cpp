@@ -43,10 +43,12 @@ void UIBoxOpenResultItemsPanel::Setup(const std::vector<const ItemDataBase*>& it
     const auto shown = std::span(items).first(std::min(m_iDisplayMaxCount, items.size()));
     Scroll& list = *node().get<Scroll>();
     node().show();
-    // Up to two rows stand large in the middle; more are smaller, and scroll.
-    const bool few = shown.size() <= 12;
-    const Vec2 most{few ? 1100.f : 1600.f, 660};
-    node().setScale(few ? 1.4f : 1);
+    // The fewer, the larger: two rows of six, three of seven, or a list that scrolls.
+    const auto [scale, width] = shown.size() <= 12   ? std::pair{1.4f, 1100.f}
+                                : shown.size() <= 21 ? std::pair{1.2f, 1270.f}
+                                                     : std::pair{1.f, 1600.f};
+    const Vec2 most{width, 660};
+    node().setScale(scale);
     node().setSize(most);
     fill<UIBoxOpenResultItemCard>(*list.content(), shown, [](auto& card, const ItemDataBase* item) {
         card.Setup(*item);

@@ -125,7 +125,7 @@ void UIItemBoxInformationPopup::Setup() {
 
     auto levels = data().GetBoxLevelPerAllData(row.box_type);
     std::erase_if(levels, [](auto* step) { return step->target_level <= 1; });
-    const bool givesBonus = row.box_type == BT_MAGICSTONE || row.box_type == BT_FAIRY_MATERIAL;
+    const bool givesBonus = box_->levelsGiveBonus();
     rewards_->show(!givesBonus);
     bonuses_->show(givesBonus);
     if (givesBonus)
@@ -143,7 +143,7 @@ void UIItemBoxInformationPopup::Setup() {
                                           "레벨에 따른 증가량은 누적 되지 않습니다."
                                         : "상자 레벨이 상승할수록 추가 획득 수치가 최대 +9까지 증가합니다.\n"
                                           "상자 레벨 10이상부터 추가 획득 수는 고정되고 뽑기 티켓이 + 1이 됩니다."));
-    receiveButton_->node().show(!givesBonus && received < level);
+    receiveButton_->node().show(box_->hasLevelRewardWaiting());
     receiveText_->setText(ownText("Lv.{0} 보상 획득", {std::to_string(received + 1)}));
 }
 

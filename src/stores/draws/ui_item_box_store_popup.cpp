@@ -63,6 +63,7 @@ void UIItemBoxStorePopup::Init() {
         playSelectSound();
         m_ItemBoxInformationPopup->ShowPopup(box());
     });
+    watchState(levelButton_->node(), [this] { return waitingIf(box().hasLevelRewardWaiting()); });
     characterButton_->clicked.add(this, [this] { speak(); });
     autoEquipButton_->clicked.add(this, [] { goTo("UIEquipmentHelperPopup"); });
 }

@@ -67,6 +67,9 @@ class ForgeWork {
 std::unique_ptr<ForgeWork> evolution(), reinforcement(), decomposition(), blastFurnace(), pieceSynthesis();
 
 namespace forge {
+constexpr int piecesForAnItem = 30, coal = 340012;
+inline Cost furnaceFuel() { return Cost::item(coal, 1); }
+
 /// What lies on the bench, as a price.
 Cost materialsOf(const Bench& bench);
 /// Numbers before and after, for the screen and for the result.

@@ -39,7 +39,7 @@ void UIMagicStoneSetEffectPanel::parts(Binder& b) {
 }
 
 void UIMagicStoneSetEffectPanel::Init() {
-    touchPanel_->clicked.add(this, [this] { ClosePopup(); });
+    for (Button* place : {touchPanel_.get(), cards_->get<Button>()}) place->clicked.add(this, [this] { ClosePopup(); });
 }
 
 void UIMagicStoneSetEffectPanel::Setup() {
@@ -153,16 +153,21 @@ void UIMagicStonePopup::refresh() {
 
 // --- the list ---
 
-/// Where a stone stands in the list: what the hero wears, what the fairy wears, then the others.
-static int rankOf(const UserDetailMagicStoneData& stone) {
-    if (game().UserManager()->m_UserCharacterData.worn.stone(stone.subid)) return 0;
-    return game().UserManager()->m_UserFairyData.worn.stone(stone.subid) ? 1 : 2;
+/// Socketed stones are listed first, in the order of the sockets; the others share the last place.
+static ptrdiff_t rankOf(const UserDetailMagicStoneData& stone) {
+    const auto& sockets = ItemManager::magicStoneSockets();
+    auto holdsIt = [&](const SlotAddress& socket) {
+        const UserDetailItemData* there = game().UserManager()->worn(socket);
+        return there && there->subid == stone.subid;
+    };
+    return std::ranges::find_if(sockets, holdsIt) - sockets.begin();
 }
 
 void UIMagicStonePopup::SetupItemList() {
     std::vector<const UserDetailMagicStoneData*> stones;
     for (const auto& stone : game().UserManager()->m_UserItemData.magicstoneItemList)
-        if (m_eCurPanelRatingType == RT_NONE || stone.ratingType == m_eCurPanelRatingType || rankOf(stone) < 2)
+        if (m_eCurPanelRatingType == RT_NONE || stone.ratingType == m_eCurPanelRatingType ||
+            items().GetUserDetailItemEquippedItem(stone))
             stones.push_back(&stone);
     std::stable_sort(stones.begin(), stones.end(), [](auto* a, auto* b) {
         return std::pair(rankOf(*a), -int(a->ratingType)) < std::pair(rankOf(*b), -int(b->ratingType));
