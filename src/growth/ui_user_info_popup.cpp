@@ -15,7 +15,6 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
-#include "growth/dresser.h"
 #include "growth/hub/ui_character_total_popup.h"
 #include "growth/level_up.h"
 #include "growth/representative.h"
