@@ -127,6 +127,7 @@ TEST_F(Fights, AtNightTheyComeForTheStone) {
         EXPECT_EQ(stone->m_curHP, hero.status.healthPoint);
         hero.status.damage = wins ? 1e15 : 0;
         if (wins) {
+            hero.m_curHP = stone->m_curHP = 1e15;
             run(25);
             EXPECT_GT(scenes().all<NightRaid>().front()->killCount, 0);
             battle.InGameTimeManager->m_BossChallengeTime = 0.01f;

@@ -45,7 +45,7 @@ void Fairy::SetupStatus(bool) {
     }
     // What raises all of her counts once more for her grace.
     now.godsGrace = now.godsGrace * (percent(all.m_FairyAllStatus) + 100) / 100 + all.m_FairyAllStatus.m_fPlusNumerical;
-    const FairyItemStatus worn = FairyItemStatus::of(saved);
+    const ItemStatus_Fairy worn = ItemStatus_Fairy::of(saved);
     status = now + worn.status;
     const double stronger = percent(all.m_FairyStatus[ST_DAMAGE]) + percent(all.m_FairyAllStatus) +
                             percent(all.m_TotalIncreaseStatus) + worn.damage;

@@ -102,7 +102,8 @@ void Party::strike(Character&) {
     auto& all = *game().NumericalControlManager();
     const auto* level = m_PartySkillLevelPerData;
     const double chance = 2 * percent(all.m_PartySpecialSkillProbability) + row()->special_attack_chance +
-                          (level ? level->addtive_chance_amount : 0);
+                          (level ? level->addtive_chance_amount : 0) +
+                          all.m_PerPartyIncreaseSkillActivationChance[row()->party_type].m_fPlusNumerical;
     const bool special = rolls(chance) || m_bMustSpecailAttack;
     game().SoundManager()->PlayInGameSound(fighters[int(row()->party_type)].sound, false);
     if (special) game().InGameManager()->specialAttack(*this, level ? level->textcode_name : "필살기");

@@ -13,6 +13,12 @@
 using namespace engine;
 
 COMPONENT(MenuEntry);
+COMPONENT(UIInventoryButton);
+
+void openFromMenu(const std::string& place) {
+    playSelectSound();
+    goTo(game().InGameManager()->IsOnAutoBossChallange() ? "UIAutoChallangeNoticePopup" : place);
+}
 
 void MenuEntry::settings(Settings& s) {
     s("to", to_);
@@ -21,8 +27,9 @@ void MenuEntry::settings(Settings& s) {
 
 void MenuEntry::onCreated() {
     node().get<Button>()->clicked.add(this, [this] {
+        if (!always_) return openFromMenu(to_);
         playSelectSound();
-        goTo(!always_ && game().InGameManager()->IsOnAutoBossChallange() ? "UIAutoChallangeNoticePopup" : to_);
+        goTo(to_);
     });
     watchState(node(), [this] { return waitingIf(somethingWaitsAt(to_)); });
 }
