@@ -37,7 +37,14 @@ Errand climb(const Ladder& ladder, int card, const char* quest) {
     return viaHub(card, {touch(ladder.screen, "EntranceButton"), backOn(ladder.screen)});
 }
 
-const Rule towerFloor{"climb the tower", [] { return climb(tower, 0, "tower dungeon"); }, 120};
+/// The two share their tickets: the tower leaves them to the underground while that lags behind.
+const Rule towerFloor{"climb the tower",
+                      [] {
+                          const bool waits = tower.floor() > underground.floor() &&
+                                             !climb(underground, 2, "Legendary Magic Stone").empty();
+                          return waits ? Errand{} : climb(tower, 0, "tower dungeon");
+                      },
+                      120};
 const Rule undergroundFloor{"go underground", [] { return climb(underground, 2, "Legendary Magic Stone"); }, 120};
 
 const Rule mightyFoe{

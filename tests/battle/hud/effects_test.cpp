@@ -4,10 +4,10 @@
 #include "battle/hud/in_game_effect_canvas.h"
 #include "battle/hud/ui_hp_bar.h"
 #include "battle/hud/ui_number_effect.h"
+#include "core/language_manager.h"
 #include "data/data_manager.h"
 #include "engine/widgets/text.h"
 #include "ui/navigation.h"
-#include "core/language_manager.h"
 
 using namespace engine;
 
@@ -86,7 +86,7 @@ TEST_F(Overlay, AVictoryPaysBeforeAnyTouchAndLeadsBackByItself) {
     EXPECT_GT(saved.m_UserGoodsData.Gold, gold);
     EXPECT_GT(saved.m_UserSkillData.playerSkillPoint, points)
         << "the boss at the end of the road fell for the first time";
-    EXPECT_EQ(result().node().find("ClearPanel/Grade/Text")->get<Text>()->text(), "S");
+    EXPECT_EQ(result().node().find("InGameBossPanel/ClearPanel/Grade/Text")->get<Text>()->text(), "S");
     EXPECT_TRUE(until([&] { return game().m_GameType == EGAME_TYPE::GT_INGAME; }));
     EXPECT_FALSE(result().isOpen());
 }

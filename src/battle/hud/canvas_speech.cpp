@@ -1,0 +1,68 @@
+// The effect canvas's speech bubbles.
+#include "battle/hud/in_game_effect_canvas.h"
+#include "battle/hud/places.h"
+#include "battle/hud/stock.h"
+#include "battle/units/enemy.h"
+#include "core/figures/skeleton_controller.h"
+#include "core/game_manager.h"
+#include "core/language_manager.h"
+#include "core/texts.h"
+#include "data/data_manager.h"
+
+using namespace engine;
+
+void InGameEffectCanvas::ShowSpeechBubble(const Character& who, const std::string& text, Speech look, float seconds) {
+    ShowSpeechBubble(who.characterSpine->figure(), text, look, seconds);
+}
+
+void InGameEffectCanvas::ShowSpeechBubble(const Figure& who, const std::string& text, Speech look, float seconds) {
+    auto* bubble = speeches_->take<UISpeechbubble>();
+    if (!bubble) return;
+    constexpr float belowTheBar = 230;  // the great ones reach up to where their life is shown
+    const Vec2 at = GetSpawnWorldPostionToViewPort(aboveHead(who));
+    bubble->say(text, look, {at.x, std::min(at.y, belowTheBar)}, seconds);
+    // The last of the party stands near the screen's edge.
+    constexpr float margin = 50;
+    const float width = bubble->GetSizeDelta().x * bubble->node().scale().x;
+    const float reach = std::max(0.f, (node().size().x - width) / 2 - margin);
+    const Vec2 placed = bubble->node().position();
+    bubble->SetAnchorsPosition({std::clamp(placed.x, -reach, reach), placed.y});
+}
+
+void InGameEffectCanvas::ShowSpeechBubble_Top(Vec2 world, const std::string& text, std::function<void()> typed) {
+    const Vec2 at = GetSpawnWorldPostionToViewPort(world);
+    if (auto* bubble = speeches_->take<UISpeechbubble>())
+        bubble->ShowSpeechBubble_Top(text, at.x, at.y, std::move(typed));
+}
+
+UISpeechbubble* InGameEffectCanvas::ShowSpeechBubble_Top_NoAnim(Vec2 world, const std::string& text, Speech look,
+                                                                float seconds, std::function<void()> closed) {
+    auto* bubble = speeches_->take<UISpeechbubble>();
+    if (!bubble) return nullptr;
+    bubble->say(text, look, GetSpawnWorldPostionToViewPort(world), seconds);
+    bubble->SetCloseFunc(std::move(closed));
+    return bubble;
+}
+
+void InGameEffectCanvas::ShowSpeechBubble_Top_Party_Special_Attack_NoAnim(Vec2 world, const std::string& text,
+                                                                          float seconds, std::function<void()> closed) {
+    ShowSpeechBubble_Top_NoAnim(world, text, Speech::Special, seconds, std::move(closed));
+}
+
+void InGameEffectCanvas::ReleaseSpeechBubbles() {
+    for (UISpeechbubble* bubble : speeches_->node().all<UISpeechbubble>())
+        if (!bubble->MangedOther()) bubble->Release();
+}
+
+/// What a boss thinks of the party.
+void InGameEffectCanvas::showBossLine(const Enemy& boss) {
+    using enum eStageMonsterType;
+    const MonsterData& row = *boss.row();
+    if (row.stage_monster_type == SMT_NONE) return;
+    const bool atNight =
+        game().m_GameType == EGAME_TYPE::GT_INGAME_RAID && game().m_RaidType == ERAID_TYPE::RT_NIGHT_RAID;
+    const std::string line = game().DataManager()->GetMonsterScript(
+        true, row.stage_monster_type == SMT_CONTINENTAL_BOSS, row.stage_monster_type == SMT_MIDDLE_BOSS, atNight,
+        row.monster_tribe_type);
+    if (!line.empty()) ShowSpeechBubble(boss, localizedText(ELOCALIZE_TEXT_YPE::LTY_SCRIPT, line), Speech::Dark, 2);
+}
