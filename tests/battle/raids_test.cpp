@@ -193,3 +193,11 @@ TEST_F(Fights, ASkillHoldsTheBattleForAMoment) {
     hero.UsePlayerSkill(skill);
     EXPECT_GT(battleTime().scale, 0);
 }
+
+TEST_F(Fights, TheThornKingsCrowdLinesTheWholeView) {
+    enter({.type = GT_INGAME_RAID, .raid = ERAID_TYPE::RT_BOSS_RAID, .king = EBOSS_RAID_TYPE::RT_BOSS_RAID_THORN});
+    int leftHalf = 0;
+    for (auto& soldier : field.m_InGameObjects) leftHalf += soldier->node().worldPosition().x < 0;
+    EXPECT_EQ(field.m_InGameObjects.size(), 24u);
+    EXPECT_NEAR(leftHalf, 12, 1);
+}

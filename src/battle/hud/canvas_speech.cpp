@@ -27,6 +27,12 @@ void InGameEffectCanvas::ShowSpeechBubble(const Figure& who, const std::string& 
     const float reach = std::max(0.f, (node().size().x - width) / 2 - margin);
     const Vec2 placed = bubble->node().position();
     bubble->SetAnchorsPosition({std::clamp(placed.x, -reach, reach), placed.y});
+    // In a crowd, the newest remark takes the place of those that it would cover.
+    for (UISpeechbubble* other : speeches_->node().all<UISpeechbubble>()) {
+        const Vec2 apart = other->node().position() - bubble->node().position();
+        if (other != bubble && !other->MangedOther() && std::abs(apart.x) < width * 0.7f && std::abs(apart.y) < 70)
+            other->Release();
+    }
 }
 
 void InGameEffectCanvas::ShowSpeechBubble_Top(Vec2 world, const std::string& text, std::function<void()> typed) {

@@ -73,13 +73,21 @@ void RoyalCourt::keepCrowdInView() {
             soldier->node().setWorldPosition(soldier->node().worldPosition() + Vec2{rowWidth(), 0});
 }
 
+/// Behind the hero or the king, a soldier's call would look like theirs and cover their faces.
+static bool isHidden(const InGameObject& soldier) {
+    auto hides = [at = soldier.node().worldPosition()](const Character* unit) {
+        return unit && at.y > unit->node().worldPosition().y && std::abs(at.x - unit->node().worldPosition().x) < 1.5f;
+    };
+    return hides(battle().CharacterManager->hero()) || hides(battle().EnemyManager->GetCurLiveEnemy());
+}
+
 /// Half of them call, the other half answers.
 void RoyalCourt::startChant() {
     if (std::exchange(chants_, true)) return;
     int i = 0;
     for (const Ref<InGameObject>& soldier : crowd_) {
         const bool calls = (i % perRow / together + i / perRow) % 2 == 0;
-        if (soldier) soldier->PlaySpeechBubble(calls ? "Woo!" : "Ah!", calls ? 0.f : 3.f);
+        if (soldier && !isHidden(*soldier)) soldier->PlaySpeechBubble(calls ? "Woo!" : "Ah!", calls ? 0.f : 3.f);
         i++;
     }
 }

@@ -1,4 +1,5 @@
 #include "battle/hud/flying_box/flying_box.h"
+#include "battle/battle_field.h"
 #include "battle/hud/flying_box/ui_reward_fly_item_panel.h"
 #include "core/time_manager.h"
 #include "data/data_manager.h"
@@ -33,4 +34,15 @@ TEST_F(BattleScreen, ABreezeDiesDown) {
     wallClock = [now = wallClock() + 3600] { return now; };
     run(0.1f);
     EXPECT_EQ(gold, before);
+}
+
+TEST_F(BattleField, TheBoxFliesOnInAFight) {
+    enterBoss();
+    FlyingBox& box = FlyingBox::one();
+    bool halfWay = false;
+    box.OnHalfFly = [&] { halfWay = true; };
+    box.StartFlyItemBox();
+    battle.SetInGameScale(0);
+    run(2.6f);
+    EXPECT_TRUE(halfWay);
 }
