@@ -15,9 +15,9 @@ void InGameEffectCanvas::ShowSpeechBubble(const Character& who, const std::strin
     ShowSpeechBubble(who.characterSpine->figure(), text, look, seconds);
 }
 
-void InGameEffectCanvas::ShowSpeechBubble(const Figure& who, const std::string& text, Speech look, float seconds) {
+UISpeechbubble* InGameEffectCanvas::ShowSpeechBubble(const Figure& who, const std::string& text, Speech look, float seconds) {
     auto* bubble = speeches_->take<UISpeechbubble>();
-    if (!bubble) return;
+    if (!bubble) return nullptr;
     constexpr float belowTheBar = 230;  // the great ones reach up to where their life is shown
     const Vec2 at = GetSpawnWorldPostionToViewPort(aboveHead(who));
     bubble->say(text, look, {at.x, std::min(at.y, belowTheBar)}, seconds);
@@ -33,6 +33,7 @@ void InGameEffectCanvas::ShowSpeechBubble(const Figure& who, const std::string& 
         if (other != bubble && !other->MangedOther() && std::abs(apart.x) < width * 0.7f && std::abs(apart.y) < 70)
             other->Release();
     }
+    return bubble;
 }
 
 void InGameEffectCanvas::ShowSpeechBubble_Top(Vec2 world, const std::string& text, std::function<void()> typed) {

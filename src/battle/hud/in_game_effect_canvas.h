@@ -64,7 +64,7 @@ class InGameEffectCanvas : public engine::Component {
 
     // --- speech bubbles (canvas_speech.cpp); none is returned when all are in use ---
     /// Over a unit's head, and inside the screen.
-    void ShowSpeechBubble(const engine::Figure& who, const std::string& text, Speech look, float seconds);
+    UISpeechbubble* ShowSpeechBubble(const engine::Figure& who, const std::string& text, Speech look, float seconds);
     void ShowSpeechBubble(const Character& who, const std::string& text, Speech look, float seconds);
     /// Typed out letter by letter.
     void ShowSpeechBubble_Top(engine::Vec2 world, const std::string& text, std::function<void()> typed);
