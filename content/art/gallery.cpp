@@ -22,7 +22,7 @@ Album gallery() {
         drawEffects, drawThrown, drawFever, drawSpecialAttacks, drawMoments,
         drawLionLand, drawSweetLand, drawThornLand, drawDarkLand, drawTownLand, drawTowerLand,
         drawUndergroundLand, drawNightLand, drawCourts, drawRealm, drawStage,
-        drawReveal, drawDrawChest, drawRanks, drawMagicCircle, drawMarks, drawRankings,
+        drawReveal, drawDrawChest, drawRanks, drawCutInGrounds, drawMagicCircle, drawMarks, drawRankings,
     };
     // clang-format on
     std::vector<Album> albums(std::size(families));

@@ -92,6 +92,7 @@ void drawStage(Album& album);
 void drawReveal(Album& album);
 void drawDrawChest(Album& album);
 void drawRanks(Album& album);
+void drawCutInGrounds(Album& album);
 void drawMagicCircle(Album& album);
 void drawMarks(Album& album);
 void drawRankings(Album& album);

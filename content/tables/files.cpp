@@ -5,6 +5,6 @@
 
 Files filesOf(Tables& tables) {
     Files files;
-    eachTable([&](int, const char* path, auto where) { files[path] = engine::writeJson(tables.*where); });
+    eachTable([&](TableGroup, const char* path, auto where) { files[path] = engine::writeJson(tables.*where); });
     return files;
 }

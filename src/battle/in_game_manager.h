@@ -115,6 +115,8 @@ class InGameManager : public engine::Component {
     void fightEnded(bool won);
     /// The fight is forgotten, then whatever was to follow it begins.
     void backToRoad(bool won, std::function<void()> then = nullptr);
+    /// The road goes on: after a fight, a change of stage or a flashback.
+    void OnMovedInGameStage();
 
   private:
     void stampTime();
@@ -123,7 +125,6 @@ class InGameManager : public engine::Component {
     void leaveField();
     void travelToNewChapter();
     void endFight();
-    void OnMovedInGameStage();
     void switchMode(EGAME_TYPE to, bool warned, std::function<void()> atBlack, std::function<void()> atEnd);
     void ChangeCameraPositionByMonsterSize();
     void publishFightKind(const FightRequest& fight);

@@ -10,7 +10,7 @@ static void runSafely(const std::function<void()>& action) {
     }
 }
 
-void SequentialCallbackManager::onFrame() {
+void SequentialCallbackManager::Play() {
     running_ = !waiting_.empty();
     if (!running_) return;
     auto action = std::move(waiting_.front());
@@ -44,7 +44,7 @@ void AsyncCallbackManager::AddAsyncCallback(std::function<void()> action, std::f
 
 void AsyncCallbackManager::onFrame() {
     while (!jobs_.empty() && jobs_.front().frame < engine::frameTime().frame()) {
-        Job job = std::move(jobs_.front());
+        AsyncCallbackFunc job = std::move(jobs_.front());
         jobs_.pop_front();
         runSafely([&] {
             job.end.get();

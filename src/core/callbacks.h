@@ -10,14 +10,18 @@ class SequentialCallbackManager : public Singleton<SequentialCallbackManager> {
   public:
     static constexpr const char* typeName = "SequentialCallbackManager";
 
-    /// It is never run inside this call. An action that fails is logged, and the next one follows.
-    void AddFunc(std::function<void()> action) { waiting_.push_back(std::move(action)); }
-    int Count() const { return int(waiting_.size()) + running_; }
+    using SequentialFunc = std::function<void()>;
 
-    void onFrame() override;
+    /// It is never run inside this call. An action that fails is logged, and the next one follows.
+    void AddFunc(SequentialFunc action) { waiting_.push_back(std::move(action)); }
+    int Count() const { return int(waiting_.size()) + running_; }
+    /// Runs the next one.
+    void Play();
+
+    void onFrame() override { Play(); }
 
   private:
-    std::deque<std::function<void()>> waiting_;
+    std::deque<SequentialFunc> waiting_;
     bool running_ = false;  ///< one was run in the last frame
 };
 
@@ -51,10 +55,10 @@ class AsyncCallbackManager : public Singleton<AsyncCallbackManager> {
     void onFrame() override;
 
   private:
-    struct Job {
+    struct AsyncCallbackFunc {
         std::shared_future<void> end;
         std::function<void()> done;
         uint64_t frame;
     };
-    std::deque<Job> jobs_;
+    std::deque<AsyncCallbackFunc> jobs_;
 };

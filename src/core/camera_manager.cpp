@@ -2,12 +2,19 @@
 
 #include "engine/base/log.h"
 #include "engine/base/random.h"
+#include "engine/draw/screen.h"
 #include "engine/scene/kinds.h"
 #include "engine/tree/timeline.h"
 
 using namespace engine;
 
 COMPONENT(CameraManager);
+
+void CameraManager::onStarted() {
+    m_ScaleHeight = screen().pixels().x / screen().pixels().y / (16.f / 9);
+    m_ScaleWidth = 1 / m_ScaleHeight;
+    log("sizeHeight : " + std::to_string(m_ScaleHeight));
+}
 
 void CameraManager::rest() {
     if (!m_ShakeCoroutine) return;

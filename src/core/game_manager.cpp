@@ -45,11 +45,7 @@ void GameManager::settings(Settings& s) { s("store-page", storePage_); }
 
 void GameManager::onCreated() {
     if (!keepOnlyMe()) return;
-    scenes().loaded.add(this, [this](const std::string& name) {
-        OnLoadedScene();
-        log("Loaded Scene " + name);
-        m_strCurSceneName = name;
-    });
+    scenes().loaded.add(this, [this](const std::string& name) { OnSceneLoaded(name); });
     window().keepAwake(true);
     window().closing.add(this, [this] { Quit(); });
     window().paused.add(this, [this](bool paused) {
@@ -68,12 +64,9 @@ void GameManager::onCreated() {
 
 void GameManager::ConnectService() {
     auto notice = [this](const std::string& text, NoticeEnd end) {
+        if (end == NoticeEnd::ExitGame) return refuseToRun(text);
         Popups::Notice notice{text};
-        if (end != NoticeEnd::Close) notice.ok.action = [this] { Quit(); };
-        if (end == NoticeEnd::ExitGame) {
-            notice.ok.label = "name_exit_game";
-            InputManager::Instance()->m_bDontReturn = true;
-        }
+        if (end == NoticeEnd::Quit) notice.ok.action = [this] { Quit(); };
         popups().showNotice(notice);
     };
     Surroundings surroundings{version, notice, [](const std::string& key) { return notificationOf(key); }};
@@ -115,6 +108,14 @@ void GameManager::HandleChangedNetwork() {
 
 // --- the end ---
 
+void GameManager::refuseToRun(const std::string& reason) {
+    refusal = reason;
+    InputManager::Instance()->m_bDontReturn = true;
+    Popups::Notice notice{reason};
+    notice.ok = {"name_exit_game", [this] { Quit(); }};
+    popups().showNotice(notice);
+}
+
 bool GameManager::SaveAndWait() {
     ::SavedGame* saved = SavedGame();
     if (saved && saved->isLoaded() && m_UserDataType != eUserDataType::eNone) saved->SaveAllData();
@@ -129,6 +130,12 @@ void GameManager::ApplicationUpdate() {
 }
 
 // --- scenes ---
+
+void GameManager::OnSceneLoaded(const std::string& sceneName) {
+    OnLoadedScene();
+    log("Loaded Scene " + sceneName);
+    m_strCurSceneName = sceneName;
+}
 
 void GameManager::LoadAsyncScene_Single(const std::string& sceneName) {
     m_strCurSceneName = sceneName;

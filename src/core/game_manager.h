@@ -56,6 +56,9 @@ class GameManager : public Singleton<GameManager> {
     // --- the end ---
     void Quit() { quits_ = true; }  ///< after this frame
     bool IsQuitting() const { return quits_; }
+    /// The game cannot go on: shows the reason in a notice whose only button quits.
+    void refuseToRun(const std::string& reason);
+    std::string refusal;  ///< the last such reason; with one the process ends as a failure
     /// What is earned is safe afterwards: saves, and waits until the service has answered, for a few seconds at most.
     /// False when something could not be stored.
     bool SaveAndWait();
@@ -107,6 +110,7 @@ class GameManager : public Singleton<GameManager> {
     ::UserManager* UserManager();
 
   private:
+    void OnSceneLoaded(const std::string& sceneName);
     void ConnectService();
     bool IsReachable();
     engine::Routine IELoadAsynceScene(engine::Scenes::Mode mode);

@@ -3,8 +3,7 @@
 #include "core/game_manager.h"
 #include "core/resources_manager.h"
 #include "core/texts.h"
-#include "engine/base/log.h"
-#include "engine/platform/files.h"
+#include "data/data_manager.h"
 #include "engine/platform/preferences.h"
 #include "engine/platform/window.h"
 #include "engine/scene/kinds.h"
@@ -31,7 +30,6 @@ E_LANGUAGE_TYPE startLanguage() {
 }  // namespace
 
 void LanguageManager::Init() {
-    learn(readAsset("Data/Localize/LocalizeData.json").value_or(""));
     m_Language = startLanguage();
     localizedText = [self = Part<LanguageManager>(this)](ELOCALIZE_TEXT_YPE kind, const std::string& key) {
         return self ? self->GetLocalizeText(kind, key) : "";
@@ -45,33 +43,14 @@ void LanguageManager::Init() {
     Text::translateAgain();
 }
 
-void LanguageManager::learn(const std::string& json) {
-    rapidjson::Document file;
-    file.Parse(json);
-    auto text = [](const rapidjson::Value& row, const char* column) {
-        auto cell = row.FindMember(column);
-        return cell != row.MemberEnd() && cell->value.IsString() ? cell->value.GetString() : "";
-    };
-    if (!file.IsObject() || !file.HasMember("LocalizeListDatas")) return complain("the table of texts cannot be read");
-    for (auto& list : file["LocalizeListDatas"].GetArray()) {
-        const int type = list["localize_text_type"].GetInt();
-        if (type < 0 || type >= int(std::size(texts_))) continue;
-        for (auto& row : list["Datas"].GetArray())  // of two rows with one key the first counts
-            texts_[type].try_emplace(text(row, "key"),
-                                     Words{text(row, "text_kor"), text(row, "text_eng"), text(row, "text_jpn")});
-    }
-}
-
 std::string LanguageManager::GetLocalizeText(ELOCALIZE_TEXT_YPE type, const std::string& textCode,
                                              const std::vector<std::string>& param) const {
-    if (type < ELOCALIZE_TEXT_YPE::LTY_NAME || type >= ELOCALIZE_TEXT_YPE::LTY_NONE || param.size() > 10) return "";
-    const auto& texts = texts_[int(type)];
-    auto found = texts.find(textCode);
-    if (found == texts.end()) return "";
-    const size_t column = m_Language == E_LANGUAGE_TYPE::E_English    ? 1
-                          : m_Language == E_LANGUAGE_TYPE::E_Japanese ? 2
-                                                                      : 0;
-    return param.empty() ? found->second[column] : filledIn(found->second[column], param);
+    const LocalizeData* row = game().DataManager()->GetLocalizeData(type, textCode);
+    if (!row || param.size() > 10) return "";
+    const std::string& words = m_Language == E_LANGUAGE_TYPE::E_English    ? row->text_eng
+                               : m_Language == E_LANGUAGE_TYPE::E_Japanese ? row->text_jpn
+                                                                           : row->text_kor;
+    return param.empty() ? words : filledIn(words, param);
 }
 
 engine::Font& LanguageManager::GetLocalizeFont() const {

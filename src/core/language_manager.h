@@ -1,6 +1,4 @@
 #pragma once
-#include <array>
-
 #include "data/enums.h"
 #include "engine/base/manager.h"
 #include "engine/tree/component.h"
@@ -24,13 +22,6 @@ class LanguageManager : public engine::Component, public Manager {
     engine::Font& GetLocalizeFont() const;
 
     E_LANGUAGE_TYPE m_Language = E_LANGUAGE_TYPE::E_Korean;
-
-    /// Reads the text of such a file: {"LocalizeListDatas": [{"localize_text_type": 0, "Datas": [...]}]}.
-    void learn(const std::string& json);
-
-  private:
-    using Words = std::array<std::string, 3>;  ///< Korean, English, Japanese
-    std::unordered_map<std::string, Words> texts_[4];
 };
 
 /// A text without a kind, as most are: the name of something.

@@ -25,8 +25,14 @@ void LanguagePanel::onCreated() {
 
 void LanguagePanel::ShowPanel() {
     node().show();
-    const auto now = std::find(std::begin(languages), std::end(languages), game().LanguageManager()->m_Language);
-    m_Toggles->select(int(now - languages));
+    Setup();
+}
+
+void LanguagePanel::Setup() { OnClickLanguageToggle(true, game().LanguageManager()->m_Language); }
+
+void LanguagePanel::OnClickLanguageToggle(bool isOn, E_LANGUAGE_TYPE languageType) {
+    const auto chosen = std::ranges::find(languages, languageType);
+    if (isOn && chosen != std::end(languages)) m_Toggles->select(int(chosen - languages));
 }
 
 void LanguagePanel::ClosePanel() { node().hide(); }

@@ -3,10 +3,12 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/toggle.h"
 
-/// Where the player chooses his language; it counts once he confirms it.
+/// Where the player chooses her language; it counts once she confirms it.
 class LanguagePanel : public engine::Component {
   public:
     void ShowPanel();
+    void Setup();
+    void OnClickLanguageToggle(bool isOn, E_LANGUAGE_TYPE languageType);
     void ClosePanel();
 
     void parts(engine::Binder& b) override;

@@ -32,5 +32,15 @@ void ParticleSystemEvent::onFrame() {
     if (m_fCurTime < m_fDuration) return;
     m_fCurTime = 0;
     emit(false);
-    if (auto complete = m_OnComplete) complete();
+    HandleComplete();
+}
+
+void ParticleSystemEvent::HandleComplete() {
+    if (auto complete = m_OnComplete) complete();  // a copy: it may clear the callback
+}
+
+void ParticleSystemEvent::Release() {
+    m_OnComplete = nullptr;
+    m_fDuration = m_fCurTime = 0;
+    playing_ = false;
 }

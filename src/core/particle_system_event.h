@@ -11,6 +11,8 @@ class ParticleSystemEvent : public engine::Component {
 
     void Play();
     void Stop() { emit(false); }
+    void HandleComplete();
+    void Release();
 
     void onFrame() override;
     void settings(engine::Settings& s) override;

@@ -95,7 +95,7 @@ int play(const Options& options, HeadlessPlayer& bot) {
         if (hasWindow) drawFrame();
         else if (options.openPopup.empty() || opens) stuck = !bot.step(step);
     }
-    // As the player saw it last: saving closes what still waits for him.
+    // As the player saw it last: saving closes what still waits for her.
     bool good = true;
     if (!options.shotFile.empty()) {
         good = graphics().isOpen() || graphics().open(1920, 1080, false, "Vesperin");
@@ -107,6 +107,7 @@ int play(const Options& options, HeadlessPlayer& bot) {
     preferences().setNumber(lastStamp, wallClock());
     if (!hasWindow) bot.end();
     graphics().close();
+    if (!game().refusal.empty()) return fail(ownText(game().refusal), false);  // the notice has told it
     if (!saved) return fail(ownText(SavedGame::cannotSaveText), hasWindow);
     return good && !stuck ? 0 : 1;
 }

@@ -1,7 +1,7 @@
 #include "core/resources_manager.h"
 
 #include "core/game_manager.h"
-#include "engine/base/names.h"
+#include "data/data_manager.h"
 #include "engine/draw/sprites.h"
 #include "engine/platform/files.h"
 #include "engine/scene/kinds.h"
@@ -44,10 +44,49 @@ Colour ResourcesManager::GetCharacterColor(eCharacterType character, ePartyType 
     }
 }
 
+Colour ResourcesManager::GetCharacterColor(const CharacterData* character) const {
+    if (!character) return {};
+    const auto* member = dynamic_cast<const PartyData*>(character);
+    return GetCharacterColor(character->character_type, member ? member->party_type : ePartyType::PT_NONE);
+}
+
+// --- skill cut-ins ---
+
+const Sprite* ResourcesManager::GetSideSkillCutBGSprite(const CharacterData* character) const {
+    constexpr const char* byPartyType[] = {"cutbg_red", "cutbg_yell", "cutbg_gray", "cutbg_purple"};
+    if (dynamic_cast<const PlayerData*>(character)) return GetSprite(E_RESOURCE_TYPE::E_UI, "cutbg_blue");
+    const auto* member = dynamic_cast<const PartyData*>(character);
+    if (!member || size_t(member->party_type) >= std::size(byPartyType)) return nullptr;
+    return GetSprite(E_RESOURCE_TYPE::E_UI, byPartyType[size_t(member->party_type)]);
+}
+
+const Sprite* ResourcesManager::GetSideSkillCutCharacterSprite(const CharacterData* character) const {
+    return GetSideSkillCutBGSprite(character) ? findSprite("portrait/" + character->icon_name) : nullptr;
+}
+
+// --- ratings ---
+
+static ERATING_TYPE onCard(ERATING_TYPE rating) {
+    return rating == ERATING_TYPE::RT_NONE ? ERATING_TYPE::RT_D : rating;
+}
+
+static const Sprite* byLetter(const char* prefix, ERATING_TYPE rating) {
+    const std::string letter = DataManager::GetRatingTypeName(rating);
+    return letter.empty() ? nullptr : findSprite(prefix + letter);
+}
+
+const Sprite* ResourcesManager::GetRatingTextSprite(ERATING_TYPE rating) const { return byLetter("ui/ui_", rating); }
+
+const Sprite* ResourcesManager::GetItemCardBackFrameSprite(ERATING_TYPE rating) const {
+    return GetSprite(E_RESOURCE_TYPE::E_UI, "item_tier_back" + std::to_string(int(onCard(rating))));
+}
+
 const Sprite* ResourcesManager::GetItemCardRatingFrameSprite(ERATING_TYPE rating) const {
-    if (rating == ERATING_TYPE::RT_NONE) rating = ERATING_TYPE::RT_D;
-    const std::string_view name = enumName(rating);  // "RT_S"
-    return name.empty() ? nullptr : GetSprite(E_RESOURCE_TYPE::E_UI, "card-" + std::string(name.substr(3)));
+    return byLetter("ui/icon_grade_", onCard(rating));
+}
+
+const Sprite* ResourcesManager::GetItemCardSprite(ERATING_TYPE rating) const {
+    return byLetter("ui/card-", onCard(rating));
 }
 
 const Sprite* ResourcesManager::GetAdventurerRatingBackFrameSprite(int level) const {

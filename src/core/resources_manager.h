@@ -8,6 +8,8 @@
 #include "engine/sound/mixer.h"
 #include "engine/tree/component.h"
 
+struct CharacterData;
+
 enum class E_RESOURCE_TYPE : int32_t { E_Icon = 0, E_UI = 1, E_InGame = 2 };
 enum class E_RESOURCE_FONT : int32_t { E_ARIAL = 1 };
 
@@ -18,6 +20,13 @@ class ResourcesManager : public engine::Component, public Manager {
 
     /// Nothing when there is no such picture.
     const engine::Sprite* GetSprite(E_RESOURCE_TYPE type, const std::string& spriteName) const;
+    const engine::Sprite* GetResources(E_RESOURCE_TYPE type, const std::string& spriteName) const {
+        return GetSprite(type, spriteName);
+    }
+    /// A material is a sheet of scenery, such as "lion/front".
+    const engine::Sprite* GetMaterial(const std::string& key) const {
+        return GetSprite(E_RESOURCE_TYPE::E_InGame, key);
+    }
     const engine::FigureAsset* GetSkeletonDataAsset(const std::string& keyName) const;
     engine::Clip* GetAudioClip(const std::string& name) const { return engine::findClip(name); }
     /// One typeface serves every kind and every language.
@@ -28,9 +37,19 @@ class ResourcesManager : public engine::Component, public Manager {
     /// A text's lower end; its upper one is white.
     engine::Colour GetRatingGradient(ERATING_TYPE rating) const { return ratingOf(rating).below; }
     engine::Colour GetCharacterColor(eCharacterType character, ePartyType party = ePartyType::PT_NONE) const;
+    engine::Colour GetCharacterColor(const CharacterData* character) const;
 
+    /// The rating's large letter; nothing without a rating.
+    const engine::Sprite* GetRatingTextSprite(ERATING_TYPE rating) const;
+    // Cards without a rating look like those of rating D.
+    const engine::Sprite* GetItemCardBackFrameSprite(ERATING_TYPE rating) const;
     const engine::Sprite* GetItemCardRatingFrameSprite(ERATING_TYPE rating) const;
+    /// Back, frame and the tab for the rating's letter in one picture.
+    const engine::Sprite* GetItemCardSprite(ERATING_TYPE rating) const;
     const engine::Sprite* GetAdventurerRatingBackFrameSprite(int level) const;
+    // The skill cut-in of the heroine or a companion; nothing for anybody else.
+    const engine::Sprite* GetSideSkillCutBGSprite(const CharacterData* character) const;
+    const engine::Sprite* GetSideSkillCutCharacterSprite(const CharacterData* character) const;
 
     const engine::Colour SystemColor = engine::Colour::hex("FF647E");  ///< refused
     const engine::Colour LargeItemsColor = engine::Colour::hex("B7C9FA");

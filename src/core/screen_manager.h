@@ -25,6 +25,7 @@ class ScreenManager : public engine::Component {
     /// From wherever the panel is, by the way from `from` to `to`: put it there first.
     RectCallbackFunc* DoAnchoredPos(engine::Node* targetRect, engine::Vec2 from, engine::Vec2 to, float duration);
     std::list<RectCallbackFunc> m_RectCallbacks;  ///< on their way, the oldest first
+    const std::list<RectCallbackFunc>& GetCurrentDoinAnchoredList() const { return m_RectCallbacks; }
 
     using Corners = std::array<engine::Vec2, 4>;
     /// Whether any of it lies on the screen; its corners are told in pixels.
@@ -35,7 +36,10 @@ class ScreenManager : public engine::Component {
     // Zero without a camera.
     engine::Vec2 GetViewportToWorldPoint_LeftTop() const { return toWorld({0, 1}); }
     engine::Vec2 GetViewportToWorldPoint_RightBottom() const { return toWorld({1, 0}); }
+    // In pixels.
     engine::Vec2 GetViewportToScreenPoint(engine::Vec2 viewportPoint) const;
+    engine::Vec2 GetViewportToScreenPoint_LeftTop() const { return GetViewportToScreenPoint({0, 1}); }
+    engine::Vec2 GetViewportToScreenPoint_RightBottom() const { return GetViewportToScreenPoint({1, 0}); }
 
     void onCreated() override;
     void onFrame() override;

@@ -33,7 +33,7 @@ inline constexpr std::string_view soundNames[] = {
     "InGame_Girl_Sword_Skill",
     "UI_Electro_Attack",           // the fairy
     "Boss_SweetQueen_BrushHair",   // fever begins
-    "Bexa_Rabbit_Skill_fireball",  // the wizard, then his special attacks
+    "Bexa_Rabbit_Skill_fireball",  // the wizard, then the special attacks
     "Bexa_Rabbit_Skill_Explosion",
     "InGame_Magician_Skill_1-1",
     "InGame_Fighter_Default_01",  // the warrior

@@ -7,14 +7,19 @@ class TouchEvent : public engine::Touchable {
   public:
     bool m_bIsTouchBlock = false;  ///< no pinching
     float m_fTouchMagDiff = 0;     ///< pixels that the fingers came closer in this frame
+    float TouchMagDiff() const { return m_fTouchMagDiff; }
+    // For the screen that owns the relay to keep its gesture in.
+    bool IsDrag = false;
+    engine::Vec2 EnterPos, DestPos, PrevPos;
+
     engine::Event<> OnZoomInOutAction;
     engine::Event<engine::Vec2> OnBeginDragAction, OnEndDragAction, OnPointerClickAction;  ///< at this pixel
     engine::Event<engine::Vec2, engine::Vec2> OnDragAction;                                ///< and how far it moved
 
     void onFrame() override;
     bool takesDrags() const override { return true; }
-    void onDragBegin(engine::Vec2 at) override { OnBeginDragAction(at); }
-    void onDragEnd(engine::Vec2 at) override { OnEndDragAction(at); }
+    void onDragBegin(engine::Vec2 at) override;
+    void onDragEnd(engine::Vec2 at) override;
     void onDrag(engine::Vec2 at, engine::Vec2 moved) override;
     void onClick(engine::Vec2 at) override;
 };
@@ -26,9 +31,9 @@ class DragObjectEvent : public engine::Touchable {
     engine::Event<engine::Vec2, engine::Vec2> OnDragAction;
 
     bool takesDrags() const override { return true; }
-    void onDragBegin(engine::Vec2 at) override { OnBeginDragAction(at); }
-    void onDragEnd(engine::Vec2 at) override { OnEndDragAction(at); }
-    void onDrag(engine::Vec2 at, engine::Vec2 moved) override { OnDragAction(at, moved); }
+    void onDragBegin(engine::Vec2 at) override;
+    void onDragEnd(engine::Vec2 at) override;
+    void onDrag(engine::Vec2 at, engine::Vec2 moved) override;
 };
 
 /// Tells of every click on its node.
@@ -36,5 +41,5 @@ class PointerObjectEvent : public engine::Touchable {
   public:
     engine::Event<engine::Vec2> OnOnPointerClickAction;
 
-    void onClick(engine::Vec2 at) override { OnOnPointerClickAction(at); }
+    void onClick(engine::Vec2 at) override;
 };

@@ -8,36 +8,44 @@ using namespace engine;
 
 COMPONENT(UILoadingPopup);
 
-namespace {
+static const std::string ownScene = "LoadingScene_DW";
 
-const std::string ownScene = "LoadingScene_DW";
+void UILoadingPopup::LoadScene(const std::string& strSceneName, Mode loadSceneMode) {
+    m_PrevSceneName = scenes().activeName();
+    m_NextSceneName = strSceneName;
+    m_loadSceneMode = loadSceneMode;
+    m_DicSubScene = {m_PrevSceneName, ownScene};
+    scenes().load(ownScene, Mode::Additive);
+}
 
-/// Outlives the scene that asks for the switch.
-struct {
-    std::string previous, next;
-} way;
+void UILoadingPopup::UnloadSubSceneAsync(const std::string& keyName) {
+    if (m_DicSubScene.erase(keyName)) scenes().unload(keyName);
+}
 
-}  // namespace
-
-void UILoadingPopup::LoadScene(const std::string& strSceneName) {
-    way = {scenes().activeName(), strSceneName};
-    scenes().load(ownScene, Scenes::Mode::Additive);
+void UILoadingPopup::UnloadAllSubSceneAsync() {
+    for (const std::string& name : std::exchange(m_DicSubScene, {})) scenes().unload(name);
 }
 
 void UILoadingPopup::parts(Binder& b) { b("FadeInOutPanel", m_FadeInOutPanel); }
 
 void UILoadingPopup::onStarted() { run(IELoadSceneAsync()); }
 
+void UILoadingPopup::fade(float from, float to) {
+    fading_.stop();
+    fading_ =
+        Timeline().ramp(1, [=, this](float t) { m_FadeInOutPanel->opacity = std::lerp(from, to, t); }).play(*this);
+}
+
 Routine UILoadingPopup::IELoadSceneAsync() {
-    Running fade = Timeline().ramp(1, [this](float t) { m_FadeInOutPanel->opacity = t; }).play(*this);
-    co_await until([&fade] { return !fade; });
+    FadeOut();
+    co_await until([this] { return !fading_; });
 
     // The old scene goes first: so the new one is active before its objects start.
-    scenes().unload(way.previous);
-    auto load = scenes().load(way.next, Scenes::Mode::Additive);
+    UnloadSubSceneAsync(m_PrevSceneName);
+    auto load = scenes().load(m_NextSceneName, m_loadSceneMode);
     co_await until([&load] { return load->done(); });
 
-    fade = Timeline().ramp(1, [this](float t) { m_FadeInOutPanel->opacity = 1 - t; }).play(*this);
-    co_await until([&fade] { return !fade; });
-    scenes().unload(ownScene);
+    FadeIn();
+    co_await until([this] { return !fading_; });
+    UnloadAllSubSceneAsync();
 }

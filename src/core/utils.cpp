@@ -53,9 +53,8 @@ E_LANGUAGE_TYPE language() {
 }
 
 std::string letters(int unit) {
-    if (unit <= 26) return {char('A' + unit - 1)};
-    if (unit <= 42) return {'A', char('A' + unit - 27)};
-    return std::to_string(unit);
+    const std::string_view name = engine::enumName(UNIT_TYPE(unit));
+    return name.empty() ? std::to_string(unit) : std::string(name);
 }
 
 }  // namespace
@@ -174,6 +173,19 @@ std::string UtilsClass::ConvertThousandUnit(int number) {
     if (number == 0) return "";
     std::string text = std::to_string(number);
     for (int at = int(text.size()) - 3; at > (number < 0); at -= 3) text.insert(size_t(at), ",");
+    return text;
+}
+
+std::string UtilsClass::GetString(const std::vector<std::string>& param, const std::string& split) {
+    std::string joined;
+    for (size_t i = 0; i < param.size(); i++) joined += (i ? split : "") + param[i];
+    return joined;
+}
+
+std::string UtilsClass::unquoted(std::string text) {
+    std::erase(text, '"');
+    for (std::string_view escaped : {"\\r\\n", "\\n"})
+        for (size_t at = 0; (at = text.find(escaped, at)) != std::string::npos;) text.replace(at, escaped.size(), "\n");
     return text;
 }
 

@@ -1,5 +1,6 @@
 #pragma once
 #include <array>
+#include <charconv>
 #include <map>
 #include <string>
 #include <vector>
@@ -8,6 +9,14 @@
 #include "engine/base/names.h"
 #include "engine/base/random.h"
 #include "engine/base/vec.h"
+
+/// The letters of large numbers: unit k stands for 1000 to the power k.
+// clang-format off
+enum class UNIT_TYPE : int32_t {
+    A = 1, B, C, D, E, F, G, H, I, J, K, L, M, N, O, P, Q, R, S, T, U, V, W, X, Y, Z,
+    AA, AB, AC, AD, AE, AF, AG, AH, AI, AJ, AK, AL, AM, AN, AO, AP,
+};
+// clang-format on
 
 /// Number and time formatting, and weighted random picks.
 struct UtilsClass {
@@ -24,6 +33,8 @@ struct UtilsClass {
     static double RoundDown(double value, int digits);
     /// "1,234,567"; 0 has no text.
     static std::string ConvertThousandUnit(int number);
+    /// The texts joined, with `split` between neighbours.
+    static std::string GetString(const std::vector<std::string>& param, const std::string& split = "");
     /// The lines of a shipped file of comma-separated fields, each by the names in its first line. Nothing is quoted.
     static std::vector<std::map<std::string, std::string>> ConvertCsvFileToJsonObject(const std::string& filePath,
                                                                                       const std::string& fileName);
@@ -36,6 +47,25 @@ struct UtilsClass {
     /// The name of an enumeration's member; keys of texts and settings are made of it.
     template <class E> static std::string ConvertEnumValueToName(E value) {
         return std::string(engine::enumName(value));
+    }
+
+    /// A text without its quotes, a number (0 when it is none), or an enumeration's member by name or number. Only the
+    /// last can fail. Any other type gives its zero.
+    template <class T> static std::optional<T> ParseToType(const std::string& text) {
+        T value{};
+        auto parse = [&](auto& number) {
+            const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
+            return error == std::errc{} && end == text.data() + text.size();
+        };
+        if constexpr (std::is_same_v<T, std::string>) {
+            return unquoted(text);
+        } else if constexpr (std::is_enum_v<T>) {
+            int number = 0;
+            return parse(number) ? T(number) : engine::enumFrom<T>(text);
+        } else if constexpr (std::is_same_v<T, int32_t> || std::is_floating_point_v<T>) {
+            if (!parse(value)) return T{};
+        }
+        return value;
     }
 
     // --- luck ---
@@ -73,4 +103,7 @@ struct UtilsClass {
                                            float t) {
         return mix(BezierInterpolate3(from, c0, c1, t), BezierInterpolate3(c0, c1, to, t), t);
     }
+
+  private:
+    static std::string unquoted(std::string text);
 };

@@ -46,6 +46,38 @@ class DataManager : public engine::Component, public Tables, public Manager, pub
     void Init() override;
     /// Reads all other tables, one step a frame.
     void LoadInGameDataBySequence();
+    /// The same at once.
+    void LoadInGameDatas();
+    /// One more step is done; the last one ends the loading.
+    void CheckLoadCount();
+
+    // The steps. False when a file cannot be read: `loadingError` names it.
+    bool LoadLocalizeData() { return load(TableGroup::Localize); }
+    bool LoadCharacterData();
+    bool LoadPlayerData() { return load(TableGroup::Player); }
+    bool LoadFairyData() { return load(TableGroup::Fairy); }
+    bool LoadPartyData();
+    bool LoadFormationData() { return load(TableGroup::Formation); }
+    bool LoadMapData() { return load(TableGroup::Map); }
+    bool LoadItemData() { return load(TableGroup::Item); }
+    bool LoadFavorabilityData() { return load(TableGroup::Favorability); }
+    bool LoadAdventurerData() { return load(TableGroup::Adventurer); }
+    bool LoadQuestData() { return load(TableGroup::Quest); }
+    bool LoadWorldMapData() { return load(TableGroup::WorldMap); }
+    bool LoadMapReferenceData() { return load(TableGroup::MapReference); }
+    bool LoadReferenceData() { return load(TableGroup::Reference); }
+    bool LoadAttendanceData() { return load(TableGroup::Attendance); }
+    bool LoadSkillData() { return load(TableGroup::Skill); }
+    bool LoadProbabilityData() { return load(TableGroup::Probability); }
+    bool LoadTownBuildingData() { return load(TableGroup::TownBuilding); }
+    bool LoadAdventurersGuildData() { return load(TableGroup::AdventurersGuild); }
+    bool LoadStoreData() { return load(TableGroup::Store); }
+    bool LoadBMData() { return load(TableGroup::BM); }
+    bool LoadDungeonData() { return load(TableGroup::Dungeon); }
+    bool LoadRaidData() { return load(TableGroup::Raid); }
+    bool LoadStatusData() { return load(TableGroup::Status); }
+    bool LoadEncyclopediaData() { return load(TableGroup::Encyclopedia); }
+    bool LoadBuffData();
 
     bool m_bIsLoadInGameData = false;
     void startLoading() override { LoadInGameDataBySequence(); }
@@ -73,6 +105,7 @@ class DataManager : public engine::Component, public Tables, public Manager, pub
     const BreakThroughScrollItemData* GetBreakThroughScroll(ERATING_TYPE rating) const;
     const BoxItemLevelPerData* GetBoxLevelPerData(EBOX_TYPE box, int level) const;
     std::vector<const BoxItemLevelPerData*> GetBoxLevelPerAllData(EBOX_TYPE box) const;
+    const MagicStoneBaseData* GetMagicStoneBaseData(int id) const;
     const MagicStoneAddtivePropertyReferenceData* GetMagicStoneAddtivePropertyReferenceData(
         EMAGICSTONE_ADDTIVE_DAMAGE_PROPERTY_TYPE type) const;
     const CostumeSetEffectData* GetCostumeSetEffectData(ECOSTUME_SET_TYPE type) const;
@@ -80,7 +113,9 @@ class DataManager : public engine::Component, public Tables, public Manager, pub
     const CaravanEquipItemDataBase* GetCaravanEquipItemData(int id) const;
     const CaravanEquipmentSetEffectData* GetCaravanEquipmentSetEffectData(
         ECARAVAN_EQUIPMENT_SET_EFFECT_ABILITY_TYPE type) const;
-    std::vector<const TradeItemData*> GetETCItemFindALL(const std::function<bool(const TradeItemData&)>& test) const;
+    /// Only trade goods are searched; any other type gives nothing.
+    std::vector<const TradeItemData*> GetETCItemFindALL(EETC_ITEM_TYPE type,
+                                                        const std::function<bool(const TradeItemData&)>& test) const;
 
     const AdventurerData* GetAdventurerDataToLevel(int level) const;
     std::vector<const PartyData*> GetPartyDataToMainQuest(const std::string& keyword) const;
@@ -91,9 +126,12 @@ class DataManager : public engine::Component, public Tables, public Manager, pub
     std::vector<const StatusEffectData*> GetMonsterStatusEffectData(const std::vector<int>& indexes) const;
     const FeverDataBase* GetFeverData(int characterId) const;
     const BuffStoreProductData* GetBuffStoreProductDataToType(EBUFF_STORE_PRODUCT_TYPE type) const;
+    std::vector<const BuffStoreProductData*> BuffStoreProducts() const;
 
     const DungeonStageMapData* GetTowerDungeonStageMapData(int floor) const;
     const DungeonStageMapData* GetMagicStoneUnderGroundDungeonStageMapData(int floor) const;
+    const auto& GetMonsterAppearsMapDataList() const { return serializableMonsterAppearsMapData.datas; }
+    const auto& GetMonsterAppearsRewardDataList() const { return serializableMonsterAppearsRewardData.datas; }
     std::vector<const MonsterAppearsMapData*> GetMonsterAppearsMapDataListByTargetWorldLevel(int world) const;
     const OccupationChapterMapData* GetOccupationChapterMapData(int id) const;
     const OccupationChapterMapData* GetOccupationChapterMapDataToTargetLevel(int level) const;
@@ -110,6 +148,9 @@ class DataManager : public engine::Component, public Tables, public Manager, pub
     /// The first so many stages of a chapter.
     static std::vector<int> GetCompositionStageLevelToChapter(int world, int chapter, int count);
     static int ConvertCompositionStartLevelToStageLevel(int world, int chapter);
+    static int CovenerCompositionWorldStartLevelToStageLevel(int world) { return world * 100 - 99; }
+    /// The chapter counts over all worlds.
+    static int CovenerCompositionChapterStartLevelToStageLevel(int chapter) { return chapter * 10 - 9; }
     const WorldCompositionData* GetWorldCompositionData(int stage) const;
     const WorldCompositionChapterData* GetWorldCompositionChapterData(int stage) const;
     const KingdomCompositionStageMapData* GetKingdomCompositionStageMapData(int stage) const;
@@ -117,6 +158,9 @@ class DataManager : public engine::Component, public Tables, public Manager, pub
     const std::vector<ChapterMapData>* GetChapterMapDataListToTargetWolrd(int world) const;
     /// The chapter counts over all worlds.
     const ChapterMapData* GetChapterMapDataToTargetLevel(int chapter) const;
+    const ChapterMapData* GetChapterMapDataToTargetStageLevel(int chapter) const {
+        return GetChapterMapDataToTargetLevel(chapter);
+    }
 
     const MonsterData* GetNormalMonsterData(const KingdomCompositionStageMapData& stage) const;
     const MonsterData* GetBossMonsterData(const KingdomCompositionStageMapData& stage) const;
@@ -152,7 +196,18 @@ class DataManager : public engine::Component, public Tables, public Manager, pub
 
     // --- rolls ---
 
+    /// A tier from 1 to 30, by the fixed odds of the draw boxes.
+    static int GetRandomTierToBoxOpenProbability();
+    /// For any slot of the kind; none when the drawn slot has no row of that tier.
     const TierItemDataBase* randomTierItem(EITEM_TYPE kind, int tier) const;
+    auto* GetRandomEquipItemToTier(int tier) const { return randomTierItem(EITEM_TYPE::IT_EQUIPMENT, tier); }
+    auto* GetRandomAccToTier(int tier) const { return randomTierItem(EITEM_TYPE::IT_ACC, tier); }
+    auto* GetRandomFairyEquipItemToTier(int tier) const { return randomTierItem(EITEM_TYPE::IT_FAIRY_EQUIPMENT, tier); }
+    auto* GetRandomCaravanEquipmentToTier(int tier) const {
+        return randomTierItem(EITEM_TYPE::IT_CARAVAN_EQUIPMENT, tier);
+    }
+    const ReinforcementStoneItemData* GetRandomReinforcementStone() const;
+    const BreakThroughScrollItemData* GetRandomBreakThroughScroll() const;
     /// The contents of so many boxes; a roll that finds no row gives nothing.
     std::vector<const ItemDataBase*> GetSelectBoxItemsToTier(EBOX_TYPE box, int amount) const;
     const FairyResearchData* GetRandomFairyReserch() const;
@@ -170,8 +225,9 @@ class DataManager : public engine::Component, public Tables, public Manager, pub
     const TierItemPieceData* GetRandomTierItemPieceData(EITEM_TYPE kind) const;
 
     std::vector<BoxOdds> GetBoxItemProbabilityInformation(const BoxItemData& box) const;
-    /// How the ratings share a box level; none for a level that no row describes.
-    std::vector<ProbabilityCalculateTable> GetRatingPercent(int boxLevel) const;
+    /// How the ratings share a box level; none for a level that no row describes. Tells that row's two values.
+    std::vector<ProbabilityCalculateTable> GetRatingPercent(int boxLevel, float* rate_reference_value = nullptr,
+                                                            float* rate_per_value = nullptr) const;
 
     // --- stores ---
 
@@ -194,6 +250,7 @@ class DataManager : public engine::Component, public Tables, public Manager, pub
 
     std::string GetStatusTypeName(ESTATUS_TYPE type) const;
     static std::string GetItemTypeName(const ItemDataBase* item);
+    std::string GetItemTypeName(int id) const { return GetItemTypeName(GetItemData(id)); }
     static std::string GetItemCategoryName(EITEM_TYPE type);
     static std::string GetEquipItemTypeName(EEQUIP_ITEM_TYPE type);
     static std::string GetAccItemTypeName(EACC_ITEM_TYPE type);
@@ -213,6 +270,7 @@ class DataManager : public engine::Component, public Tables, public Manager, pub
     static std::string GetBattleStyleExplain(EBATTLE_STYLE_TYPE style);
     static std::string GetPartyClassName(ePartyType type);
     static std::string GetMonsterKingdomName(EMONSTER_TRIBE_TYPE tribe);
+    static std::string GetMonsterCampTypeName(const MonsterData* monster);
     static std::string GetOccupationStageMapTypeName(EOCCUPATION_TYPE type);
     static std::string GetDungeonName(EDUNGEON_TYPE type);
     static std::string GetCaravanMoveToTownEventTypeName(ECARAVAN_MOVE_TO_TOWN_EVENT event);
@@ -223,12 +281,14 @@ class DataManager : public engine::Component, public Tables, public Manager, pub
 
     /// The icon of an item's kind, as an empty slot shows it.
     static std::string GetItemMainIconName(const ItemDataBase* item);
+    std::string GetItemMainIconName(int id) const { return GetItemMainIconName(GetItemData(id)); }
     static std::string GetEquipItemMainIconName(EEQUIP_ITEM_TYPE type);
     static std::string GetAccItemMainIconName(EACC_ITEM_TYPE type);
     static std::string GetFairyEquipItemMainIconName(EFAIRY_EQUIP_ITEM_TYPE type);
     static std::string GetCaravanEquipItemMainIconName(ECARAVAN_EQUIP_ITEM_TYPE type);
     static std::string GetCoustumeItemMainIcon(ECOSTUME_ITEM_TYPE type);
     static std::string GetETCItemMainIconName(EETC_ITEM_TYPE type);
+    static std::string GetETCItemMainIconName(const ETCItemDataBase& item);
     static std::string GetFairyResearchItemMainIconName() { return "icon_chr_research"; }
     static std::string GetMagicStoneMainIconName() { return "rare_00"; }
     static std::string GetDemonSoliderMainIconName() { return "defalut_demonsolidercard"; }
@@ -243,7 +303,7 @@ class DataManager : public engine::Component, public Tables, public Manager, pub
   private:
     friend class CalculateData;
     engine::Routine loadStepByStep();
-    bool load(int step);
+    bool load(TableGroup group);
     const MagicStoneData* makeMagicStone(ERATING_TYPE rating) const;
 
     PlayerState nobody_;

@@ -453,6 +453,9 @@ enum class EOPERATOR_TYPE : int32_t { OT_PLUS = 0, OT_MINUS = 1, OT_MULTIPLY = 2
 
 enum class ENUMBER_TYPE : int32_t { NT_ESSENCE = 0, NT_PERCENT = 1 };
 
+/// Music, an effect or a voice.
+enum class eSoundType : int32_t { eSound_BGM = 0, eSound_Effect = 1, eSound_CV = 2 };
+
 /// The kinds of localized text.
 enum class ELOCALIZE_TEXT_YPE : int32_t {
     LTY_NAME = 0,

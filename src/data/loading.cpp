@@ -7,7 +7,17 @@
 COMPONENT(DataManager);
 MANAGER(DataManager, "DataManager");
 
-static constexpr int steps = 22;
+/// One a frame behind the title's gauge.
+static constexpr bool (DataManager::*steps[])() = {
+    &DataManager::LoadCharacterData,   &DataManager::LoadFormationData,    &DataManager::LoadMapData,
+    &DataManager::LoadItemData,        &DataManager::LoadFavorabilityData, &DataManager::LoadAdventurerData,
+    &DataManager::LoadQuestData,       &DataManager::LoadWorldMapData,     &DataManager::LoadMapReferenceData,
+    &DataManager::LoadReferenceData,   &DataManager::LoadAttendanceData,   &DataManager::LoadSkillData,
+    &DataManager::LoadProbabilityData, &DataManager::LoadTownBuildingData, &DataManager::LoadAdventurersGuildData,
+    &DataManager::LoadStoreData,       &DataManager::LoadBMData,           &DataManager::LoadDungeonData,
+    &DataManager::LoadRaidData,        &DataManager::LoadStatusData,       &DataManager::LoadEncyclopediaData,
+    &DataManager::LoadBuffData,
+};
 
 DataManager::DataManager() = default;
 DataManager::~DataManager() = default;
@@ -19,47 +29,65 @@ void DataManager::connect(PlayerState& player, NumericalControlManager& modifier
 
 void DataManager::Init(eUserDataType mode) {
     m_bIsLoadInGameData = false;
-    if (!load(0) || mode != eUserDataType::eNone) return;
-    for (int step = 1; step <= steps; step++)
-        if (!load(step)) return;
-    m_bIsLoadInGameData = true;
+    if (LoadLocalizeData() && mode == eUserDataType::eNone) LoadInGameDatas();
 }
 
 void DataManager::Init() { Init(game().m_UserDataType); }
 
-void DataManager::LoadInGameDataBySequence() {
-    m_curLoadingCount = 0;
-    m_maxLoadingCount = steps;
-    run(loadStepByStep());
-}
-
-engine::Routine DataManager::loadStepByStep() {
-    while (m_curLoadingCount < steps) {
-        co_await engine::nextFrame();
-        if (!load(m_curLoadingCount + 1)) co_return;
-        m_curLoadingCount++;
-    }
+void DataManager::LoadInGameDatas() {
+    for (auto step : steps)
+        if (!(this->*step)()) return;
     m_bIsLoadInGameData = true;
     OnInGameLoadDataComplate();
 }
 
-bool DataManager::load(int step) {
-    TableReader reader(*this, step, openTable);
+void DataManager::LoadInGameDataBySequence() {
+    m_curLoadingCount = 0;
+    m_maxLoadingCount = int(std::size(steps));
+    run(loadStepByStep());
+}
+
+engine::Routine DataManager::loadStepByStep() {
+    while (m_curLoadingCount < m_maxLoadingCount) {
+        co_await engine::nextFrame();
+        if (!(this->*steps[m_curLoadingCount])()) co_return;
+        CheckLoadCount();
+    }
+}
+
+void DataManager::CheckLoadCount() {
+    if (++m_curLoadingCount < m_maxLoadingCount) return;
+    m_bIsLoadInGameData = true;
+    OnInGameLoadDataComplate();
+}
+
+bool DataManager::load(TableGroup group) {
+    TableReader reader(*this, group, openTable);
     eachTable(reader);
     loadingError = reader.error;
     if (!loadingError.empty()) engine::complain(loadingError);
-
-    if (step == steps) {  // the fever is no matter of taste: only the hero has it
-        FeverDataBase fever;
-        fever.target_id = heroId;
-        fever.icon_name = "icon_fever";
-        fever.textcode_name = "name_fever";
-        fever.textcode_explain = "explain_fever";
-        fever.fever_activation_count = 100;
-        fever.fever_duration = 10;
-        serializableFeverData.datas = {fever};
-    }
     return loadingError.empty();
+}
+
+bool DataManager::LoadCharacterData() {
+    return LoadPlayerData() && LoadFairyData() && LoadPartyData() && load(TableGroup::Character);
+}
+
+bool DataManager::LoadPartyData() {
+    if (load(TableGroup::Party)) return true;
+    engine::log("DataManager - Load PartyData Failed");
+    return false;
+}
+
+/// The fever's one row, the heroine's, has no file.
+bool DataManager::LoadBuffData() {
+    serializableFeverData.datas = {{.target_id = heroId,
+                                    .icon_name = "icon_fever",
+                                    .textcode_name = "name_fever",
+                                    .textcode_explain = "explain_fever",
+                                    .fever_activation_count = 100,
+                                    .fever_duration = 10}};
+    return load(TableGroup::Buff);
 }
 
 void TableReader::tell(const char* path, const std::vector<std::string>& problems) {

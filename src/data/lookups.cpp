@@ -109,6 +109,9 @@ const BoxItemLevelPerData* DataManager::GetBoxLevelPerData(EBOX_TYPE box, int le
 std::vector<const BoxItemLevelPerData*> DataManager::GetBoxLevelPerAllData(EBOX_TYPE box) const {
     return all(serializableBoxItemLevelPerData.datas, &BoxItemLevelPerData::box_item_type, box);
 }
+const MagicStoneBaseData* DataManager::GetMagicStoneBaseData(int id) const {
+    return serializableMagicStoneBaseData.find(id);
+}
 const MagicStoneAddtivePropertyReferenceData* DataManager::GetMagicStoneAddtivePropertyReferenceData(
     EMAGICSTONE_ADDTIVE_DAMAGE_PROPERTY_TYPE type) const {
     return first(serializableMagicStoneReferencesData.AddtivePropertyDatas,
@@ -129,7 +132,8 @@ const CaravanEquipmentSetEffectData* DataManager::GetCaravanEquipmentSetEffectDa
                  &CaravanEquipmentSetEffectData::caravan_equipment_set_effect_abliity_type, type);
 }
 std::vector<const TradeItemData*> DataManager::GetETCItemFindALL(
-    const std::function<bool(const TradeItemData&)>& test) const {
+    EETC_ITEM_TYPE type, const std::function<bool(const TradeItemData&)>& test) const {
+    if (type != EETC_ITEM_TYPE::ET_TRADE) return {};
     return all(serializableTradeItemData.datas, test, true);
 }
 
@@ -163,6 +167,9 @@ const FeverDataBase* DataManager::GetFeverData(int characterId) const {
 }
 const BuffStoreProductData* DataManager::GetBuffStoreProductDataToType(EBUFF_STORE_PRODUCT_TYPE type) const {
     return first(serializableBuffStoreProductData.datas, &BuffStoreProductData::buff_store_product_type, type);
+}
+std::vector<const BuffStoreProductData*> DataManager::BuffStoreProducts() const {
+    return all(serializableBuffStoreProductData.datas);
 }
 
 const DungeonStageMapData* DataManager::GetTowerDungeonStageMapData(int floor) const {

@@ -196,6 +196,9 @@ std::string DataManager::GetBattleStyleExplain(EBATTLE_STYLE_TYPE style) {
 }
 std::string DataManager::GetPartyClassName(ePartyType type) { return name(party, type); }
 std::string DataManager::GetMonsterKingdomName(EMONSTER_TRIBE_TYPE tribe) { return itself(kingdoms, tribe); }
+std::string DataManager::GetMonsterCampTypeName(const MonsterData* monster) {
+    return monster ? GetMonsterKingdomName(monster->monster_tribe_type) : "";
+}
 std::string DataManager::GetOccupationStageMapTypeName(EOCCUPATION_TYPE type) { return itself(occupations, type); }
 std::string DataManager::GetDungeonName(EDUNGEON_TYPE type) { return name(dungeons, type); }
 std::string DataManager::GetCaravanMoveToTownEventTypeName(ECARAVAN_MOVE_TO_TOWN_EVENT event) {
@@ -248,6 +251,10 @@ std::string DataManager::GetCaravanEquipItemMainIconName(ECARAVAN_EQUIP_ITEM_TYP
 }
 std::string DataManager::GetCoustumeItemMainIcon(ECOSTUME_ITEM_TYPE type) { return icon(costumes, type); }
 std::string DataManager::GetETCItemMainIconName(EETC_ITEM_TYPE type) { return icon(etcItems, type); }
+std::string DataManager::GetETCItemMainIconName(const ETCItemDataBase& item) {
+    // Materials look too different for a common icon.
+    return item.etc_item_type == Etc::ET_MATERIAL ? item.icon_name : GetETCItemMainIconName(item.etc_item_type);
+}
 std::string DataManager::GetMonsterTribeIconName(EMONSTER_TRIBE_TYPE tribe) { return icon(kingdoms, tribe); }
 std::string DataManager::GetCampIconName(ECAMP_TYPE camp) { return icon(camps, camp); }
 std::string DataManager::GetCampBackIconName(ECAMP_TYPE camp) { return icon(campBacks, camp); }
@@ -258,8 +265,7 @@ std::string DataManager::GetItemMainIconName(const ItemDataBase* item) {
         return row->item_type == IT_ACC ? GetAccItemMainIconName(row->acc_item_type)
                                         : GetEquipItemMainIconName(row->equip_item_type);
     if (auto* row = as<FairyEquipItemData>(item)) return GetFairyEquipItemMainIconName(row->fairy_equip_item_type);
-    if (auto* row = as<ETCItemDataBase>(item))  // materials look too different for a common icon
-        return row->etc_item_type == Etc::ET_MATERIAL ? row->icon_name : GetETCItemMainIconName(row->etc_item_type);
+    if (auto* row = as<ETCItemDataBase>(item)) return GetETCItemMainIconName(*row);
     if (as<FairyResearchData>(item)) return GetFairyResearchItemMainIconName();
     if (as<MagicStoneBaseData>(item)) return GetMagicStoneMainIconName();
     return "";

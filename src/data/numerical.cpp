@@ -1,40 +1,46 @@
 #include "data/numerical.h"
 
 #include "core/game_manager.h"
+#include "data/rows.h"
 #include "engine/scene/kinds.h"
 
 COMPONENT(NumericalControlManager);
 MANAGER(NumericalControlManager, "NumericalControlManager");
 
-void NumericalCalculator::AddNumerical(const std::string& name, double value, EOPERATOR_TYPE how) {
-    std::erase_if(m_CurNumericalList, [&](auto& entry) { return entry.name == name && entry.how == how; });
-    m_CurNumericalList.push_back({name, value, how});
+void NumericalCalculator::AddNumerical(const std::string& name, double value, EOPERATOR_TYPE how, ENUMBER_TYPE kind) {
+    if (auto* known = ExistNumerical(name, how)) const_cast<NumericalClass*>(known)->m_fCurNumercal = value;
+    else m_CurNumericalList.push_back({name, value, kind, how});
     CalculateNumerical();
 }
 
 void NumericalCalculator::RemoveNumerical(const std::string& name, EOPERATOR_TYPE how) {
-    std::erase_if(m_CurNumericalList, [&](auto& entry) { return entry.name == name && entry.how == how; });
+    std::erase_if(m_CurNumericalList,
+                  [&](auto& entry) { return entry.m_ManagedName == name && entry.m_eOperatorType == how; });
     CalculateNumerical();
 }
 
 void NumericalCalculator::RemoveContainsString(const std::string& text) {
-    std::erase_if(m_CurNumericalList, [&](auto& entry) { return entry.name.find(text) != std::string::npos; });
+    std::erase_if(m_CurNumericalList, [&](auto& entry) { return entry.m_ManagedName.find(text) != std::string::npos; });
     CalculateNumerical();
 }
 
-double NumericalCalculator::ExistNumerical(const std::string& name, EOPERATOR_TYPE how) const {
-    for (auto& entry : m_CurNumericalList)
-        if (entry.name == name && entry.how == how) return entry.amount;
-    return 0;
+const NumericalClass* NumericalCalculator::ExistNumerical(const std::string& name, EOPERATOR_TYPE how) const {
+    return first(m_CurNumericalList, &NumericalClass::m_ManagedName, name, &NumericalClass::m_eOperatorType, how);
+}
+
+void NumericalCalculator::SortingNumerical() {
+    std::ranges::stable_sort(m_CurNumericalList, std::greater(), &NumericalClass::m_eOperatorType);
 }
 
 void NumericalCalculator::CalculateNumerical() {
+    using enum EOPERATOR_TYPE;
+    SortingNumerical();
     m_fPlusNumerical = m_fMultiplyNumerical = 0;
-    for (auto& entry : m_CurNumericalList) {
-        if (entry.how == EOPERATOR_TYPE::OT_PLUS) m_fPlusNumerical += entry.amount;
-        if (entry.how == EOPERATOR_TYPE::OT_MINUS) m_fPlusNumerical -= entry.amount;
-        if (entry.how == EOPERATOR_TYPE::OT_MULTIPLY) m_fMultiplyNumerical += entry.amount;
-        if (entry.how == EOPERATOR_TYPE::OT_DIVISION) m_fMultiplyNumerical -= entry.amount;
+    for (auto& [name, amount, kind, how] : m_CurNumericalList) {
+        if (how == OT_PLUS) m_fPlusNumerical += amount;
+        if (how == OT_MINUS) m_fPlusNumerical -= amount;
+        if (how == OT_MULTIPLY) m_fMultiplyNumerical += amount;
+        if (how == OT_DIVISION) m_fMultiplyNumerical -= amount;
     }
 }
 
@@ -51,8 +57,8 @@ void NumericalControlManager::put(const std::string& source, const std::vector<B
     sources_.erase(source);
     for (const Bonus& bonus : bonuses) {
         // Two rows of one source on the same calculator count both.
-        double amount = bonus.calculator.ExistNumerical(source, bonus.how) + bonus.amount;
-        bonus.calculator.AddNumerical(source, amount, bonus.how);
+        const NumericalClass* earlier = bonus.calculator.ExistNumerical(source, bonus.how);
+        bonus.calculator.AddNumerical(source, bonus.amount + (earlier ? earlier->m_fCurNumercal : 0), bonus.how);
         sources_[source].push_back({&bonus.calculator, bonus.how});
         changed |= bonus.calculator.whose;
     }

@@ -14,6 +14,14 @@ struct StatsOf {
     static constexpr int nobody = 0, hero = 1, fairy = 2, party = 4, allies = hero | fairy | party;
 };
 
+/// One named modifier.
+struct NumericalClass {
+    std::string m_ManagedName;
+    double m_fCurNumercal = 0;
+    ENUMBER_TYPE m_eNumberType{};  ///< for whoever shows it; the sums go by the operator
+    EOPERATOR_TYPE m_eOperatorType{};
+};
+
 /// One changeable quantity: named amounts and their two sums, which everybody reads.
 class NumericalCalculator {
   public:
@@ -24,25 +32,26 @@ class NumericalCalculator {
     const int whose;
 
     /// A name stands once for each operator: adding it again replaces the amount. Division subtracts from the percents.
-    void AddNumerical(const std::string& name, double value, EOPERATOR_TYPE how);
+    void AddNumerical(const std::string& name, double value, EOPERATOR_TYPE how,
+                      ENUMBER_TYPE kind = ENUMBER_TYPE::NT_ESSENCE);
     void RemoveNumerical(const std::string& name, EOPERATOR_TYPE how);
     /// Removes every amount whose name contains the text.
     void RemoveContainsString(const std::string& text);
-    /// The amount under this name, or 0.
-    double ExistNumerical(const std::string& name, EOPERATOR_TYPE how) const;
+    /// The modifier, or none. It is valid until the next change.
+    const NumericalClass* ExistNumerical(const std::string& name, EOPERATOR_TYPE how) const;
 
     double GetCalculateValue(double base) const {
         return m_fPlusNumerical + (m_fMultiplyNumerical + 100) * 0.01 * base;
     }
     double GetCaculateMuliplyPercent() const { return m_fMultiplyNumerical * 0.01; }
+    double GetCaculatePlusPercent() const { return m_fPlusNumerical * 0.01; }
+    double PlusNumerical() const { return m_fPlusNumerical; }
+    double MultiplyNumerical() const { return m_fMultiplyNumerical; }
+    double TotalNumerical() const { return m_fPlusNumerical * m_fMultiplyNumerical; }
 
   private:
-    struct NumericalClass {
-        std::string name;
-        double amount;
-        EOPERATOR_TYPE how;
-    };
     void CalculateNumerical();
+    void SortingNumerical();
     std::vector<NumericalClass> m_CurNumericalList;
 };
 

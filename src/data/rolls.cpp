@@ -3,8 +3,8 @@
 
 #include "core/texts.h"
 #include "core/utils.h"
+#include "data/bonuses_without_effect.h"
 #include "data/data_manager.h"
-#include "data/idle_bonuses.h"
 
 using enum EBOX_TYPE;
 
@@ -46,14 +46,22 @@ EITEM_TYPE tierItemsIn(EBOX_TYPE box) {
 
 }  // namespace
 
+int DataManager::GetRandomTierToBoxOpenProbability() { return UtilsClass::GetRandomIndex(tierWeights) + 1; }
+
+const ReinforcementStoneItemData* DataManager::GetRandomReinforcementStone() const {
+    return pick(serializableReinforcementStoneItemData.datas, &ReinforcementStoneItemData::random_box_percent);
+}
+
+const BreakThroughScrollItemData* DataManager::GetRandomBreakThroughScroll() const {
+    return pick(serializableBreakThroughScrollItemData.datas, &BreakThroughScrollItemData::random_box_percent);
+}
+
 std::vector<const ItemDataBase*> DataManager::GetSelectBoxItemsToTier(EBOX_TYPE box, int amount) const {
     auto draw = [&]() -> const ItemDataBase* {
         if (auto kind = tierItemsIn(box); kind != EITEM_TYPE::IT_NONE)
-            return randomTierItem(kind, UtilsClass::GetRandomIndex(tierWeights) + 1);
-        if (box == BT_REINFORCEMENTSTONE)
-            return pick(serializableReinforcementStoneItemData.datas, &ReinforcementStoneItemData::random_box_percent);
-        if (box == BT_BREAKTHROUGHSCROLL)
-            return pick(serializableBreakThroughScrollItemData.datas, &BreakThroughScrollItemData::random_box_percent);
+            return randomTierItem(kind, GetRandomTierToBoxOpenProbability());
+        if (box == BT_REINFORCEMENTSTONE) return GetRandomReinforcementStone();
+        if (box == BT_BREAKTHROUGHSCROLL) return GetRandomBreakThroughScroll();
         return box == BT_FAIRY_MATERIAL ? GetRandomFairyReserch() : nullptr;
     };
     std::vector<const ItemDataBase*> drawn;
@@ -175,13 +183,17 @@ std::vector<BoxOdds> DataManager::GetBoxItemProbabilityInformation(const BoxItem
     return odds;
 }
 
-std::vector<ProbabilityCalculateTable> DataManager::GetRatingPercent(int boxLevel) const {
+std::vector<ProbabilityCalculateTable> DataManager::GetRatingPercent(int boxLevel, float* rate_reference_value,
+                                                                     float* rate_per_value) const {
     auto& rows = serializableProbabilityReferenceData.datas;
     if (boxLevel < 1 || size_t(boxLevel) > rows.size()) return {};
+    const ProbabilityReferenceData& level = rows[size_t(boxLevel - 1)];
+    if (rate_reference_value) *rate_reference_value = float(level.rate_reference_value);
+    if (rate_per_value) *rate_per_value = float(level.rate_per_value);
     std::vector<ProbabilityCalculateTable> shares;
     double sum = 0;
     for (auto& row : rows) {
-        double part = UtilsClass::RoundDown(rows[size_t(boxLevel - 1)].rate_per_value / row.rate_reference_value, 2);
+        double part = UtilsClass::RoundDown(level.rate_per_value / row.rate_reference_value, 2);
         if (!(part > 0 && part < 1)) continue;
         shares.push_back({row.rate, sum, sum + part});
         sum += part;

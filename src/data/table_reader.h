@@ -2,14 +2,14 @@
 #include "data/catalogue.h"
 #include "engine/json/fields.h"
 
-/// Reads the table files of one loading step; the first file that cannot be read ends it.
+/// Reads the table files of one group; the first file that cannot be read ends it.
 class TableReader {
   public:
     using Open = std::function<std::optional<std::string>(const std::string& path)>;
-    TableReader(Tables& into, int step, const Open& open) : into_(into), step_(step), open_(open) {}
+    TableReader(Tables& into, TableGroup group, const Open& open) : into_(into), group_(group), open_(open) {}
 
-    template <class Table> void operator()(int step, const char* path, Table Tables::*where) {
-        if (step != step_ || !error.empty()) return;
+    template <class Table> void operator()(TableGroup group, const char* path, Table Tables::*where) {
+        if (group != group_ || !error.empty()) return;
         Table fresh;
         std::vector<std::string> problems;
         auto text = open_(std::string(path) + ".json");
@@ -25,7 +25,7 @@ class TableReader {
     static void tell(const char* path, const std::vector<std::string>& problems);
 
     Tables& into_;
-    int step_;
+    TableGroup group_;
     const Open& open_;
 };
 

@@ -15,6 +15,36 @@
 #include "data/texts.h"
 #include "data/town.h"
 
+/// The files that are loaded together.
+enum class TableGroup {
+    Localize,
+    Player,
+    Fairy,
+    Party,
+    Character,
+    Formation,
+    Map,
+    Item,
+    Favorability,
+    Adventurer,
+    Quest,
+    WorldMap,
+    MapReference,
+    Reference,
+    Attendance,
+    Skill,
+    Probability,
+    TownBuilding,
+    AdventurersGuild,
+    Store,
+    BM,
+    Dungeon,
+    Raid,
+    Status,
+    Encyclopedia,
+    Buff
+};
+
 // --- files that hold more than one list of rows ---
 
 struct SerializableLocalizeData {
@@ -66,6 +96,12 @@ struct SerializableFlyItemBoxRewardData {
     std::vector<FlyItemBoxRewardData> datas;
     std::vector<FlyItemBoxRewardRunningTimeData> referencedatas;
     FIELDS(datas, referencedatas)
+};
+
+struct SoundData {
+    std::string clip_name;
+    eSoundType sound_type{};
+    FIELDS(clip_name, sound_type)
 };
 
 /// Every static table. Until a file has been read its lists are empty, and look-ups find nothing.
@@ -197,4 +233,6 @@ struct Tables {
 
     /// Filled by the loader, not by a file.
     Serializable<FeverDataBase> serializableFeverData;
+    /// Has no file and stays empty: sounds are found by their names.
+    Serializable<SoundData> serializableSoundData;
 };

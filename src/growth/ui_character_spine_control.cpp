@@ -34,8 +34,14 @@ void UICharacterSpineControl::choose(const CharacterData* character) {
         m_UICharacterSpines[i]->node().show(shown);
         if (shown) m_UICharacterSpine = m_UICharacterSpines[i];
     }
-    if (!m_UICharacterSpine) return;
-    m_UICharacterSpine->SetAnimation(0, character->animation_name_idle, true);
+    SetupAnim();
+}
+
+void UICharacterSpineControl::SetupAnim() {
+    if (!m_CharacterData || !m_UICharacterSpine) return;
+    const auto* member = dynamic_cast<const PartyData*>(m_CharacterData);
+    const bool isSummoner = member && member->party_type == ePartyType::PT_SUMMONER;
+    m_UICharacterSpine->SetAnimation(0, isSummoner ? "idle_spine" : m_CharacterData->animation_name_idle, true);
 }
 
 void UICharacterSpineControl::SetupCharacterSpine() {

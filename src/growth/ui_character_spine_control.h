@@ -11,6 +11,8 @@ class UICharacterSpineControl : public engine::Component {
     void Setup(const CharacterData* character);
     /// Somebody else's character, as that player has dressed it.
     void showOther(const CharacterData& character, const Outfit& outfit);
+    /// Plays the idle clip.
+    void SetupAnim();
     /// After something was put on or taken off.
     void SetupCharacterSpine();
     const CharacterData* character() const { return m_CharacterData; }

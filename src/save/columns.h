@@ -22,7 +22,7 @@ enum class Kept {
 
 /// How stored records meet those that a new table has already, one a key.
 enum class Merge {
-    Replace,
+    Replace,      ///< the stored values replace those of the record
     HigherLevel,  ///< the stored one moves to the end and keeps the higher of both levels
 };
 
@@ -40,7 +40,7 @@ template <class Key> Kept keptWhere(Merge, Key) { return Kept::Everywhere; }
 class ColumnReader {
   public:
     ColumnReader(const rapidjson::Value& row, std::vector<std::string>& problems)
-        : row_(row, &problems), problems_(problems) {}
+        : json_(row), row_(row, &problems), problems_(problems) {}
     /// What a newer version wrote and a save from here would lose.
     int strangers() {
         std::string unused;
@@ -63,7 +63,8 @@ class ColumnReader {
     template <class List, class Key> ColumnReader& operator()(const char* name, List& field, Merge merge, Key key) {
         List stored;
         row_(name, stored);
-        for (auto& record : stored) {
+        for (size_t i = 0; i < stored.size(); i++) {
+            auto& record = stored[i];
             auto* mine = field.find(key, record.*key);
             if constexpr (requires { record.level; }) {
                 if (mine && merge == Merge::HigherLevel) {
@@ -72,12 +73,24 @@ class ColumnReader {
                     mine = nullptr;
                 }
             }
-            (mine ? *mine : field.add()) = std::move(record);
+            if (mine) readOver(*mine, name, i);
+            else field.add(std::move(record));
         }
         return *this;
     }
 
   private:
+    /// Reads a stored record over the table's own one, so that a missing key keeps that record's value.
+    template <class Record> void readOver(Record& mine, const char* column, size_t index) const {
+        for (auto& item : json_[column].GetArray()) {
+            if (item.IsNull() || index-- > 0) continue;
+            if (!item.IsObject()) return;
+            engine::JsonReader reader(item, nullptr);
+            return mine.fields(reader);
+        }
+    }
+
+    const rapidjson::Value& json_;
     engine::JsonReader row_;
     std::vector<std::string>& problems_;
 };

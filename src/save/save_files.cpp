@@ -68,9 +68,10 @@ void UserManager::LoadDataInLocal(SavedTable& table) {
     if (!table.problems_.empty()) table.original_ = *text;
 }
 
-void UserManager::SaveInLocal() {
+void UserManager::SaveInLocal(const std::vector<SavedTable*>& tables) {
+    awaitFiles();
     Files files;
-    for (SavedTable* table : m_UserDataList) {
+    for (SavedTable* table : tables) {
         if (!table->canSave_) continue;
         // Other programs expect a byte-order mark, except on the items.
         const char* mark = table == &m_UserItemData ? "" : "\xEF\xBB\xBF";

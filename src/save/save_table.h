@@ -11,6 +11,17 @@ class SavedTable : public BackEndData {
     /// What belongs to one place, or only some columns, as the text of a plain JSON object.
     virtual std::string text(Kept place, const ColumnWriter::Names* only = nullptr) const = 0;
 
+    // One value of a plain JSON object; `Load` reads whole tables.
+    static bool CheckCorrectData(const rapidjson::Value& json, const char* key) {
+        return json.IsObject() && json.HasMember(key) && !json[key].IsNull();
+    }
+    /// The type's zero when the value is missing or of another type.
+    template <class T> static T ParseToType(const rapidjson::Value& json, const char* key) {
+        T value{};
+        if (CheckCorrectData(json, key)) engine::JsonReader(json, nullptr)(key, value);
+        return value;
+    }
+
     /// These columns changed; none given means the whole table. All that changed leaves together at the end of the
     /// frame and is stored together or not at all. Offline it waits for the next full save.
     void send(std::initializer_list<const char*> columns = {});

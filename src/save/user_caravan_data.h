@@ -17,12 +17,19 @@ class UserCaravanData : public SaveTable<UserCaravanData> {
     Records<UserCaravanSlotData> m_TradeInventoryList;
 
     template <class V> void fields(V& v) {
-        v("ing_move_chapter", ing_move_chapter)("cur_caravan_chapter_id", cur_caravan_chapter_id);
-        v("target_caravan_chapter_id", target_caravan_chapter_id)("arrive_timestamp", arrive_timestamp);
-        v("start_move_timestamp", start_move_timestamp)("EquippedCarvanItem", m_EquippedCarvanItem);
+        v("ing_move_chapter", ing_move_chapter);
+        v("cur_caravan_chapter_id", cur_caravan_chapter_id);
+        v("target_caravan_chapter_id", target_caravan_chapter_id);
+        v("arrive_timestamp", arrive_timestamp);
+        v("start_move_timestamp", start_move_timestamp);
+        v("EquippedCarvanItem", m_EquippedCarvanItem);
         v("EquippedCaravanEquipmentItemList", m_EquippedCaravanEquipmentItemList);
         v("TradeInventoryList", m_TradeInventoryList);
     }
+
+    const auto& EquippedCarvanItem() const { return m_EquippedCarvanItem; }
+    const auto& EquippedCaravanEquipmentItemList() const { return m_EquippedCaravanEquipmentItemList; }
+    const auto& TradeInventoryList() const { return m_TradeInventoryList; }
 
     Worn worn{*this,
               {{EITEM_TYPE::IT_CARAVAN_EQUIPMENT, m_EquippedCaravanEquipmentItemList,

@@ -93,9 +93,10 @@ void UserCharacterData::AuthorizeBattleStyle(int slot, const UserDetailDemonSold
 }
 
 void UserCharacterData::DecompositionCamp(int slot) {
-    if (camp(campType).authoritySlots.remove(GetCampDataSlotData(campType, slot))) send({"campData"});
+    auto* filled = GetCampDataSlotData(campType, slot);
+    if (filled && camp(campType).authoritySlots.remove(filled)) send({"campData"});
 }
 void UserCharacterData::DecompositionBattleStyle(int slot) {
-    if (battleStyle(battleStyleType).authoritySlots.remove(GetBattleStyleDataSlotData(battleStyleType, slot)))
-        send({"battleStyleData"});
+    auto* filled = GetBattleStyleDataSlotData(battleStyleType, slot);
+    if (filled && battleStyle(battleStyleType).authoritySlots.remove(filled)) send({"battleStyleData"});
 }

@@ -28,7 +28,7 @@ struct UserDetailTranscendenceCampData : UserDetailTranscendenceJobData {
     FIELDS_AFTER(UserDetailTranscendenceJobData, campType)
 };
 
-/// The hero: level, camp and battle style, what he wears and how far his slots have transcended.
+/// The heroine: level, camp and battle style, what she wears and how far her slots have transcended.
 class UserCharacterData : public SaveTable<UserCharacterData> {
   public:
     UserCharacterData();
@@ -49,11 +49,16 @@ class UserCharacterData : public SaveTable<UserCharacterData> {
     template <class V> void fields(V& v) {
         v("maxPower", maxPower);
         v("level", level, levelRange());
-        v("campType", campType)("battleStyleType", battleStyleType);
+        v("campType", campType);
+        v("battleStyleType", battleStyleType);
         v("campResetTimeStamp", campResetTimeStamp, Kept::Noted);
         v("battleResetTimeStamp", battleResetTimeStamp, Kept::Noted);
-        v("equippedItemList", equippedItemList)("costumeItemList", costumeItemList)("accItemList", accItemList);
-        v("magicstoneItemList", magicstoneItemList)("battleStyleData", battleStyleData)("campData", campData);
+        v("equippedItemList", equippedItemList);
+        v("costumeItemList", costumeItemList);
+        v("accItemList", accItemList);
+        v("magicstoneItemList", magicstoneItemList);
+        v("battleStyleData", battleStyleData);
+        v("campData", campData);
         v("transcendanceDataList", transcendanceDataList, Merge::HigherLevel,
           &UserDetailTranscendanceData::transcendanceType);
     }

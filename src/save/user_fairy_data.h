@@ -19,7 +19,9 @@ class UserFairyData : public SaveTable<UserFairyData> {
     Records<UserDetailFairyTranscendanceData> fairyTranscendanceDataList;
 
     template <class V> void fields(V& v) {
-        v("level", level)("equippedResearchId", equippedResearchId)("fairyEquipItemList", fairyEquipItemList);
+        v("level", level);
+        v("equippedResearchId", equippedResearchId);
+        v("fairyEquipItemList", fairyEquipItemList);
         v("fairyTranscendanceDataList", fairyTranscendanceDataList, Merge::HigherLevel,
           &UserDetailFairyTranscendanceData::fairyTranscendanceType);
         v("magicstoneItemList", magicstoneItemList);

@@ -9,7 +9,7 @@ struct UserDetailFormationData {
     FIELDS(formation_type, level, exp)
 };
 
-/// The formations that the player owns, and the one he fights in.
+/// The formations that the player owns, and the one she fights in.
 class UserFormationData : public SaveTable<UserFormationData> {
   public:
     UserFormationData() { m_UserDetailFormationDatas.add(); }

@@ -4,7 +4,7 @@
 
 struct CharacterData;
 
-/// The account: who plays, how far the adventurer's rating is, and when he was last here.
+/// The account: who plays, how far the adventurer's rating is, and when she was last here.
 class UserInfoData : public SaveTable<UserInfoData> {
   public:
     std::string nickname;
@@ -17,9 +17,14 @@ class UserInfoData : public SaveTable<UserInfoData> {
     bool shownOpening = false;
 
     template <class V> void fields(V& v) {
-        v("level", level)("nickname", nickname, Kept::InFile)("pvpRank", pvpRank)("stageRank", stageRank);
-        v("representativeCharacterID", representativeCharacterID)("loginType", loginType, Kept::Noted);
-        v("lastAccessTimeStamp", lastAccessTimeStamp)("lastEndTimeStamp", lastEndTimeStamp);
+        v("level", level);
+        v("nickname", nickname, Kept::InFile);
+        v("pvpRank", pvpRank);
+        v("stageRank", stageRank);
+        v("representativeCharacterID", representativeCharacterID);
+        v("loginType", loginType, Kept::Noted);
+        v("lastAccessTimeStamp", lastAccessTimeStamp);
+        v("lastEndTimeStamp", lastEndTimeStamp);
         v("shownOpening", shownOpening);
     }
 

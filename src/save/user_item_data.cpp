@@ -50,7 +50,7 @@ void UserItemData::AddItem(const ItemDataBase* item, int count, bool) {
         if (!mine) mine = &list.take(std::move(made));
         setCount(*kind, *mine, int64_t(mine->count) + count);
     }
-    if (kind->sortBy) list.sortDown(kind->sortBy);
+    sort(kind->type);
     send({kind->column});
 }
 
@@ -64,10 +64,11 @@ void UserItemData::UseItem(const UserDetailItemData* record, int count, bool) {
 }
 
 void UserItemData::RemoveItem(EITEM_TYPE type, int id, bool) {
-    const ItemKind* kind = ItemKind::of(type);
+    const ItemKind* kind = type <= EITEM_TYPE::IT_FAIRY_RESEARCH ? ItemKind::of(type) : nullptr;
     UserDetailItemData* mine = kind ? kind->list(*this).find(&UserDetailItemData::id, id) : nullptr;
     if (!mine) return;
-    setCount(*kind, *mine, 0);
+    if (kind->keptAtZero) kind->list(*this).remove(mine);
+    else setCount(*kind, *mine, 0);
     send({kind->column});
 }
 
@@ -79,8 +80,11 @@ void UserItemData::setCount(const ItemKind& kind, UserDetailItemData& record, in
 
 void UserItemData::EvolutionItem(UserDetailReinforceableItem& record) {
     MakeReinforceableItemSubId(record);
-    if (const ItemKind* kind = ItemKind::of(record.itemType); kind && kind->sortBy)
-        kind->list(*this).sortDown(kind->sortBy);
+    sort(record.itemType);
+}
+
+void UserItemData::sort(EITEM_TYPE type) {
+    if (const ItemKind* kind = ItemKind::of(type); kind && kind->sortBy) kind->list(*this).sortDown(kind->sortBy);
 }
 
 void UserItemData::MakeReinforceableItemSubId(UserDetailItemData& record) {

@@ -23,20 +23,27 @@ class UserItemData : public SaveTable<UserItemData> {
     Records<UserDetailInventoryData> InventoryList;
 
     template <class V> void fields(V& v) {
-        v("equippedItemList", equippedItemList)("accItemList", accItemList)("fairyEquipItemList", fairyEquipItemList);
-        v("costumeItemList", costumeItemList)("etcItemList", etcItemList)("magicstoneItemList", magicstoneItemList);
+        v("equippedItemList", equippedItemList);
+        v("accItemList", accItemList);
+        v("fairyEquipItemList", fairyEquipItemList);
+        v("costumeItemList", costumeItemList);
+        v("etcItemList", etcItemList);
+        v("magicstoneItemList", magicstoneItemList);
         v("demonSoldierCardItemList", demonSoldierCardItemList);
         v("boxItemList", boxItemList, Merge::Replace, &UserDetailBoxItemData::id);
         v("InventoryList", InventoryList, Merge::Replace, &UserDetailInventoryData::Inventory_Type);
-        v("item_decomposition_point", item_decomposition_point);
-        v("fairyResearchList", fairyResearchList)("scriptItemList", scriptItemList);
-        v("caravanEquipItemList", caravanEquipItemList)("caravanItemList", caravanItemList);
+        v("item_decomposition_point", item_decomposition_point, Range{0});
+        v("fairyResearchList", fairyResearchList);
+        v("scriptItemList", scriptItemList);
+        v("caravanEquipItemList", caravanEquipItemList);
+        v("caravanItemList", caravanItemList);
     }
 
     // --- changes ---
     void AddItem(const ItemDataBase* item, int count, bool canSave = true);  ///< a negative count takes away
     void UseItem(const UserDetailItemData* record, int count, bool canSave = true);
-    void RemoveItem(EITEM_TYPE type, int id, bool canSave = true);  ///< a whole stack, or the first copy
+    /// A whole stack, or the first copy. Only gear, costumes, etc items and essences are removed this way.
+    void RemoveItem(EITEM_TYPE type, int id, bool canSave = true);
     /// The record has already become its next tier.
     void EvolutionItem(UserDetailReinforceableItem& record);
     void MakeReinforceableItemSubId(UserDetailItemData& record);
@@ -49,6 +56,13 @@ class UserItemData : public SaveTable<UserItemData> {
     void RemoveMagicStoneItem(int subid, bool canSave = true);
     void AddDemonSoldierCardItem(int id, ERATING_TYPE rating, int amount, bool canSave = true);
     void RemoveDemonSoldierCardItem(int id, ERATING_TYPE rating, bool canSave = true);
+
+    // Highest tier or rating first. Adding and evolving keep the lists so.
+    void SortingEquipmentItem() { sort(EITEM_TYPE::IT_EQUIPMENT); }
+    void SortingAccItem() { sort(EITEM_TYPE::IT_ACC); }
+    void SortingFairyEquipItem() { sort(EITEM_TYPE::IT_FAIRY_EQUIPMENT); }
+    void SortingCaravanEquipentItem() { sort(EITEM_TYPE::IT_CARAVAN_EQUIPMENT); }
+    void SortingDemonSoliderCardItem() { sort(EITEM_TYPE::IT_DEMONSOLDIER_CARD); }
 
     // --- look-ups ---
     UserDetailItemData* GetUserDetailItemData(const ItemDataBase* item);
@@ -82,5 +96,6 @@ class UserItemData : public SaveTable<UserItemData> {
     void onLoaded() override;
 
   private:
+    void sort(EITEM_TYPE type);
     void setCount(const ItemKind& kind, UserDetailItemData& record, int64_t count);
 };

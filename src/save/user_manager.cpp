@@ -151,12 +151,19 @@ void UserManager::SaveAllData() {
     OnBeforeSave();
     awaitFiles();
     saveFailed_ = false;
+    save(m_UserDataList);
+}
+
+void UserManager::save(const std::vector<SavedTable*>& tables) {
+    if (!m_bIsLoadBackEndData) return;
+    if (std::ranges::count(tables, &m_UserItemData)) engine::log("SaveItemData");
     if (isOnline()) {
-        for (SavedTable* table : m_UserDataList) table->allChanged_ = true;
+        for (SavedTable* table : tables) table->allChanged_ = true;
         sendChanges();
     } else if (!game().IsBackEndServerData()) {
-        m_UserInfoData.lastAccessTimeStamp = game().TimeManager()->GetTimeStamp();
-        SaveInLocal();
+        if (std::ranges::count(tables, &m_UserInfoData))
+            m_UserInfoData.lastAccessTimeStamp = game().TimeManager()->GetTimeStamp();
+        SaveInLocal(tables);
     }
 }
 

@@ -63,6 +63,7 @@ class UserManager : public engine::Component, public Manager, public SavedGame {
     bool isLoaded() const override { return m_bIsLoadBackEndData; }
     void LoadAllDataInBackEndServer();
     void LoadAllDataInLocal();
+    void LoadDataInLocal(SavedTable& table);
     void HandleDataLoadComplete();
     void Setup();  ///< the day's tickets
     bool m_bIsLoadBackEndData = false;
@@ -77,6 +78,30 @@ class UserManager : public engine::Component, public Manager, public SavedGame {
     /// Whether a change is sent at once.
     bool isOnline() const;
     void sendAtFrameEnd();
+
+    // One whole table. A purchase touches several, which `send` stores together.
+    void SaveUserInfoData() { save({&m_UserInfoData}); }
+    void SaveUserMapData() { save({&m_UserMapData}); }
+    void SaveUserCharacterData() { save({&m_UserCharacterData}); }
+    void SaveUserItemData() { save({&m_UserItemData}); }
+    void SaveUserTimeData() { save({&m_UserTimeData}); }
+    void SaveUserGoodsData() { save({&m_UserGoodsData}); }
+    void SaveUserSkillData() { save({&m_UserSkillData}); }
+    void SaveUserFairyData() { save({&m_UserFairyData}); }
+    void SaveUserPartyData() { save({&m_UserPartyData}); }
+    void SaveUserOccupationData() { save({&m_UserOccupationData}); }
+    void SaveUserCaravanData() { save({&m_UserCaravanData}); }
+    void SaveUserTradeData() { save({&m_UserTradeData}); }
+    void SaveUserEncyclopediaData() { save({&m_UserEncyclopediaData}); }
+    void SaveUserMiniGameData() { save({&m_UserMiniGameData}); }
+    void SaveUserStoreData() { save({&m_UserStoreData}); }
+    void SaveUserDungeonData() { save({&m_UserDungeonData}); }
+    void SaveQuestData() { save({&m_UserQuestData}); }
+    void SaveCharacterFavorabilityData() { save({&m_UserCharacterFavorabilityData}); }
+    void SaveFormationData() { save({&m_UserFormationData}); }
+    void SavePostData() { save({&m_UserPostData}); }
+    void SaveAttendanceData() { save({&m_UserAttendance}); }
+    void SaveRankData() { save({&m_UserRankData}); }
 
     // --- the account ---
     void setAccount(const BackEndUserInfoData& account) override;
@@ -100,8 +125,8 @@ class UserManager : public engine::Component, public Manager, public SavedGame {
   private:
     void loadEach(const std::function<void(SavedTable&)>& load);
     void finishTable(SavedTable& table);
-    void LoadDataInLocal(SavedTable& table);
-    void SaveInLocal();
+    void save(const std::vector<SavedTable*>& tables);
+    void SaveInLocal(const std::vector<SavedTable*>& tables);
     std::string fileOf(const SavedTable& table) const;
     void setAside(SavedTable& table);
     void tellSetAside();

@@ -17,7 +17,8 @@ class UserMapData : public SaveTable<UserMapData> {
         v("stagePrograss", stagePrograss);
         v("receiveLevelPerRewardStage", receiveLevelPerRewardStage);
         v("receiveFirstRewardStage", receiveFirstRewardStage);
-        v("bIsBoss", bIsBoss, Kept::Noted)("bIsNewChapter", bIsNewChapter, Kept::Noted);
+        v("bIsBoss", bIsBoss, Kept::Noted);
+        v("bIsNewChapter", bIsNewChapter, Kept::Noted);
     }
 
     void AddStage();  ///< the current stage was cleared

@@ -22,8 +22,10 @@ class UserOccupationData : public SaveTable<UserOccupationData> {
     int64_t ContinueRewardTimeStamp = 0;
 
     template <class V> void fields(V& v) {
-        v("occupationList", occupationList)("IsFirstOpen", IsFirstOpen, Kept::OnService);
-        v("occupationChapterList", occupationChapterList)("ContinueRewardTimeStamp", ContinueRewardTimeStamp);
+        v("occupationList", occupationList);
+        v("IsFirstOpen", IsFirstOpen, Kept::OnService);
+        v("occupationChapterList", occupationChapterList);
+        v("ContinueRewardTimeStamp", ContinueRewardTimeStamp);
     }
 
     /// False when it was free already.

@@ -38,7 +38,8 @@ void UserQuestData::ClearMainQuest(int id) {
 void UserQuestData::FailedMainQuest(int id) {
     UserDetailMainQuestData* mine = GetUserDetailMainQuestDataDontMakeData(id);
     if (!mine) return;
-    if (mine->bReceivedGift) mine->bProceeding = false;  // the next try must not pay the gift again
+    // The next try starts from nothing, but must not pay the gift again.
+    if (mine->bReceivedGift) *mine = {{.id = id}, 0, true};
     else userDetailMainQuestDatas.remove(mine);
     send({"userDetailMainQuestDatas"});
 }

@@ -8,7 +8,9 @@ class UserRankData : public SaveTable<UserRankData> {
     float bossRaidDamaged = 0;
 
     template <class V> void fields(V& v) {
-        v("maxStage", maxStage)("adventurerLevel", adventurerLevel)("bossRaidDamaged", bossRaidDamaged);
+        v("maxStage", maxStage);
+        v("adventurerLevel", adventurerLevel);
+        v("bossRaidDamaged", bossRaidDamaged);
     }
 
     void SetupMaxStage(int to) { maxStage = to, send({"maxStage"}); }

@@ -66,7 +66,8 @@ class UserStoreData : public SaveTable<UserStoreData> {
         v("AlchemyMagicStoneReceivePoint", AlchemyMagicStoneReceivePoint);
         v("buffStoreProductDataList", buffStoreProductDataList);
         v("ItemBoxStoreResetTimeStamp", ItemBoxStoreResetTimeStamp, Merge::Replace, name);
-        v("EventStoreDataList", EventStoreDataList)("FreeEventStoreDataList", FreeEventStoreDataList);
+        v("EventStoreDataList", EventStoreDataList);
+        v("FreeEventStoreDataList", FreeEventStoreDataList);
         v("PurchasedInAppStoreDataList", PurchasedInAppStoreDataList);
     }
 

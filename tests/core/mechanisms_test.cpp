@@ -3,11 +3,14 @@
 #include "core/figures/skeleton_controller.h"
 #include "core/language_manager.h"
 #include "core/object_pool_manager.h"
+#include "core/resources_manager.h"
 #include "core/screen_manager.h"
 #include "core/state_machine.h"
 #include "core/time_manager.h"
+#include "core/ui_language_text.h"
 #include "engine/scene/build.h"
 #include "engine/scene/kinds.h"
+#include "engine/widgets/text.h"
 #include "running_game.h"
 
 using namespace engine;
@@ -189,9 +192,10 @@ TEST_F(MechanismsTest, SlidesEndAtTheirGoalEvenWhenHidden) {
 
 TEST_F(MechanismsTest, TextsInThreeLanguages) {
     LanguageManager& texts = *game().LanguageManager();
-    texts.learn(R"({"LocalizeListDatas": [{"localize_text_type": 0, "Datas": [
-        {"key": "level", "text_kor": "{0}레벨", "text_eng": "Level {0} of {1}", "text_jpn": "レベル{0}"},
-        {"key": "level", "text_kor": "x", "text_eng": "x", "text_jpn": "x"}]}]})");
+    game().DataManager()->serializableLocalizeData.LocalizeListDatas.front().Datas = {
+        {.key = "level", .text_kor = "{0}레벨", .text_eng = "Level {0} of {1}", .text_jpn = "レベル{0}"},
+        {.key = "level", .text_kor = "x", .text_eng = "x", .text_jpn = "x"},
+    };
     auto name = ELOCALIZE_TEXT_YPE::LTY_NAME;
     texts.ChangeLanguage(E_LANGUAGE_TYPE::E_English);
     EXPECT_EQ(texts.GetLocalizeText(name, "level", {"{1}", "9"}), "Level {1} of 9");
@@ -199,10 +203,32 @@ TEST_F(MechanismsTest, TextsInThreeLanguages) {
     EXPECT_EQ(texts.GetLocalizeText(name, "level"), "Level {0} of {1}");
     EXPECT_EQ(texts.GetLocalizeText(name, "level", std::vector<std::string>(11)), "");
     EXPECT_EQ(texts.GetLocalizeText(ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, "level"), "");
+    auto& label = scenes().kept().addChild("Label").add<UILanguageText>();
+    label.SetupText("level", {"3", "9"});
+    run(0.1f);
     texts.ChangeLanguage(E_LANGUAGE_TYPE::E_Korean);
+    EXPECT_EQ(label.node().get<Text>()->text(), "3레벨");
     EXPECT_EQ(texts.GetLocalizeText(name, "level", {"3"}), "3레벨");
     texts.Init();
     EXPECT_EQ(texts.m_Language, E_LANGUAGE_TYPE::E_Korean) << "remembered";
+}
+
+TEST_F(MechanismsTest, EveryRatingAndFighterHasItsPictures) {
+    const ResourcesManager& resources = *game().ResourcesManager();
+    for (int i = 0; i <= int(ERATING_TYPE::RT_NONE); i++) {
+        const auto rating = ERATING_TYPE(i);
+        EXPECT_EQ(bool(resources.GetRatingTextSprite(rating)), rating != ERATING_TYPE::RT_NONE);
+        EXPECT_TRUE(resources.GetItemCardBackFrameSprite(rating) && resources.GetItemCardRatingFrameSprite(rating));
+    }
+    game().DataManager()->LoadCharacterData();
+    std::set<const Sprite*> grounds{nullptr};
+    for (int id : {heroId, 140000, 140001, 140002, 140003}) {
+        const CharacterData* who = game().DataManager()->GetCharacterData(id);
+        EXPECT_TRUE(grounds.insert(resources.GetSideSkillCutBGSprite(who)).second) << id;
+        EXPECT_TRUE(resources.GetSideSkillCutCharacterSprite(who)) << id;
+    }
+    EXPECT_TRUE(resources.GetMaterial("lion/front"));
+    EXPECT_FALSE(resources.GetMaterial("nowhere"));
 }
 
 // --- figures ---

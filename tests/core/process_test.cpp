@@ -42,6 +42,11 @@ TEST_F(ProcessTest, AfterQuittingTheStoreNeedsNoLog) {
     EXPECT_FALSE(fs::exists(folder + "/service.db-wal"));
 }
 
+TEST_F(ProcessTest, AStartThatIsRefusedEndsAsAFailure) {
+    fs::create_directories(folder + "/service.db");  // cannot be opened, whoever runs the test
+    EXPECT_EQ(statusOf(launch("10", "server")), 1);
+}
+
 TEST_F(ProcessTest, ASecondGameEndsAtOnceAndAClosedTerminalSavesTheFirst) {
     const pid_t first = launch("100000", "local");
     EXPECT_TRUE(hasLogged("HandleDataLoadComplete"));

@@ -3,6 +3,7 @@
 #include "core/language_manager.h"
 #include "core/title/title_login_panel.h"
 #include "data/data_manager.h"
+#include "engine/draw/screen.h"
 #include "engine/input/input.h"
 #include "running_game.h"
 #include "service/local_service.h"
@@ -42,7 +43,11 @@ TEST_F(StartTest, AGuestIsKnownTheNextTimeAndTheSwitchLeavesOnlyTheNewScene) {
     EXPECT_FALSE(asksWho());
     run(2);
     title<Button>("TouchPanel").press();
-    run(6);
+    run(0.7f);
+    const Node* fade = scenes().find("Loading Canvas/UILoadingPopup/FadeInOutPanel");
+    ASSERT_TRUE(fade);
+    EXPECT_GE(fade->screenRect().w, screen().picture().w - 1) << "the black covers the screen";
+    run(5);
     for (auto left : {"TitleScene", "LoadingScene_DW"}) EXPECT_FALSE(scenes().isLoaded(left)) << left;
     EXPECT_EQ(scenes().activeName(), "OpeningScene");
 }

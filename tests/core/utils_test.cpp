@@ -102,3 +102,12 @@ TEST(Utils, ThousandsAreSeparatedByCommas) {
         {0, ""}, {999, "999"}, {-999, "-999"}, {1000, "1,000"}, {-1234567, "-1,234,567"}};
     for (auto [number, text] : cases) EXPECT_EQ(UtilsClass::ConvertThousandUnit(number), text);
 }
+
+TEST(Utils, TextsAreParsedByType) {
+    EXPECT_EQ(UtilsClass::ParseToType<int>("12"), 12);
+    EXPECT_EQ(UtilsClass::ParseToType<int>("12a"), 0);
+    EXPECT_EQ(UtilsClass::ParseToType<double>("2.5"), 2.5);
+    EXPECT_EQ(UtilsClass::ParseToType<std::string>(R"("a\r\nb\nc")"), "a\nb\nc");
+    for (auto text : {"5", "E"}) EXPECT_EQ(UtilsClass::ParseToType<UNIT_TYPE>(text), UNIT_TYPE::E) << text;
+    EXPECT_FALSE(UtilsClass::ParseToType<UNIT_TYPE>("e"));
+}

@@ -19,7 +19,7 @@ TEST_F(Arena, ThePlayersSideStandsInFormationOnARegistryOfItsOwn) {
     EXPECT_EQ(side.m_Player->node().position(), hero.node().position());
     EXPECT_GT(arena.m_ArenaNumericalControlManager->m_PlayerNumericalControlManager->m_GoldAmount.m_fMultiplyNumerical,
               0);
-    EXPECT_EQ(road.m_GoldAmount.ExistNumerical("Formation_Buff", EOPERATOR_TYPE::OT_MULTIPLY), 0);
+    EXPECT_FALSE(road.m_GoldAmount.ExistNumerical("Formation_Buff", EOPERATOR_TYPE::OT_MULTIPLY));
     EXPECT_GT(hero.status.damage, plain);
     EXPECT_LE(side.m_Player->status.damage, plain);
 }

@@ -68,6 +68,18 @@ TEST_F(ProgressTest, FavorabilityClimbsLevelByLevelUpToTheLast) {
         0);
 }
 
+TEST_F(ProgressTest, AFailedQuestStartsFromNothingButRemembersItsGift) {
+    data->serializableMainQuestData.datas.emplace_back().id = 7;
+    UserQuestData& quests = saved->m_UserQuestData;
+    auto* quest = quests.StartMainQuest(7);
+    quest->curQuestCount = 3;
+    quest->bReceivedGift = true;
+    quests.FailedMainQuest(7);
+    quest = quests.StartMainQuest(7);
+    EXPECT_EQ(quest->curQuestCount, 0);
+    EXPECT_TRUE(quest->bReceivedGift);
+}
+
 TEST_F(ProgressTest, TranscendenceNeedsARowAndLuck) {
     auto& steps = data->serializablePlayerLevelPerTranscendanceData.datas;
     steps.resize(2);

@@ -146,6 +146,25 @@ TEST_F(SaveTest, FilesAreIndentedAndMayHaveEmptyPlacesInTheirLists) {
     EXPECT_NE(engine::readFile(fileOf("UserPartyData"))->find("\n    \"partyList\""), std::string::npos);
 }
 
+TEST_F(SaveTest, AStoredBoxKeepsTheDefaultsOfKeysThatItLacks) {
+    std::filesystem::create_directories(folder + "/Data");
+    engine::writeFile(fileOf("UserItemData"), R"({"boxItemList":[null,{"id":9},{"id":320003,"exp":120}]})");
+    start(Mode::eLocalData);
+    auto& boxes = saved->m_UserItemData.boxItemList;
+    ASSERT_EQ(boxes.size(), 10);
+    EXPECT_EQ(boxes[3].exp, 120);
+    EXPECT_EQ(boxes[3].level, 1);
+    EXPECT_EQ(boxes[3].itemType, EITEM_TYPE::IT_ETC);
+}
+
+TEST_F(SaveTest, ASingleTableIsSavedAlone) {
+    start(Mode::eLocalData);
+    saved->SaveUserGoodsData();
+    saved->awaitFiles();
+    EXPECT_TRUE(engine::readFile(fileOf("UserGoodsData")));
+    EXPECT_FALSE(engine::readFile(fileOf("UserMapData")));
+}
+
 TEST_F(SaveTest, ADamagedCellIsKeptAndTold) {
     struct Case {
         const char *column, *cell, *keptText;

@@ -37,7 +37,9 @@ TEST_F(BoughtBuffsTest, EachCurrencyAddsItsTimeOnceAndPausingTakesTheEffect) {
     EXPECT_EQ(owned(stone), 0);
     EXPECT_EQ(owned(townCoin), 19);
     EXPECT_EQ(signs(), Names{"06h"});
-    EXPECT_EQ(bonuses().m_PlayerDamage.ExistNumerical("BSPT_INCREASE_DAMAGE_2X", EOPERATOR_TYPE::OT_MULTIPLY), 100);
+    EXPECT_EQ(
+        bonuses().m_PlayerDamage.ExistNumerical("BSPT_INCREASE_DAMAGE_2X", EOPERATOR_TYPE::OT_MULTIPLY)->m_fCurNumercal,
+        100);
     EXPECT_GT(damage, 1.5 * plain);
 
     pressControl(store, std::string(hammer) + "/Running/PausePanel/PauseButton");

@@ -213,6 +213,6 @@ void Enemy::Release() {
     m_DieStartCallback.clear();
     m_DieCompleteCallback.clear();
     redFor_ = shakesFor_ = 0;
-    characterSpine->SetColor({});
+    characterSpine->SetColor(engine::Colour{});
     Character::Release();
 }

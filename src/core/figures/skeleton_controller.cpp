@@ -1,7 +1,9 @@
 #include "core/figures/skeleton_controller.h"
 
+#include "core/utils.h"
 #include "engine/scene/kinds.h"
 #include "engine/tree/node.h"
+#include "engine/tree/timeline.h"
 
 using namespace engine;
 
@@ -17,10 +19,11 @@ Figure& SkeletonController::figure() {
             case ClipNews::Started: return OnStart(clip);
             case ClipNews::Interrupted: return OnInterrupt(clip);
             case ClipNews::Completed: return OnComplete(clip);
-            case ClipNews::Ended: return OnEnd(clip);
+            case ClipNews::Ended: return OnEnd(clip), OnDispose(clip);
             case ClipNews::Event: return EventFunc(clip, event);
         }
     });
+    OnInitialized();
     return *figure_;
 }
 
@@ -37,7 +40,7 @@ void SkeletonController::SetAnimation(int trackIdx, const std::string& animName,
     if (isAnimMix) ReleaseAllMixTrack();
     figure().play(animName, isLoop, trackIdx, mixDuration);
     figure().speed = timeScale;
-    curAnimNames[trackIdx] = animName;
+    curAnimNames[trackIdx] = AnimationName = animName;
 }
 
 void SkeletonController::PlayFor(const std::string& animName, float seconds, std::function<void()> completed) {
@@ -60,6 +63,15 @@ void SkeletonController::SetAnimationMix(int trackIdx1, const std::string& animN
     isAnimMix = true;
 }
 
+void SkeletonController::AddAnimation(int trackIndex, const std::string& animName, bool isLoop, float delay) {
+    if (delay <= 0) return void(figure().queue(animName, isLoop, trackIndex));
+    const PlayingClip* current = figure().current(trackIndex);
+    Timeline()
+        .wait(delay - (current ? current->since : 0))
+        .call([=, this] { figure().play(animName, isLoop, trackIndex); })
+        .play(*this);
+}
+
 void SkeletonController::ReleaseAllMixTrack() {
     for (auto& [track, name] : curAnimNames) figure().clear(track);
     curAnimNames.clear();
@@ -69,7 +81,7 @@ void SkeletonController::ReleaseAllMixTrack() {
 // --- look ---
 
 void SkeletonController::SetupSkin(const std::string& baseSkinName, const std::vector<std::string>& equpSkinName) {
-    SetupSkin(baseSkinName, equpSkinName, {}, {});
+    SetupSkin(baseSkinName, equpSkinName, SlotName, KeyName);
 }
 
 void SkeletonController::SetupSkin(const std::string& baseSkinName, const std::vector<std::string>& equipSkinNames,
@@ -96,8 +108,11 @@ void SkeletonController::wearSkins() {
 }
 
 void SkeletonController::SetAttachmentsSkin() {
-    for (size_t i = 0; i < SlotName.size() && i < KeyName.size(); i++) figure().setPicture(SlotName[i], KeyName[i]);
+    for (size_t i = 0; i < SlotName.size() && i < KeyName.size(); i++)
+        if (forcesAttachment(i)) figure().setPicture(SlotName[i], KeyName[i]);
 }
+
+void SkeletonController::SetColor(const std::string& hexCode) { SetColor(UtilsClass::GetColorByHexCode(hexCode)); }
 
 void SkeletonController::SetupSkeletonDataAsset(const std::string& asset, const std::string& initSkinName) {
     ReleaseAllMixTrack();

@@ -6,12 +6,24 @@
 /// over.
 class SkeletonController : public engine::Component {
   public:
+    /// Finds the figure. Every operation does that first, so only who waits for `OnInitialized` needs it.
+    void Init() { figure(); }
+    void Setup() { Init(); }
+    bool Initialized() const { return bool(figure_); }
+    engine::OneShot<> OnInitialized;
+
     // --- clips ---
+    std::string AnimationName;  ///< the default clip, then the last one that played alone
+    bool IsAnimLoop = false;
+    void SetupAnimation() { SetAnimation(0, std::string(AnimationName), IsAnimLoop); }
     /// Nothing happens, and nothing is noted, when the figure has no such clip.
     void SetAnimation(int trackIdx, const std::string& animName, bool isLoop, float timeScale = 1,
                       float mixDuration = 0);
     void SetAnimation(const std::string& animName, int trackIdx, bool isLoop, float mixDuration) {
         SetAnimation(trackIdx, animName, isLoop, 1, mixDuration);
+    }
+    void SetAnimation(const std::string& animName1, const std::string& animName2, bool isLoop) {
+        SetAnimationMix(0, animName1, 1, animName2, isLoop);
     }
     /// Once, stretched to this many seconds. `completed` runs by the clock, also when the figure has no such clip.
     void PlayFor(const std::string& animName, float seconds, std::function<void()> completed);
@@ -20,9 +32,8 @@ class SkeletonController : public engine::Component {
     void SetAnimationMix(int trackIdx1, const std::string& animName1, int trackIdx2, const std::string& animName2,
                          bool isLoop, float timeScale = 1, float mixDuration = 0, bool bForced = false);
     void SetEmptyAnimation(int trackIdx, float mixDuration) { figure().playEmpty(trackIdx, mixDuration); }
-    void AddAnimation(int trackIndex, const std::string& animName, bool isLoop) {
-        figure().queue(animName, isLoop, trackIndex);
-    }
+    /// After the track's current clip, or `delay` seconds after that one began.
+    void AddAnimation(int trackIndex, const std::string& animName, bool isLoop, float delay = 0);
     void ReleaseAllMixTrack();
     void StopCurAnimation() { ReleaseAllMixTrack(); }
     bool CheckAnimationInTrack(int trackIdx, const std::string& animName) const;
@@ -36,6 +47,8 @@ class SkeletonController : public engine::Component {
     /// The same, and in each of these slots the picture of the key beside it.
     void SetupSkin(const std::string& baseSkinName, const std::vector<std::string>& equipSkinNames,
                    std::vector<std::string> slotNames, std::vector<std::string> keyNames);
+    /// Builds the look again from `SkinNames`.
+    void SetupSkin() { SetupSkin(std::string(worn_.front()), std::vector(SkinNames)); }
     void SetAttachmentsSkin();
     /// The parts of the look. After changing one, `ChangeEquip` with its index puts it on.
     std::vector<std::string> SkinNames;
@@ -43,12 +56,16 @@ class SkeletonController : public engine::Component {
     /// Another puppet on the same spot.
     void SetupSkeletonDataAsset(const std::string& asset, const std::string& initSkinName = {});
     void SetColor(engine::Colour colour) { figure().colour = colour; }
+    void SetColor(const std::string& hexCode);
 
-    /// Tell what becomes of the clips, until their owner removes himself.
-    engine::Event<const engine::PlayingClip&> OnStart, OnInterrupt, OnEnd, OnComplete;
+    /// The figure's clip events. They keep their subscribers.
+    engine::Event<const engine::PlayingClip&> OnStart, OnInterrupt, OnEnd, OnDispose, OnComplete;
     engine::Event<const engine::PlayingClip&, const std::string&> EventFunc;
 
     engine::Figure& figure();
+
+  protected:
+    virtual bool forcesAttachment(size_t /*part*/) const { return true; }
 
   private:
     bool runs(int trackIdx, const std::string& animName, bool isLoop) const {
@@ -58,12 +75,16 @@ class SkeletonController : public engine::Component {
     std::map<int, std::string> curAnimNames;  ///< what was last started on each track
     bool isAnimMix = false;
     void wearSkins();
-    std::vector<std::string> worn_;  ///< the base skin, then the parts
+    std::vector<std::string> worn_{"default"};  ///< the base skin, then the parts
     std::vector<std::string> SlotName, KeyName;
 };
 
 /// Beside a figure of the world.
-class SkeletonAnimController : public SkeletonController {};
+class SkeletonAnimController : public SkeletonController {
+  public:
+    engine::Figure& SkeletonAnim() { return figure(); }
+};
+
 /// Beside a figure on a screen.
 class SkeletonGraphicController : public SkeletonController {};
 
@@ -74,4 +95,14 @@ class UICharacterSpine : public SkeletonController {
     void ChangeAnimation(const std::string& animName, bool isLoop, float mixDuration) {
         SetAnimation(0, animName, isLoop, 1, mixDuration);
     }
+    void ChangeAnimation(const std::string& animName1, const std::string& animName2, bool isLoop) {
+        SetAnimation(animName1, animName2, isLoop);
+    }
+    using SkeletonController::SetupSkin;
+    /// Another base skin below the same parts.
+    void SetupSkin(const std::string& baseSkinName) { SetupSkin(baseSkinName, std::vector(SkinNames)); }
+    engine::Figure& Skeleton() { return figure(); }
+
+  protected:
+    bool forcesAttachment(size_t part) const override { return part < SkinNames.size() && !SkinNames[part].empty(); }
 };

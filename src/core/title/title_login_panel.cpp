@@ -41,7 +41,7 @@ void TitleLoginPanel::onCreated() {
 
 void TitleLoginPanel::ShowPanel(std::function<void()> OnSuccessLogin) {
     m_OnSuccessLogin = std::move(OnSuccessLogin);
-    ShowSelectLoginPanel();
+    Setup();
     node().show();
 }
 
@@ -63,6 +63,7 @@ void TitleLoginPanel::ShowCustomLoginPanel() {
     m_SelectLoginPanelTR->hide();
     m_CustomLoginPanelTR->show();
     m_PrevButton->node().show();
+    m_InputFiled_ID->focus();
 }
 
 void TitleLoginPanel::CloseCustomLoginPanel() {

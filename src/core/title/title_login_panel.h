@@ -14,6 +14,8 @@ class TitleLoginPanel : public engine::Component {
     engine::OneShot<> m_OnSuccessLogin;
 
     void ShowPanel(std::function<void()> OnSuccessLogin);
+    void Setup() { ShowSelectLoginPanel(); }
+    void Release() { m_OnSuccessLogin.clear(); }
     void ClosePanel();
     void ShowSelectLoginPanel();
     void ShowCustomLoginPanel();

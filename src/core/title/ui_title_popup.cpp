@@ -48,8 +48,11 @@ void UITitlePopup::Setup() {
     if (!game().IsBackEndServerData()) return LoadAllData();
     BackEndInitialize& service = *game().BackEndManager()->BackEndInit;
     service.OnVersionCheck.add(this, [this](bool latest, const std::string&) { OnCheckVersion(latest); });
-    service.BackendServerInitialize({}, {});  // a failure is the hub's to tell
+    service.BackendServerInitialize({}, {this, [this] { OnBackendInitializeFailed(); }});
 }
+
+/// The backend then replaces the text where it knows the reason.
+void UITitlePopup::OnBackendInitializeFailed() { game().refuseToRun("게임 서버와 연결 할 수 없습니다."); }
 
 void UITitlePopup::RaiseCurtain() {
     Node &hero = *m_CharacterPanelTR, &title = *m_TitlePanelTR;
@@ -71,7 +74,8 @@ void UITitlePopup::OnCheckVersion(bool latestVersion) {
         return game().BackEndManager()->BackEndAuth->BackendTokenLogin({this, readAccount}, {this, askWho});
     }
     InputManager::Instance()->m_bTouchLock.hold(this, true);
-    Popups::Notice notice{"최신 버전으로 업데이트가 필요합니다."};
+    game().refusal = "최신 버전으로 업데이트가 필요합니다.";
+    Popups::Notice notice{game().refusal};
     notice.ok = {"name_app_update", [] { game().ApplicationUpdate(); }};
     notice.canCancel = true;
     notice.cancel = {"name_exit_game", [] { game().Quit(); }};
@@ -99,9 +103,7 @@ Routine UITitlePopup::Load(Loads* what, float from) {
     if (what && !what->isLoaded()) what->startLoading();
     while (what && !what->isLoaded()) {
         if (!what->loadingError.empty()) {
-            Popups::Notice notice{notificationOf("notice_load_failed")};
-            notice.ok = {"name_exit_game", [] { game().Quit(); }};
-            popups().showNotice(notice);
+            game().refuseToRun(notificationOf("notice_load_failed"));
             co_await until([] { return false; });
         }
         if (what->m_maxLoadingCount > 0)
@@ -118,10 +120,14 @@ void UITitlePopup::ShowTouchPanel() {
     m_TouchPanelTR->show();
 }
 
-void UITitlePopup::OnClickTouchButton() {
+void UITitlePopup::OnStartLoadScene() {
     m_IngLoading = true;
     m_TouchPanelTR->hide();
     m_LoadingPanelTR->hide();
+}
+
+void UITitlePopup::OnClickTouchButton() {
+    OnStartLoadScene();
     const SavedGame* saved = game().SavedGame();
     UILoadingPopup::LoadScene(saved && saved->hasShownOpening() ? game().m_InGameSceneName : "OpeningScene");
 }

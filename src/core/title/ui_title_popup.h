@@ -20,8 +20,10 @@ class UITitlePopup : public engine::Component {
     void Setup();
     void LoadAllData();
     void OnCheckVersion(bool latestVersion);
+    void OnBackendInitializeFailed();
     void ShowTouchPanel();
     void OnClickTouchButton();
+    void OnStartLoadScene();
 
     void parts(engine::Binder& b) override;
     void onCreated() override;

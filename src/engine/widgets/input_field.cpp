@@ -86,7 +86,7 @@ void InputField::look() {
                 for (size_t i = decode(text_).size(); i--;) shown += "•";
             text->setText(shown + (writing && std::fmod(blink_, 1) < 0.5f ? "|" : ""));
         }
-    if (Node* placeholder = node().find("Placeholder")) placeholder->show(text_.empty() && !writing);
+    if (Node* placeholder = node().find("Placeholder")) placeholder->show(text_.empty());
 }
 
 }  // namespace engine

@@ -29,6 +29,4 @@ void UIRankerCharacterCard::Setup(const CharacterData* character, const SavedTab
     node().show(character && table);
     if (!character || !table) return;
     figures_->showOther(*character, outfitOf(*character, *table));
-    auto* member = dynamic_cast<const PartyData*>(character);
-    if (member && member->party_type == ePartyType::PT_SUMMONER) figures_->play("idle_spine", true);
 }

@@ -29,6 +29,7 @@ static void resumeBattle() {
     battle.CharacterManager->ChangeAllCharacterState(eState::Move, true);
     battle.CharacterManager->SetupAllCharacterStatus(true);
     battle.EnemyManager->SpawnEnemy();
+    battle.OnMovedInGameStage();
 }
 
 void GameManager::LoadReminisceScene(const std::string& keyword, std::function<void()> OnComplate) {

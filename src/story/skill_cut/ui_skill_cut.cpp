@@ -26,13 +26,6 @@ void UISkillCut::parts(Binder& b) {
     b("Words/ExplainText", m_SkillNameText);
 }
 
-/// The ground of a cut-in: red, yellow, grey and purple for the companions, else blue.
-static Colour groundOf(const CharacterData& who) {
-    constexpr const char* companions[] = {"8A2A38", "94701E", "4C5260", "54338F"};
-    const auto* member = dynamic_cast<const PartyData*>(&who);
-    return Colour::hex(member ? companions[int(member->party_type)] : "2A3B78");
-}
-
 void UISkillCut::ShowSkillCut(const CharacterData& who, const std::string& skill) {
     node().hide();
     node().show();
@@ -40,7 +33,8 @@ void UISkillCut::ShowSkillCut(const CharacterData& who, const std::string& skill
     const bool isPlayer = who.character_type == eCharacterType::CT_PLAYER && !nickname.empty();
     m_CharacterNameText->setText(isPlayer ? nickname : nameOf(who.textcode_name));
     m_SkillNameText->setText(skill);
-    node().find("Window/Ground")->get<Image>()->colour = groundOf(who);
+    const ResourcesManager& resources = *game().ResourcesManager();
+    node().find("Window/Ground")->get<Image>()->setSprite(resources.GetSideSkillCutBGSprite(&who));
 
     const bool isDrawn = illustrationOf(who).showOn(*m_SkeletonGraphicController);
     m_SkeletonGraphicController->node().show(isDrawn);
@@ -48,7 +42,7 @@ void UISkillCut::ShowSkillCut(const CharacterData& who, const std::string& skill
     if (isDrawn) {
         m_SkeletonGraphicController->SetAnimationMix(0, "idle", 1, "face_shouting", true);
     } else {
-        m_CharacterImage->setSprite("portrait/" + who.icon_name);
+        m_CharacterImage->setSprite(resources.GetSideSkillCutCharacterSprite(&who));
     }
     motion_->play();
     motion_->finished.add([this] { node().hide(); });

@@ -57,7 +57,7 @@ void UIItemCard::Setup(const ItemDataBase* _itemData) {
 void UIItemCard::showRating(ERATING_TYPE rating) {
     // Without a rating there is no letter, and so no corner for it.
     if (rating == ERATING_TYPE::RT_NONE) m_RatingBgImage->setSprite("ui/face");
-    else m_RatingBgImage->setSprite(game().ResourcesManager()->GetItemCardRatingFrameSprite(rating));
+    else m_RatingBgImage->setSprite(game().ResourcesManager()->GetItemCardSprite(rating));
     m_ratingText->setText(rating == ERATING_TYPE::RT_NONE ? "" : std::string(enumName(rating).substr(3)));
 }
 

@@ -88,7 +88,7 @@ void UIMagicStoneSetEffectInformationCard::Setup(const MagicStoneSetEffectData& 
     for (size_t rating = 0; rating < row.rating_count.size(); rating++)
         wanted.insert(wanted.end(), size_t(row.rating_count[rating]), ERATING_TYPE(rating));
     fill(*marks_, wanted, [](Node& mark, ERATING_TYPE rating) {
-        mark.get<Image>()->setSprite(game().ResourcesManager()->GetItemCardRatingFrameSprite(rating));
+        mark.get<Image>()->setSprite(game().ResourcesManager()->GetItemCardSprite(rating));
         mark.first<Text>()->setText(std::string(enumName(rating).substr(3)));
     });
     active_->show(isActive);
