@@ -27,7 +27,7 @@ constexpr int feverBolts = 6;
 
 void Fairy::parts(Binder& b) {
     Companion::parts(b);
-    b("FeverEffect", m_FeverEffectCtrl);
+    b("Fever/FeverEffect", m_FeverEffectCtrl);
 }
 
 void Fairy::SetupStatus(bool) {
