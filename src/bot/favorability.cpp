@@ -2,6 +2,7 @@
 #include "bot/rules.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
+#include "data/own_characters.h"
 #include "engine/input/touchable.h"
 #include "favorability/memory_circle.h"
 #include "favorability/ui_favorability_story_card.h"
@@ -14,14 +15,12 @@ namespace bot {
 namespace {
 
 constexpr const char* screen = "UIFavorabilityPopup";
-constexpr int ids[] = {
-    heroId, fairyId, firstCompanionId, firstCompanionId + 1, firstCompanionId + 2, firstCompanionId + 3};
 
 /// Opens a tab for the first of the six for whom `wanted` has steps.
 Errand visit(const char* tab, Errand (*wanted)(const CharacterData&)) {
     if (!cleared("favorability")) return {};
-    for (int i = 0; i < int(std::size(ids)); i++) {
-        const CharacterData* who = game().DataManager()->GetCharacterData(ids[i]);
+    for (int i = 0; i < int(std::size(ownCharacterIds)); i++) {
+        const CharacterData* who = game().DataManager()->GetCharacterData(ownCharacterIds[i]);
         Errand errand = who && levelUp::levelOf(*who) > 0 ? wanted(*who) : Errand{};
         if (errand.empty()) continue;
         errand.insert(errand.begin(),

@@ -6,6 +6,7 @@
 #include "bot/rules.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
+#include "data/own_characters.h"
 #include "growth/fairy/essences.h"
 #include "growth/fairy/fairy_skills.h"
 #include "growth/fairy/fairy_transcendence.h"
@@ -36,11 +37,9 @@ Errand inHub(int character, int tab, const Errand& steps = {}) {
 
 /// The one who is furthest behind among those who can afford a level; -1 for nobody.
 int nextToRaise(int ahead = 0, int preferred = -1) {
-    constexpr int ids[] = {
-        heroId, fairyId, firstCompanionId, firstCompanionId + 1, firstCompanionId + 2, firstCompanionId + 3};
     int next = -1, lowest = 0;
-    for (int i = 0; i < int(std::size(ids)); i++) {
-        const CharacterData* who = game().DataManager()->GetCharacterData(ids[i]);
+    for (int i = 0; i < int(std::size(ownCharacterIds)); i++) {
+        const CharacterData* who = game().DataManager()->GetCharacterData(ownCharacterIds[i]);
         const Character* unit = who ? game().InGameManager()->CharacterManager->GetCharacter(*who) : nullptr;
         if (!unit || unit->m_bIsLock || levelUp::canBuy(*who, 1) != levelUp::Answer::Yes) continue;
         const int level = levelUp::levelOf(*who) - (i == preferred ? ahead : 0);

@@ -66,6 +66,9 @@ void LanguageManager::ChangeLanguage(E_LANGUAGE_TYPE type) {
 std::string nameOf(const std::string& textCode) {
     return game().LanguageManager()->GetLocalizeText(ELOCALIZE_TEXT_YPE::LTY_NAME, textCode);
 }
+std::string explanationOf(const std::string& textCode, const std::vector<std::string>& param) {
+    return game().LanguageManager()->GetLocalizeText(ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, textCode, param);
+}
 std::string notificationOf(const std::string& textCode, const std::vector<std::string>& param) {
     return game().LanguageManager()->GetLocalizeText(ELOCALIZE_TEXT_YPE::LTY_NOTIFICATION, textCode, param);
 }

@@ -26,4 +26,5 @@ class LanguageManager : public engine::Component, public Manager {
 
 /// A text without a kind, as most are: the name of something.
 std::string nameOf(const std::string& textCode);
+std::string explanationOf(const std::string& textCode, const std::vector<std::string>& param = {});
 std::string notificationOf(const std::string& textCode, const std::vector<std::string>& param = {});

@@ -92,3 +92,7 @@ const Sprite* ResourcesManager::GetItemCardSprite(ERATING_TYPE rating) const {
 const Sprite* ResourcesManager::GetAdventurerRatingBackFrameSprite(int level) const {
     return GetSprite(E_RESOURCE_TYPE::E_UI, level < 10 ? "ui_level_low" : level < 20 ? "ui_level" : "ui_level_top");
 }
+
+const engine::Sprite* iconOf(const std::string& name) {
+    return game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, name);
+}

@@ -63,3 +63,6 @@ class ResourcesManager : public engine::Component, public Manager {
     };
     static const Rating& ratingOf(ERATING_TYPE rating);
 };
+
+/// `GetSprite` in the icon atlas.
+const engine::Sprite* iconOf(const std::string& name);

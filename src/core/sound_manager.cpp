@@ -119,3 +119,6 @@ void SoundManager::TurnSwitchSoundEffect(bool bIsOn) {
     m_inGameAudioSource->setVolume(m_fVolumeInGame * m_iTurnSoundEffect);
     m_effectSoundSource->setVolume(m_fVolumeEffect * m_iTurnSoundEffect);
 }
+
+void playSelectSound() { game().SoundManager()->PlayEffectSound("2. UI_select", false); }
+void playCancelSound() { game().SoundManager()->PlayEffectSound("Bexa_dialog_Type_A", false); }

@@ -39,3 +39,8 @@ class SoundManager : public engine::Component {
   private:
     void play(engine::SoundSource& source, float volume, const std::string& clipName, bool isLoop);
 };
+
+/// The click of tabs, arrows and most buttons.
+void playSelectSound();
+/// For closing and refusing.
+void playCancelSound();

@@ -1,6 +1,5 @@
 #include "favorability/ui_favorability_gift_item_card.h"
 
-#include "core/game_manager.h"
 #include "core/resources_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
@@ -47,7 +46,7 @@ void UIFavorabilityGiftItemCard::Setup(const CharacterData& character, const Tra
     if (!node().isShown()) return;
     m_TradeItemData = good;
     m_iOriginAmount = originCount;
-    icon_->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, good->icon_name));
+    icon_->setSprite(iconOf(good->icon_name));
     m_FavoriteItemTR->show(Friendship(character).isFavourite(*good));
     showAmounts();
 }

@@ -4,6 +4,7 @@
 #include "core/language_manager.h"
 #include "core/sound_manager.h"
 #include "data/data_manager.h"
+#include "data/own_characters.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
@@ -68,7 +69,7 @@ void UIFavorabilityPopup::parts(Binder& b) {
 }
 
 void UIFavorabilityPopup::Init() {
-    m_TopUI->CloseAllGoods()->ShowGoods(EGOODS_TYPE::GT_GOLD)->ShowGoods(EGOODS_TYPE::GT_RUBY);
+    m_TopUI->showGoldAndRubies();
     m_TopUI->PrevButton().clicked.add(this, [this] { OnClickCloseButton(); });
     m_UITopEtcItem = m_TopUI->GetUITopETCItem();
     m_UITopEtcItem->node().show();
@@ -89,9 +90,7 @@ void UIFavorabilityPopup::ShowPopup() {
 }
 
 void UIFavorabilityPopup::ShowPage(int character, int tab) {
-    ShowPopup(game().DataManager()->GetCharacterData(character == 0   ? heroId
-                                                     : character == 1 ? fairyId
-                                                                      : firstCompanionId + character - 2));
+    ShowPopup(game().DataManager()->GetCharacterData(ownCharacterIds[std::clamp(character, 0, 5)]));
     if (tab > 0) OnClickMenuButtons(tab);
 }
 
@@ -109,7 +108,7 @@ void UIFavorabilityPopup::ShowPopup(const CharacterData* characterData) {
 void UIFavorabilityPopup::OnClickMenuButtons(int idx) {
     if (idx < 0 || idx >= int(m_UIMenuButtons.size())) return;
     m_PrevMenuIndex = std::exchange(m_CurMenuIndex, idx);
-    game().SoundManager()->PlayEffectSound("2. UI_select", false);
+    playSelectSound();
     SetupInnerPanel();
 }
 

@@ -1,10 +1,8 @@
 #include "favorability/ui_favorability_popup_awakening.h"
 
-#include "core/game_manager.h"
 #include "core/language_manager.h"
 #include "core/resources_manager.h"
 #include "core/sound_manager.h"
-#include "core/texts.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
@@ -58,10 +56,6 @@ void UIFavorabilityPopup_Awakening::Setup() {
     showInformation(*circle_.row());
 }
 
-static const Sprite* icon(const std::string& name) {
-    return game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, name);
-}
-
 static std::string valueOf(const Row& row) {
     const bool plain = row.increase_status_type == ESTATUS_TYPE::ST_DAMAGE ||
                        row.increase_status_type == ESTATUS_TYPE::ST_HEALTH_POINT;
@@ -73,9 +67,9 @@ void UIFavorabilityPopup_Awakening::showCircle(const Row& row) {
     std::snprintf(chance, sizeof chance, "%.1f%%", circle_.chance());
     m_ProbabilityText->setText(chance);
     glow_->node().opacity = 0.15f + 0.6f * std::min(circle_.chance() / 100, 1.f);
-    m_AwakenIconImage->setSprite(icon(row.icon_name));
+    m_AwakenIconImage->setSprite(iconOf(row.icon_name));
     m_AwakenLevelText->setText("+" + std::to_string(row.target_level));
-    if (circle_.piece()) pieceIcon_->setSprite(icon(circle_.piece()->icon_name));
+    if (circle_.piece()) pieceIcon_->setSprite(iconOf(circle_.piece()->icon_name));
     m_ItemCountText->setText(std::to_string(circle_.ownedPieces()));
     m_ItemButton->node().first<CostView>()->Show(circle_.clickPrice());
     showState(m_ItemButton->node(), possibleIf(circle_.row(1) && !circle_.isFull() && circle_.ownedPieces() > 0));
@@ -85,8 +79,8 @@ void UIFavorabilityPopup_Awakening::showCircle(const Row& row) {
 void UIFavorabilityPopup_Awakening::showInformation(const Row& row) {
     const Row* next = circle_.row(1);
     m_AwakenNameText->setText(nameOf(row.textcode_name));
-    m_AwakenExplainText->setText(localizedText(ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, row.textcode_explain));
-    m_UIIconCard->setSprite(icon(row.icon_name));
+    m_AwakenExplainText->setText(explanationOf(row.textcode_explain));
+    m_UIIconCard->setSprite(iconOf(row.icon_name));
     m_CurLevelTitleText->setText(nameOf("name_current_awakening_level") + " Lv." + std::to_string(row.target_level));
     m_CurLevelStatsInfo->Setup(row.increase_status_type, valueOf(row));
     m_NextLevelTitleText->setText(nameOf("name_next_awakening_level") + " Lv." +
@@ -100,7 +94,7 @@ void UIFavorabilityPopup_Awakening::showInformation(const Row& row) {
 
 void UIFavorabilityPopup_Awakening::OnClickItemButton() {
     if (const std::string refusal = circle_.place(); !refusal.empty()) return refuse(refusal);
-    game().SoundManager()->PlayEffectSound("2. UI_select", false);
+    playSelectSound();
     if (m_CharacterData) Setup();
 }
 
@@ -128,6 +122,6 @@ void UIFavorabilityPopup_Awakening::showResult(bool success) {
         .rows = {{StatName(now.increase_status_type), valueOf(before), success ? valueOf(now) : ""}},
         .success = success,
         .icon = now.icon_name,
-        .explain = localizedText(ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, "explain_reset_enhancement_probabilty"),
+        .explain = explanationOf("explain_reset_enhancement_probabilty"),
     });
 }

@@ -96,9 +96,8 @@ void UIFavorabilityPopup_Gift::showBubble() {
         card->SetActiveSelected(selected);
         if (!selected) continue;
         const std::string points = plainNumber(friendship().pointsOf({{m_CurTradeItemData, 1}}));
-        const std::string text = nameOf(m_CurTradeItemData->textcode_name) + "\n" +
-                                 game().LanguageManager()->GetLocalizeText(ELOCALIZE_TEXT_YPE::LTY_EXPLAIN,
-                                                                           "explain_increase_favorability", {points});
+        const std::string text =
+            nameOf(m_CurTradeItemData->textcode_name) + "\n" + explanationOf("explain_increase_favorability", {points});
         const Rect place = card->node().screenRect();
         const Vec2 above = m_UISpeechbubble->node().parent()->matrix().inverse() * Vec2{place.center().x, place.top()};
         m_UISpeechbubble->say(text, Speech::Dark, above, 0);

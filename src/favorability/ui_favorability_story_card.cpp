@@ -104,13 +104,12 @@ void UIFavorabilityStoryCard::Setup(const CharacterData& character, int idx) {
                                       : mine.profile->story2_unlock_level;
     m_TitleText->setText("STORY 0" + std::to_string(idx + 1));
     m_ExplainText->setText(start ? nameOf(start->textcode_name) : "");
-    m_LockPanelText->setText(game().LanguageManager()->GetLocalizeText(
-        ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, "explain_favorability_level_01", {std::to_string(level)}));
+    m_LockPanelText->setText(explanationOf("explain_favorability_level_01", {std::to_string(level)}));
     m_LockPanelTR->show(!start || mine.record.level < level);
     m_UIRedDot->show(isUnread(mine, idx));
     reward_->show(start && !rewardReceived(character, idx));
     if (!start) return;
-    m_BGImage->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, start->ui_sprite_name));
+    m_BGImage->setSprite(iconOf(start->ui_sprite_name));
     reward_->first<UIItemCard>()->Setup(rewardOf(*start));
 }
 

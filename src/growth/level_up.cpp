@@ -27,19 +27,23 @@ double levelUp::cost(const CharacterData& who, int from, int levels) {
     return sum;
 }
 
+static Cost price(const CharacterData& who, int levels) {
+    return Cost::goods(EGOODS_TYPE::GT_GOLD, levelUp::cost(who, levelUp::levelOf(who), levels));
+}
+
 levelUp::Answer levelUp::canBuy(const CharacterData& who, int levels) {
     const int level = levelOf(who);
     const bool waits = who.character_type == eCharacterType::CT_FAIRY &&
                        !game().QuestManager()->CheckClearedMainQuest("fairy equipment");
     if (level == 0 || waits) return Answer::NotHere;
     if (level > game().DataManager()->calcData.GetCharacterMaxLevel(who.id) - levels) return Answer::LastLevel;
-    return saved().m_UserGoodsData.Gold < cost(who, level, levels) ? Answer::NoGold : Answer::Yes;
+    return price(who, levels).isAffordable() ? Answer::Yes : Answer::NoGold;
 }
 
 levelUp::Answer levelUp::buy(const CharacterData& who, int levels) {
     const Answer answer = canBuy(who, levels);
     if (answer != Answer::Yes) return answer;
-    Cost::goods(EGOODS_TYPE::GT_GOLD, cost(who, levelOf(who), levels)).pay();
+    if (!price(who, levels).pay()) return Answer::NoGold;
     game().InGameManager()->CharacterManager->CharacterLevelUp(who, levels);
     return answer;
 }

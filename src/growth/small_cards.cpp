@@ -4,6 +4,7 @@
 #include "battle/units/in_game_character_manager.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
+#include "core/resources_manager.h"
 #include "core/sound_manager.h"
 #include "core/texts.h"
 #include "data/data_manager.h"
@@ -15,8 +16,8 @@
 #include "growth/authority/ui_character_total_popup_player_transcendence_job.h"
 #include "growth/fairy/essences.h"
 #include "growth/level_up.h"
-#include "growth/screen_helpers.h"
 #include "save/user_manager.h"
+#include "ui/widgets/numbers.h"
 #include "ui/widgets/ui_stats_info.h"
 
 using namespace engine;

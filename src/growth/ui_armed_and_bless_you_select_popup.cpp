@@ -3,6 +3,8 @@
 #include "core/figures/skeleton_controller.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
+#include "core/resources_manager.h"
+#include "core/sound_manager.h"
 #include "core/texts.h"
 #include "core/time_manager.h"
 #include "data/data_manager.h"
@@ -14,7 +16,6 @@
 #include "engine/widgets/text.h"
 #include "growth/dresser.h"
 #include "growth/radar_chart.h"
-#include "growth/screen_helpers.h"
 #include "save/user_manager.h"
 #include "story/production/ui_production_total_popup.h"
 #include "ui/shared/ui_alert_message_popup.h"
@@ -215,7 +216,7 @@ void ChoicePopup::ClosePopup() {
 
 void ChoicePopup::OnClickOkButton() {
     playSelectSound();
-    if (!mayChange()) return refuse(ownText("변경은 하루에 한번 가능합니다."));
+    if (!mayChange()) return refuse("변경은 하루에 한번 가능합니다.");
     if (m_bIsOpeing) return select();
     const std::string name = valuesOf(page_ == Style)[size_t(shown_)].name;
     game()

@@ -1,6 +1,7 @@
 #include "growth/ui_character_spine_control.h"
 
 #include "data/data_manager.h"
+#include "data/own_characters.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "growth/dresser.h"
@@ -8,10 +9,6 @@
 using namespace engine;
 
 COMPONENT(UICharacterSpineControl);
-
-/// Whom each figure shows.
-static constexpr int characterIds[] = {
-    heroId, fairyId, firstCompanionId, firstCompanionId + 1, firstCompanionId + 2, firstCompanionId + 3};
 
 void UICharacterSpineControl::parts(Binder& b) { b.each("", m_UICharacterSpines); }
 
@@ -29,8 +26,8 @@ void UICharacterSpineControl::choose(const CharacterData* character) {
     m_CharacterData = character;
     if (!character) return;
     m_UICharacterSpine = nullptr;
-    for (size_t i = 0; i < m_UICharacterSpines.size() && i < std::size(characterIds); i++) {
-        const bool shown = characterIds[i] == character->id;
+    for (size_t i = 0; i < m_UICharacterSpines.size() && i < std::size(ownCharacterIds); i++) {
+        const bool shown = ownCharacterIds[i] == character->id;
         m_UICharacterSpines[i]->node().show(shown);
         if (shown) m_UICharacterSpine = m_UICharacterSpines[i];
     }

@@ -4,6 +4,7 @@
 #include "battle/skills/skill_manager.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
+#include "core/resources_manager.h"
 #include "core/sound_manager.h"
 #include "core/texts.h"
 #include "engine/scene/binder.h"
@@ -13,11 +14,11 @@
 #include "engine/widgets/text.h"
 #include "growth/fairy/essences.h"
 #include "growth/hub/ui_character_total_popup.h"
-#include "growth/screen_helpers.h"
 #include "items/purchase/cost_view.h"
 #include "save/user_manager.h"
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/control_look.h"
+#include "ui/widgets/numbers.h"
 #include "ui/widgets/ui_item_card.h"
 #include "ui/widgets/ui_stats_info.h"
 
@@ -63,7 +64,7 @@ void UIEnhancePopup::Init() {
 }
 
 void UIEnhancePopup::OnClickCloseButton() {
-    game().SoundManager()->PlayEffectSound("Bexa_dialog_Type_A", false);
+    playCancelSound();
     ClosePopup();
 }
 

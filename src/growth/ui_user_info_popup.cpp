@@ -9,6 +9,7 @@
 #include "core/texts.h"
 #include "core/utils.h"
 #include "data/data_manager.h"
+#include "data/own_characters.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
@@ -18,7 +19,6 @@
 #include "growth/hub/ui_character_total_popup.h"
 #include "growth/level_up.h"
 #include "growth/representative.h"
-#include "growth/screen_helpers.h"
 #include "save/user_manager.h"
 #include "ui/widgets/numbers.h"
 
@@ -27,7 +27,7 @@ using namespace engine;
 COMPONENT(UIUserInfoPopup);
 
 static const CharacterData* characterAt(size_t index) {
-    return game().DataManager()->GetCharacterData(UICharacterTotalPopup::m_CharacterIDs[index]);
+    return game().DataManager()->GetCharacterData(ownCharacterIds[index]);
 }
 
 void UIUserInfoPopup::parts(Binder& b) {

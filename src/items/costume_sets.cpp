@@ -9,7 +9,7 @@
 
 static UserManager& saved() { return *game().UserManager(); }
 static const DataManager& data() { return *game().DataManager(); }
-constexpr int wearers[] = {100000, 140000, 140001, 140002, 140003}, firstMember = 140000;
+constexpr int wearers[] = {heroId, firstCompanionId, firstCompanionId + 1, firstCompanionId + 2, firstCompanionId + 3};
 
 /// How far somebody has come with a set.
 static CostumeSet setOf(int wearer, const CostumeSetEffectData& row) {
@@ -54,7 +54,7 @@ void ItemManager::SetupCostumeSets() {
             const CostumeSet set = setOf(wearer, row);
             std::vector<Bonus> bonuses;
             if (const size_t step = size_t(set.ActiveIndex); set.ActiveIndex >= 0) {
-                const int member = wearer - firstMember;
+                const int member = wearer - firstCompanionId;
                 // The effect goes to the hero's hits, whoever wears the set.
                 if (auto* skill = skills ? skills->row(row.has_set_effect_player_skill_target_ids[step]) : nullptr)
                     skills->AddIsNotPlayerSkillStatusEffect(skill->target_status_effect_type);

@@ -4,6 +4,7 @@
 #include "core/game_manager.h"
 #include "data/data_manager.h"
 #include "items/item_manager.h"
+#include "items/power_rise.h"
 #include "save/user_manager.h"
 #include "upgrades/collection/encyclopedia_manager.h"
 #include "world/caravan/caravan_manager.h"
@@ -12,14 +13,13 @@
 using enum EITEM_TYPE;
 
 static UserManager& saved() { return *game().UserManager(); }
-constexpr int hero = 100000, fairy = 130000;
 
 SlotAddress ItemManager::placeOf(const UserDetailItemData& item, int wearer) {
     switch (item.itemType) {
         case IT_FAIRY_EQUIPMENT:
-        case IT_FAIRY_RESEARCH: wearer = fairy; break;
+        case IT_FAIRY_RESEARCH: wearer = fairyId; break;
         case IT_COSTUME: wearer = wearer ? wearer : item.targetId; break;
-        default: wearer = hero;
+        default: wearer = heroId;
     }
     return {wearer, item.itemType, item.slot()};
 }
@@ -74,9 +74,8 @@ void ItemManager::EquipItem(const UserDetailItemData& item, int wearer) {
     if (owned->itemType == IT_COSTUME) SetupCostumeSets();
     tellWhoeverWears(place);
 
-    if (place.wearer == fairy || owned->itemType == IT_COSTUME) {
-        saved().m_UserCharacterData.maxPower = game().DataManager()->GetTotalPower();
-        saved().m_UserCharacterData.send({"maxPower"});
+    if (place.wearer == fairyId || owned->itemType == IT_COSTUME) {
+        storeTotalPower();
     }
     SetupAutoEquipItem();
     equipped(*owned);
@@ -135,7 +134,7 @@ void ItemManager::SetupAutoEquipItem() {
     m_AutoEquipItemList.clear();
     for (auto [kind, slots] : kinds)
         for (int slot = 0; slot < slots; slot++) {
-            const SlotAddress place{kind == IT_FAIRY_EQUIPMENT ? fairy : hero, kind, slot};
+            const SlotAddress place{kind == IT_FAIRY_EQUIPMENT ? fairyId : heroId, kind, slot};
             const UserDetailItemData *best = saved().best(place), *worn = saved().worn(place);
             // The same thing reinforced is no reason to change.
             if (best && (!worn || worn->id != best->id)) m_AutoEquipItemList.push_back(place);

@@ -2,6 +2,7 @@
 #include "core/game_manager.h"
 #include "data/data_manager.h"
 #include "items/item_manager.h"
+#include "items/power_rise.h"
 #include "quests/quest_manager.h"
 #include "save/user_manager.h"
 
@@ -11,7 +12,7 @@ using All = NumericalControlManager;
 
 namespace {
 
-constexpr int hero = 100000, fairy = 130000, heroSockets = 10, fairySockets = 4;
+constexpr int heroSockets = 10, fairySockets = 4;
 constexpr auto Plus = EOPERATOR_TYPE::OT_PLUS, Percent = EOPERATOR_TYPE::OT_MULTIPLY;
 
 struct Raised {
@@ -54,26 +55,25 @@ const UserDetailMagicStoneData* stoneIn(const SlotAddress& socket) {
 const std::vector<SlotAddress>& ItemManager::magicStoneSockets() {
     static const std::vector<SlotAddress> sockets = [] {
         std::vector<SlotAddress> all;
-        for (int slot = 0; slot < heroSockets; slot++) all.push_back({hero, IT_MAGIC_STONE, slot});
-        for (int slot = 0; slot < fairySockets; slot++) all.push_back({fairy, IT_MAGIC_STONE, slot});
+        for (int slot = 0; slot < heroSockets; slot++) all.push_back({heroId, IT_MAGIC_STONE, slot});
+        for (int slot = 0; slot < fairySockets; slot++) all.push_back({fairyId, IT_MAGIC_STONE, slot});
         return all;
     }();
     return sockets;
 }
 
 void ItemManager::EquipMagicStone(const SlotAddress& socket, int subId) {
-    const bool isHeros = socket.wearer == hero;
+    const bool isHeros = socket.wearer == heroId;
     (isHeros ? saved().m_UserFairyData.worn : saved().m_UserCharacterData.worn).takeOutStone(subId);
     (isHeros ? saved().m_UserCharacterData.worn : saved().m_UserFairyData.worn).setStone(socket.slot, subId);
     SetupMagicStones();
-    saved().m_UserCharacterData.maxPower = game().DataManager()->GetTotalPower();
-    saved().m_UserCharacterData.send({"maxPower"});
+    storeTotalPower();
 }
 
 void ItemManager::UnEquipMagicStone(const SlotAddress& socket) {
     const auto* stone = stoneIn(socket);
     if (!stone) return;
-    (socket.wearer == hero ? saved().m_UserCharacterData.worn : saved().m_UserFairyData.worn)
+    (socket.wearer == heroId ? saved().m_UserCharacterData.worn : saved().m_UserFairyData.worn)
         .takeOutStone(stone->subid);
     SetupMagicStones();
 }

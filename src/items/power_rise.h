@@ -9,3 +9,6 @@ class PowerRise {
   private:
     double before_;
 };
+
+/// Saves the current total power as `maxPower`.
+void storeTotalPower();

@@ -1,7 +1,6 @@
 #include "items/ui_equipment_helper_popup.h"
 
 #include "core/game_manager.h"
-#include "core/resources_manager.h"
 #include "core/sound_manager.h"
 #include "core/texts.h"
 #include "data/data_manager.h"
@@ -61,7 +60,7 @@ void UIEquipmentHelperPopup::Init() {
     });
     for (Button* button : {m_CloseButton.get(), m_TouchPanel.get()})
         button->clicked.add(this, [this] {
-            game().SoundManager()->PlayEffectSound("Bexa_dialog_Type_A", false);
+            playCancelSound();
             ClosePopup();
         });
 }
@@ -107,12 +106,9 @@ void UIEquipmentHelperPopup::OnClickAutoEquipButton() {
             if (const auto* best = saved.best(place)) items.EquipItem(*best);
     rise.tell();
     if (auto& bag = *game().SubPopupPanel()->m_UIInventoryPopup; bag.isOpen()) bag.RefrashItemList();
-    game().SubPopupPanel()->m_UIAlertMessagePopup->ShowAlertMessage(
-        ownText(m_CostumeData ? "코스튬 세트 아이템들이 장착되었습니다." : "아이템이 자동 장착되었습니다."),
-        game().ResourcesManager()->LargeItemsColor);
+    tell(m_CostumeData ? "코스튬 세트 아이템들이 장착되었습니다." : "아이템이 자동 장착되었습니다.");
     game().SoundManager()->PlayEffectSound("UI_Inven_Button_Equip", false);
-    saved.m_UserCharacterData.maxPower = game().DataManager()->GetTotalPower();
-    saved.m_UserCharacterData.send({"maxPower"});
+    storeTotalPower();
     ClosePopup();
 }
 

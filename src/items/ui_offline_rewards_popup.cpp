@@ -32,7 +32,7 @@ void UIOfflineRewardsPopup::parts(Binder& b) {
 void UIOfflineRewardsPopup::Init() {
     for (Button* button : {m_ConfirmBtn.get(), m_TouchBtn.get()})
         button->clicked.add(this, [this] {
-            game().SoundManager()->PlayEffectSound("2. UI_select", false);
+            playSelectSound();
             ClosePopup();
         });
 }

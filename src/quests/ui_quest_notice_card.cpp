@@ -59,15 +59,14 @@ void QuestNoticeCard::show(const QuestDataBase& quest, int step, const Words& wo
     const std::vector<DropItemData> rewards = QuestManager::rewardsOf(quest);
     rewardImage_->node().parent()->show(!rewards.empty());
     if (!rewards.empty()) {
-        rewardImage_->setSprite(
-            game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, rewards[0].itemDataBase->icon_name));
+        rewardImage_->setSprite(iconOf(rewards[0].itemDataBase->icon_name));
         rewardText_->setText(numberText(rewards[0].count, Measure::Amount));
     }
     if (isNew && node().isVisible()) m_FadeInOut->ShowFadeInOut();
 }
 
 void QuestNoticeCard::OnClickContentButton() {
-    game().SoundManager()->PlayEffectSound("2. UI_select", false);
+    playSelectSound();
     switch (game().m_GameType) {
         case EGAME_TYPE::GT_INGAME:
         case EGAME_TYPE::GT_TOWN:
@@ -100,7 +99,7 @@ void UIDailyQuestNoticeCard::SetupCard(const DailyQuestData* quest) {
     const auto* mine = quest ? game().UserManager()->m_UserQuestData.GetUserDetailDailyQuestData(quest->id) : nullptr;
     if (!mine) return node().hide();
     const int now = mine->curQuestCount, goal = mine->maxQuestCount;
-    const std::string task = localizedText(ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, quest->textcode_explain);
+    const std::string task = explanationOf(quest->textcode_explain);
     const std::string done = now >= goal ? ownText(" (완료)") : "";
     show(*quest, 0,
          {nameOf(quest->textcode_name), filledIn(task, {std::to_string(goal)}) + done,

@@ -1,6 +1,5 @@
 #include "stores/store_window.h"
 
-#include "core/game_manager.h"
 #include "core/sound_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/widgets/button.h"
@@ -20,7 +19,7 @@ void StoreWindow::Init() {
 }
 
 void StoreWindow::OnClickCloseButton() {
-    game().SoundManager()->PlayEffectSound("Bexa_dialog_Type_A", false);
+    playCancelSound();
     ClosePopup();
 }
 

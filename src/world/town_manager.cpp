@@ -34,7 +34,7 @@ void TownManager::parts(Binder& b) {
 void TownManager::settings(Settings& s) { s("walk-speed", m_fCharacterMoveSpeed); }
 
 void TownManager::onStarted() {
-    m_UIPopupTopUI->ShowGoods(EGOODS_TYPE::GT_GOLD)->ShowGoods(EGOODS_TYPE::GT_RUBY);
+    m_UIPopupTopUI->showGoldAndRubies();
     m_UIPopupTopUI->PrevButton().clicked.add(this, [this] { OnClickMoveToInGameButton(); });
     m_UIPopupTopUI->HomeButton().node().hide();
     Setup();

@@ -1,6 +1,5 @@
 #include "battle/hud/ui_active_skill_icon_effect.h"
 
-#include "core/game_manager.h"
 #include "core/resources_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
@@ -20,7 +19,7 @@ void UIActiveSkillIconEffect::SetMoveInfo(float speed, Vec2 offset) {
 
 void UIActiveSkillIconEffect::ShowEffect(const std::string& iconName, Vec2 at) {
     node().show();
-    m_IconImage->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, iconName));
+    m_IconImage->setSprite(iconOf(iconName));
     auto rise = [this, at](float t) {
         const float way = m_EffectOffset.length(), gone = m_fMoveSpeed * m_fAlphaSpreadDelayTime * t;
         node().setPosition(at + m_EffectOffset * (gone < way ? gone / way : 1));

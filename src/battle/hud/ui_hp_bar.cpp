@@ -5,7 +5,6 @@
 #include "battle/hud/places.h"
 #include "battle/hud/ui_hp_bar_status_effect.h"
 #include "battle/units/character.h"
-#include "core/game_manager.h"
 #include "core/resources_manager.h"
 #include "core/utils.h"
 #include "data/data_manager.h"
@@ -88,9 +87,7 @@ void UIHPBar::SetGuageColor(Colour colour) { m_curHpGauge->colour = colour; }
 void UIHPBar::SetupTribe(EMONSTER_TRIBE_TYPE tribe) {
     const bool known = tribe < EMONSTER_TRIBE_TYPE::MTT_NONE && !battleMode().isField;
     m_TribeIcon->node().show(known);
-    if (known)
-        m_TribeIcon->setSprite(
-            game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, DataManager::GetMonsterTribeIconName(tribe)));
+    if (known) m_TribeIcon->setSprite(iconOf(DataManager::GetMonsterTribeIconName(tribe)));
 }
 
 void UIHPBar::SetupBuffs(const std::vector<const MonsterBuffData*>& buffs) {

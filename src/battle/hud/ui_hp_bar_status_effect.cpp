@@ -1,6 +1,5 @@
 #include "battle/hud/ui_hp_bar_status_effect.h"
 
-#include "core/game_manager.h"
 #include "core/resources_manager.h"
 #include "data/monsters.h"
 #include "data/skills.h"
@@ -35,7 +34,7 @@ void UIHPBarStatusEffect::Setup(const StatusEffectData& effect) {
 void UIHPBarStatusEffect::show(const char* colour, const std::string& icon) {
     node().show();
     m_BGImage->colour = Colour::hex(colour);
-    m_IconImage->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, icon));
+    m_IconImage->setSprite(iconOf(icon));
 }
 
 void UIHPBarStatusEffect::Release() {

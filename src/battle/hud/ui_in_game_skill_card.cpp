@@ -41,8 +41,7 @@ const UserDetailPlayerSkillData* UIInGameSkillCard::record() const {
 void UIInGameSkillCard::Setup(const PlayerSkillData* skill, const UserDetailPlayerSkillData* record) {
     m_playerSkillData = record && record->id > 0 ? skill : nullptr;
     if (m_playerSkillData)
-        for (Image* image : {m_offImage.get(), m_onImage.get()})
-            image->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, skill->icon_name));
+        for (Image* image : {m_offImage.get(), m_onImage.get()}) image->setSprite(iconOf(skill->icon_name));
     onFrame();
 }
 

@@ -93,7 +93,7 @@ std::string SkillManager::GetPlayerSkillInformation(const Row& row, const Player
     }
     std::vector<std::string> words;
     for (float number : told) words.push_back(plainNumber(number));
-    return filledIn(localizedText(ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, row.textcode_explain_status), words);
+    return filledIn(explanationOf(row.textcode_explain_status), words);
 }
 
 // --- the board ---
@@ -164,7 +164,7 @@ bool SkillManager::LevelUpPlayerSkill(const Row& row) {
     Mine& known = CreateUserDetailPlayerSkillData(row);
     const auto* step = levelRow(row.id, known.level);
     if (known.level >= row.max_level || !step || !levelRow(row.id, known.level + 1)) return false;
-    if (GetCurPlayerSkillPoint() < step->required_point) return refuse(ownText("스킬 포인트 부족")), false;
+    if (GetCurPlayerSkillPoint() < step->required_point) return refuse("스킬 포인트 부족"), false;
     AddPlayerSkillPoint(-step->required_point);
     const bool lucky = UtilsClass::GetRandomResult(step->level_up_probability);
     if (lucky) known.level++;

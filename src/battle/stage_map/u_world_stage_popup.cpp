@@ -33,7 +33,6 @@ COMPONENT(UWorldStagePopup);
 constexpr int stagesOfWorld = 100, firstRewardRubies = 10;
 
 static UserMapData& map() { return game().UserManager()->m_UserMapData; }
-static void click() { game().SoundManager()->PlayEffectSound("2. UI_select", false); }
 
 void UWorldStagePopup::parts(Binder& b) {
     const std::string top = "Content/TopPanel/World/", stage = "Content/CenterPanel/InformationPanel/StagePanel/";
@@ -72,7 +71,7 @@ void UWorldStagePopup::Init() {
     m_HuntButton->clicked.add(this, [this] { OnClickHuntButton(); });
     backdrop_->clicked.add(this, [this] { ClosePopup(); });
     m_closeButton->clicked.add(this, [this] {
-        game().SoundManager()->PlayEffectSound("Bexa_dialog_Type_A", false);
+        playCancelSound();
         ClosePopup();
     });
     m_leftButton->clicked.add(this, [this] { OnClickLeftButton(); });
@@ -81,7 +80,7 @@ void UWorldStagePopup::Init() {
 }
 
 void UWorldStagePopup::OnClickGameMapButton() {
-    click();
+    playSelectSound();
     game().SubPopupPanel()->m_UIGameMapPopup->ShowPopup();
 }
 
@@ -108,7 +107,7 @@ void UWorldStagePopup::turnTo(int world) {
     if (world > GetMaxWorldIdx()) return refuse("현재 대륙을 클리어해야 합니다.");
     m_curWorldIdx = world;
     Setup();
-    click();
+    playSelectSound();
 }
 
 void UWorldStagePopup::Setup() {
@@ -185,13 +184,13 @@ void UWorldStagePopup::OnClickFirstReward() {
     game().SubPopupPanel()->m_UIDisplayReceivedItemPopup->SetupDropItem("", game().ItemManager()->AddItem({rubies}));
     map().UpdateReceiveFirstRewardStage(m_curStage + 1);
     SetupRewardItems();
-    click();
+    playSelectSound();
 }
 
 // --- going there ---
 
 void UWorldStagePopup::OnClickHuntButton() {
-    click();
+    playSelectSound();
     game().SubPopupPanel()->m_UINoticePopup->ShowPopup("notice_map_move")->ShowCancelButton()->ShowOKButton([this] {
         hunt();
     });

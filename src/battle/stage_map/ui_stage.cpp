@@ -28,7 +28,7 @@ void UIStage::parts(Binder& b) {
 }
 
 void UIStage::OnClickButton() {
-    game().SoundManager()->PlayEffectSound("2. UI_select", false);
+    playSelectSound();
     goTo("UWorldStagePopup");
 }
 

@@ -2,9 +2,9 @@
 
 #include "battle/in_game_manager.h"
 #include "core/game_manager.h"
+#include "core/language_manager.h"
 #include "core/resources_manager.h"
 #include "core/sound_manager.h"
-#include "core/texts.h"
 #include "data/data_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
@@ -48,9 +48,7 @@ void UIStageButton::Setup() {
     m_FireEffectTR->show(bossWaits());
     m_ButtonAlertCtrl->SetCanAlert(UnLockContent() && bossWaits());
     const MonsterData* boss = game().DataManager()->GetMonsterDataToStage(game().UserManager()->m_UserMapData.stage);
-    if (const Sprite* face =
-            boss ? game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, boss->icon_name) : nullptr)
-        m_BossImage->setSprite(face);
+    if (const Sprite* face = boss ? iconOf(boss->icon_name) : nullptr) m_BossImage->setSprite(face);
     // Tinted and not faded: the stage's bar runs on behind the button.
     m_BossImage->colour = node().get<Image>()->colour = bossWaits() ? Colour() : Colour{0.42f, 0.46f, 0.62f};
     node().find("Content/Boss/Text")->opacity = bossWaits() ? 1 : 0.6f;
@@ -58,9 +56,9 @@ void UIStageButton::Setup() {
 
 void UIStageButton::OnClickButton() {
     if (game().m_GameType == EGAME_TYPE::GT_TOWN)
-        return refuse(localizedText(ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, "explain_cannot_battle_in_the_town_notice"));
+        return refuse(explanationOf("explain_cannot_battle_in_the_town_notice"));
     if (!bossWaits()) {
-        game().SoundManager()->PlayEffectSound("Bexa_dialog_Type_A", false);
+        playCancelSound();
         return refuse("조건을 달성해야 합니다.");
     }
     // By itself the fight begins without a touch.

@@ -2,7 +2,6 @@
 
 #include "core/game_manager.h"
 #include "core/language_manager.h"
-#include "core/texts.h"
 #include "data/data_manager.h"
 #include "dungeons/fight_entry.h"
 #include "engine/scene/binder.h"
@@ -31,7 +30,7 @@ void UIDungeonCard::parts(Binder& b) {
 void UIDungeonCard::show(const std::string& nameKey, const std::string& explainKey, const std::vector<int>& itemIds) {
     m_ResetTimeTR->hide();
     m_NameText->setText(nameOf(nameKey));
-    m_DescText->setText(localizedText(ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, explainKey));
+    m_DescText->setText(explanationOf(explainKey));
     showItems(*m_EarnItemPanel, game().DataManager()->GetItemDatas(itemIds));
 }
 

@@ -41,8 +41,7 @@ void UIDungeonSelectPopup::parts(Binder& b) {
 }
 
 void UIDungeonSelectPopup::Init() {
-    m_TopUI->ShowGoods(EGOODS_TYPE::GT_GOLD)->ShowGoods(EGOODS_TYPE::GT_RUBY);
-    m_TopUI->PrevButton().clicked.add(this, [this] { ClosePopup(); });
+    m_TopUI->showGoldAndRubies()->backCloses(*this);
     fill<UIDungeonCard>(*m_DungeonDataListTR, modes, [this](UIDungeonCard& card, const Mode& mode) {
         const int idx = int(m_DungeonCards.size());
         m_DungeonCards.push_back(&card);
@@ -74,7 +73,7 @@ void UIDungeonSelectPopup::ShowPopup(int idx) {
 }
 
 void UIDungeonSelectPopup::OnClickDungeonCard(int idx) {
-    game().SoundManager()->PlayEffectSound("2. UI_select", false);
+    playSelectSound();
     if (size_t(idx) < std::size(modes)) goTo(modes[idx].screen);
 }
 

@@ -41,7 +41,7 @@ void UILadderPopup::parts(Binder& b) {
 }
 
 void UILadderPopup::Init() {
-    m_TopUI->PrevButton().clicked.add(this, [this] { ClosePopup(); });
+    m_TopUI->backCloses(*this);
     m_SweepBtn->clicked.add(this, [this] { OnClickSweepBtn(); });
     m_EntranceBtn->clicked.add(this, [this] { OnClickDungeonEntrance(); });
     UITopEtcItem& tickets = *m_TopUI->ShowGoods(EGOODS_TYPE::GT_GOLD)->GetUITopETCItem();

@@ -34,8 +34,7 @@ void UIMonsterAppearsPopup::parts(Binder& b) {
 }
 
 void UIMonsterAppearsPopup::Init() {
-    m_TopUI->ShowGoods(EGOODS_TYPE::GT_GOLD)->ShowGoods(EGOODS_TYPE::GT_RUBY);
-    m_TopUI->PrevButton().clicked.add(this, [this] { ClosePopup(); });
+    m_TopUI->showGoldAndRubies()->backCloses(*this);
     infoButton_->clicked.add(this, [this] { m_UIMonsterAppearsPopup_Information->ShowPoup(); });
     fill<UIMonsterAppearsCard>(*m_CenterContentPanel, maps(),
                                [this](UIMonsterAppearsCard& card, const MonsterAppearsMapData& row) {

@@ -1,6 +1,7 @@
 #include "dungeons/monster_maps/ui_monster_appears_popup_information.h"
 
 #include "core/game_manager.h"
+#include "core/language_manager.h"
 #include "core/texts.h"
 #include "data/data_manager.h"
 #include "dungeons/dungeon_manager.h"
@@ -16,7 +17,7 @@ using namespace engine;
 COMPONENT(UIMonsterAppearsPopup_Information);
 
 std::string benefitText(const MonsterAppearsRewardData& benefit) {
-    const std::string translated = localizedText(ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, benefit.textcode_explain);
+    const std::string translated = explanationOf(benefit.textcode_explain);
     return filledIn(translated.empty() ? benefit.textcode_explain : translated, {std::to_string(benefit.value)});
 }
 

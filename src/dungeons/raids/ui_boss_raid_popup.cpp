@@ -52,8 +52,8 @@ void UIBossRaidPopup::parts(Binder& b) {
 }
 
 void UIBossRaidPopup::Init() {
-    tickets_ = m_TopUI->ShowGoods(EGOODS_TYPE::GT_GOLD)->ShowGoods(EGOODS_TYPE::GT_RUBY)->GetUITopETCItem();
-    m_TopUI->PrevButton().clicked.add(this, [this] { ClosePopup(); });
+    tickets_ = m_TopUI->showGoldAndRubies()->GetUITopETCItem();
+    m_TopUI->backCloses(*this);
     entrance_->clicked.add(this, [this] { OnClickEntranceButton(); });
     fill<Button>(*menu_, kings, [this](Button& button, EBOSS_RAID_TYPE king) {
         button.node().name = "King" + std::to_string(int(king));
@@ -81,7 +81,7 @@ void UIBossRaidPopup::SetupInnerPanel() {
     tickets_->Setup(game().DataManager()->GetItemData(raid->ticket_item_id));
     tickets_->ShowETCItem();
     nameText_->setText(nameOf(raid->textcode_name));
-    explainText_->setText(localizedText(ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, raid->textcode_explain));
+    explainText_->setText(explanationOf(raid->textcode_explain));
     SetupBGImage();
     SetupSpine();
     m_CurRaidType == RT_BOSS_RAID_DARK ? SetupWeeklyPanel() : SetupDailyPanel(*raid);
@@ -92,9 +92,7 @@ void UIBossRaidPopup::SetupMenuPanel() {
     fill(*menu_, kings, [&](Node& button, EBOSS_RAID_TYPE type) {
         const RaidMonsterData* king = kingOf(type);
         const bool isToday = king && king == m_TodayRaidMonsterData;
-        if (king)
-            button.find("Image")->get<Image>()->setSprite(
-                game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, king->cut_icon_name));
+        if (king) button.find("Image")->get<Image>()->setSprite(iconOf(king->cut_icon_name));
         button.find("Selected")->show(type == m_CurRaidType);
         button.find("Active")->show(isToday);
         button.find("Inactive")->get<Text>()->setText(!isToday && raidOf(type) ? scheduleText(*raidOf(type)) : "");
@@ -129,7 +127,7 @@ void UIBossRaidPopup::SetupWeeklyPanel() {
 // --- what the player does ---
 
 void UIBossRaidPopup::OnClickMenuButton(EBOSS_RAID_TYPE raid_type) {
-    game().SoundManager()->PlayEffectSound("2. UI_select", false);
+    playSelectSound();
     if (size_t(raid_type) >= std::size(kings) || raid_type == m_CurRaidType) return;
     m_CurRaidType = raid_type;
     SetupInnerPanel();

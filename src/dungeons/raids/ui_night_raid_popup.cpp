@@ -53,12 +53,12 @@ void UINightRaidPopup::onFrame() {
 }
 
 void UINightRaidPopup::OnClickBattleButton() {
-    game().SoundManager()->PlayEffectSound("2. UI_select", false);
+    playSelectSound();
     nightRaidEntry().start();
 }
 
 void UINightRaidPopup::OnClickCloseButton() {
-    game().SoundManager()->PlayEffectSound("Bexa_dialog_Type_A", false);
+    playCancelSound();
     ClosePopup();
 }
 
@@ -92,7 +92,6 @@ void UINightRaidInformation::Setup() {
                           row.Setup(std::to_string(band.kill_count_min) + " ~ " + std::to_string(band.kill_count_max),
                                     std::to_string(band.reward_amount_default));
                           if (const ItemDataBase* item = data.GetItemData(band.reward_id))
-                              row.node().find("Icon")->get<Image>()->setSprite(
-                                  game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, item->icon_name));
+                              row.node().find("Icon")->get<Image>()->setSprite(iconOf(item->icon_name));
                       });
 }

@@ -9,7 +9,7 @@
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/text.h"
-#include "growth/screen_helpers.h"
+#include "ui/widgets/numbers.h"
 #include "ui/widgets/ui_item_card.h"
 #include "ui/widgets/ui_stats_info.h"
 

@@ -7,6 +7,8 @@
 #include "battle/units/vesperin.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
+#include "core/resources_manager.h"
+#include "core/sound_manager.h"
 #include "core/texts.h"
 #include "core/time_manager.h"
 #include "data/data_manager.h"
@@ -15,7 +17,6 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
-#include "growth/screen_helpers.h"
 #include "growth/ui_armed_and_bless_you_select_popup.h"
 #include "items/item_manager.h"
 #include "quests/quest_manager.h"
@@ -203,8 +204,8 @@ void AuthorityTab::OnClickRatingTab(bool on, int tab) {
 
 void AuthorityTab::OnClickAuthorityButton() {
     const AuthoritySlot slot = slotAt(m_curSelectedSlotIdx);
-    if (!slot.isOpen()) return refuse(ownText("선택 된 권능 슬롯이 없습니다."));
-    if (!chosenCard()) return refuse(ownText("선택 된 마왕군 카드가 없습니다."));
+    if (!slot.isOpen()) return refuse("선택 된 권능 슬롯이 없습니다.");
+    if (!chosenCard()) return refuse("선택 된 마왕군 카드가 없습니다.");
     popups()
         .m_UINoticePopup->ShowPopup(slot.card() ? "notice_use_change_authorization" : "notice_use_new_authorization")
         ->ShowOKButton([this] { MustConfirmButton(); })
@@ -223,8 +224,8 @@ void AuthorityTab::MustConfirmButton() {
 
 void AuthorityTab::OnClickDecompositionButton() {
     const AuthoritySlot slot = slotAt(m_curSelectedSlotIdx);
-    if (!slot.isOpen()) return refuse(ownText("선택 된 권능 슬롯이 없습니다."));
-    if (!slot.card()) return refuse(ownText("선택된 슬롯에 부여된 권능이 없습니다."));
+    if (!slot.isOpen()) return refuse("선택 된 권능 슬롯이 없습니다.");
+    if (!slot.card()) return refuse("선택된 슬롯에 부여된 권능이 없습니다.");
     const ItemDataBase* piece = game().ItemManager()->piecesOf(slot).itemDataBase;
     if (!piece) return;
     auto breakUp = [this, slot] {

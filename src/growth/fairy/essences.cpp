@@ -7,8 +7,8 @@
 #include "core/texts.h"
 #include "data/bonuses_without_effect.h"
 #include "data/data_manager.h"
-#include "growth/screen_helpers.h"
 #include "items/item_manager.h"
+#include "items/power_rise.h"
 #include "save/user_manager.h"
 #include "ui/shared/enhance_result_panel.h"
 #include "ui/shared/ui_alert_message_popup.h"
@@ -45,10 +45,10 @@ std::string essences::effectText(const FairyResearchData& essence) {
 }
 
 void essences::equip(const FairyResearchData& essence) {
-    if (!isOwned(essence)) return refuse(ownText("해당 정수를 보유하지 않았습니다."));
+    if (!isOwned(essence)) return refuse("해당 정수를 보유하지 않았습니다.");
     if (&essence == equipped()) return;
     game().ItemManager()->EquipItem(recordOf(essence));
-    tell(ownText("정수가 장착 되었습니다."));
+    tell("정수가 장착 되었습니다.");
 }
 
 const FairyUpgradeData* essences::nextStep(const FairyResearchData& essence) {

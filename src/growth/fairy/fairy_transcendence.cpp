@@ -6,7 +6,7 @@
 #include "core/language_manager.h"
 #include "core/utils.h"
 #include "data/data_manager.h"
-#include "growth/screen_helpers.h"
+#include "items/power_rise.h"
 #include "items/purchase/purchase.h"
 #include "quests/quest_manager.h"
 #include "save/user_manager.h"

@@ -2,6 +2,7 @@
 
 #include "core/game_manager.h"
 #include "core/language_manager.h"
+#include "core/resources_manager.h"
 #include "core/texts.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
@@ -9,7 +10,6 @@
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
 #include "growth/fairy/fairy_transcendence.h"
-#include "growth/screen_helpers.h"
 #include "items/item_manager.h"
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/widgets/control_look.h"
@@ -70,7 +70,7 @@ void UIAddProbabilityPopup::OnClickToggle(bool on, int index) {
 
 void UIAddProbabilityPopup::OnClickUseButton() {
     if (!m_ItemData) return;
-    if (ownedCount() < m_CurToggleIdx) return refuse(ownText("재료가 부족 합니다."));
+    if (ownedCount() < m_CurToggleIdx) return refuse("재료가 부족 합니다.");
     refuse(ownText(m_CurToggleIdx == 0 ? "추가 확률이 제거되었습니다." : "추가 확률이 부여되었습니다."));
     chosen(m_CurToggleIdx);
     ClosePopup();

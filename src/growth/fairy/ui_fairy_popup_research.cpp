@@ -19,13 +19,13 @@
 #include "growth/fairy/essences.h"
 #include "growth/fairy/ui_fairy_reserch_card.h"
 #include "growth/rating/adventurer_rating.h"
-#include "growth/screen_helpers.h"
 #include "growth/ui_enhance_popup.h"
 #include "save/user_manager.h"
 #include "ui/shared/ui_total_help_popup.h"
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/control_look.h"
 #include "ui/widgets/fill.h"
+#include "ui/widgets/numbers.h"
 #include "ui/widgets/ui_stats_info.h"
 
 using namespace engine;

@@ -2,6 +2,7 @@
 
 #include "core/game_manager.h"
 #include "core/language_manager.h"
+#include "core/resources_manager.h"
 #include "core/texts.h"
 #include "data/data_manager.h"
 #include "engine/scene/binder.h"
@@ -11,13 +12,13 @@
 #include "engine/widgets/text.h"
 #include "growth/fairy/fairy_skills.h"
 #include "growth/rating/adventurer_rating.h"
-#include "growth/screen_helpers.h"
 #include "growth/skills/ui_skill_info_panel.h"
 #include "ui/shared/ui_total_help_popup.h"
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/captioned_gauge.h"
 #include "ui/widgets/control_look.h"
 #include "ui/widgets/fill.h"
+#include "ui/widgets/numbers.h"
 
 using namespace engine;
 using enum EFAIRY_SKILL_TYPE;

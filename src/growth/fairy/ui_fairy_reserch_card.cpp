@@ -11,9 +11,9 @@
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
 #include "growth/fairy/essences.h"
-#include "growth/screen_helpers.h"
 #include "save/user_manager.h"
 #include "ui/widgets/control_look.h"
+#include "ui/widgets/numbers.h"
 #include "ui/widgets/ui_item_card.h"
 
 using namespace engine;

@@ -73,7 +73,7 @@ bool UIFormationCard::IsCanReinforce() const {
 void UIFormationCard::Setup(const FormationData& data) {
     m_FormationData = &data;
     m_NameText->setText(localizedText(ELOCALIZE_TEXT_YPE::LTY_NAME, data.textcode_name));
-    m_IconImage->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, data.icon_name));
+    m_IconImage->setSprite(iconOf(data.icon_name));
     m_NonePurchasedPanel->show(!IsPurchased());
     m_EquippedPanel->show(IsEquipped());
     const auto* owned = GetUserDetailFormationData();

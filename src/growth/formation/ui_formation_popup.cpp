@@ -9,6 +9,7 @@
 #include "core/sound_manager.h"
 #include "core/texts.h"
 #include "data/data_manager.h"
+#include "data/own_characters.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
@@ -17,7 +18,6 @@
 #include "growth/dresser.h"
 #include "growth/formation/ui_formation_card.h"
 #include "growth/level_up.h"
-#include "growth/screen_helpers.h"
 #include "items/item_manager.h"
 #include "items/purchase/cost_view.h"
 #include "items/purchase/purchase.h"
@@ -75,8 +75,7 @@ void UIFormationPopup::parts(Binder& b) {
 }
 
 void UIFormationPopup::Init() {
-    m_UIPopupTopUI->SetupTitle("진형")->ShowGoods(EGOODS_TYPE::GT_GOLD)->ShowGoods(EGOODS_TYPE::GT_RUBY);
-    m_UIPopupTopUI->PrevButton().clicked.add(this, [this] { ClosePopup(); });
+    m_UIPopupTopUI->SetupTitle("진형")->showGoldAndRubies()->backCloses(*this);
     m_EquipButton->clicked.add(this, [this] { OnClickEquipButton(); });
     m_PurchaseButton->clicked.add(this, [this] { OnClickPurchaseButton(); });
     m_ReinforceButton->clicked.add(this, [this] { OnClickReinforceButton(); });
@@ -118,7 +117,7 @@ void UIFormationPopup::SetupInformation() {
     m_PurchaseButton->node().first<CostView>()->Show(priceOf(row));
     showState(m_ReinforceButton->node(), possibleIf(card.IsCanReinforce()));
     m_NameText->setText(localizedText(ELOCALIZE_TEXT_YPE::LTY_NAME, row.textcode_name));
-    m_IconImage->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, row.icon_name));
+    m_IconImage->setSprite(iconOf(row.icon_name));
 
     m_LevelText->setText(level ? "Lv." + std::to_string(owned->level) : ownText("미보유"));
     m_LevelText->colour = level ? Colour() : game().ResourcesManager()->SystemColor;
@@ -141,10 +140,8 @@ void UIFormationPopup::SetupInformation() {
 
 /// Companions who have not come yet are shadows.
 void UIFormationPopup::SetupCharacterFormationSpines() {
-    const int ids[] = {
-        heroId, fairyId, firstCompanionId, firstCompanionId + 1, firstCompanionId + 2, firstCompanionId + 3};
-    for (size_t i = 0; i < std::size(ids); i++) {
-        const CharacterData* row = game().DataManager()->GetCharacterData(ids[i]);
+    for (size_t i = 0; i < std::size(ownCharacterIds); i++) {
+        const CharacterData* row = game().DataManager()->GetCharacterData(ownCharacterIds[i]);
         auto* figure = m_FormationPositions->find(std::to_string(i))->first<UICharacterSpine>();
         if (!row || !figure) continue;
         const Outfit outfit = outfitOf(*row);
@@ -165,7 +162,7 @@ void UIFormationPopup::OnClickEquipButton() {
     playSelectSound();
     if (!selected().IsPurchased()) return refuse(notificationOf("notice_formation_to_no_has"));
     formations().ChangeFormation(*selected().GetFormationData());
-    tell(ownText("진형이 창작되었습니다."));
+    tell("진형이 창작되었습니다.");
     Setup();
 }
 
@@ -205,7 +202,7 @@ Purchase UIFormationPopup::purchase() {
         .done =
             [this, &row] {
                 formations().PurchaseFormation(row);
-                tell(ownText("진형을 구매하셨습니다."));
+                tell("진형을 구매하셨습니다.");
                 game().SoundManager()->PlayEffectSound("UI_Inven_Button_Buy", false);
                 Setup();
             },

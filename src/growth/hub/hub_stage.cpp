@@ -1,9 +1,9 @@
 #include "growth/hub/hub_stage.h"
 
+#include "core/sound_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
-#include "growth/screen_helpers.h"
 #include "growth/ui_character_spine_control.h"
 #include "story/illustration/illustration_control.h"
 

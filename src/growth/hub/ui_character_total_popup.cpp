@@ -5,6 +5,7 @@
 #include "core/game_manager.h"
 #include "core/language_manager.h"
 #include "core/resources_manager.h"
+#include "core/sound_manager.h"
 #include "data/data_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
@@ -15,7 +16,6 @@
 #include "favorability/ui_favorability_popup.h"
 #include "growth/hub/hub_panel.h"
 #include "growth/hub/ui_menu_toggle_character.h"
-#include "growth/screen_helpers.h"
 #include "story/illustration/illustration_control.h"
 #include "story/illustration/ui_full_illustration_panel.h"
 #include "ui/stack/sub_popup_panel.h"
@@ -62,11 +62,7 @@ void UICharacterTotalPopup::parts(Binder& b) {
 }
 
 void UICharacterTotalPopup::Init() {
-    m_TopUI->CloseAllGoods()->ShowGoods(EGOODS_TYPE::GT_GOLD)->ShowGoods(EGOODS_TYPE::GT_RUBY);
-    m_TopUI->PrevButton().clicked.add(this, [this] {
-        playSelectSound();
-        ClosePopup();
-    });
+    m_TopUI->showGoldAndRubies()->backCloses(*this, playSelectSound);
     fullView_->setTopBar(*m_TopUI->node().parent());
     for (auto* illustration : innerPanel_->all<IllustrationControl>()) illustration->setFullView(*fullView_);
     for (size_t i = 0; i < m_UICharacterSelectToggles.size(); i++)

@@ -1,4 +1,5 @@
 #pragma once
+#include "data/own_characters.h"
 #include "ui/stack/ui_popup_base.h"
 
 namespace engine {
@@ -18,7 +19,7 @@ struct CharacterData;
 /// what about them; it comes back as he left it. Which tabs there are is a table in the .cpp.
 class UICharacterTotalPopup : public UIPopupBase {
   public:
-    static constexpr int m_CharacterIDs[] = {100000, 130000, 140000, 140001, 140002, 140003};
+    static constexpr auto& m_CharacterIDs = ownCharacterIds;
 
     using UIPopupBase::ShowPopup;
     void ShowPopup(int character, int tab);

@@ -4,15 +4,14 @@
 #include "battle/units/in_game_character_manager.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
-#include "core/texts.h"
 #include "data/data_manager.h"
-#include "growth/screen_helpers.h"
 #include "growth/skills/skill_info.h"
 #include "items/item_manager.h"
 #include "items/purchase/purchase.h"
 #include "quests/quest_manager.h"
 #include "save/user_manager.h"
 #include "ui/shared/enhance_result_panel.h"
+#include "ui/shared/ui_alert_message_popup.h"
 
 namespace specialAttacks {
 
@@ -83,7 +82,7 @@ void claim(const PartyData& member, const Level& level) {
     }
     party().GetUserDetailPartyData(member.id)->receiveSkillLevelStep = level.target_level;
     party().send({"partyList"});
-    tell(ownText("보상 획득 완료"));
+    tell("보상 획득 완료");
 }
 
 }  // namespace specialAttacks

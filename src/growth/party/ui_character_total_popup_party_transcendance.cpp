@@ -2,19 +2,20 @@
 
 #include "core/game_manager.h"
 #include "core/language_manager.h"
+#include "core/sound_manager.h"
 #include "core/texts.h"
 #include "data/data_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/text.h"
-#include "growth/screen_helpers.h"
 #include "growth/ui_character_spine_control.h"
 #include "items/item_manager.h"
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/widgets/captioned_gauge.h"
 #include "ui/widgets/control_look.h"
 #include "ui/widgets/fill.h"
+#include "ui/widgets/numbers.h"
 #include "ui/widgets/ui_stats_info.h"
 
 using namespace engine;
@@ -127,8 +128,8 @@ void VowTab::OnClickResetButton() {
 void VowTab::OnClickItemCard(UIPartyTranscendanceItemCard& card) {
     if (!line()) return;
     if (!game().ItemManager()->GetUserDetailItemData(card.scroll().id))
-        return refuse(ownText("투입할 수 있는 재료가 없습니다."));
-    if (scrollsLeft(card.scroll()) <= 0) return refuse(ownText("재료를 투입할 수 없습니다."));
+        return refuse("투입할 수 있는 재료가 없습니다.");
+    if (scrollsLeft(card.scroll()) <= 0) return refuse("재료를 투입할 수 없습니다.");
     if (preview().level >= line()->max_level) return refuse(notificationOf("notice_already_max_level"));
     m_AddRequiredItems[card.scroll().id]++;
     card.PlayEffect();
@@ -148,7 +149,7 @@ void VowTab::OnClickQuickFillButton() {
     if (before.level >= line()->max_level) return refuse(notificationOf("notice_already_max_level"));
     for (UIPartyTranscendanceItemCard* card : scrollCards_)
         while (preview().level == before.level && scrollsLeft(card->scroll()) > 0) OnClickItemCard(*card);
-    if (preview() == before) refuse(ownText("재료를 투입할 수 없습니다."));
+    if (preview() == before) refuse("재료를 투입할 수 없습니다.");
 }
 
 void VowTab::OnClickTranscendanceButton() {

@@ -1,6 +1,7 @@
 #include "growth/party/vow_cards.h"
 
 #include "core/language_manager.h"
+#include "core/resources_manager.h"
 #include "data/items.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
@@ -9,7 +10,6 @@
 #include "engine/widgets/motion.h"
 #include "engine/widgets/text.h"
 #include "growth/party/vows.h"
-#include "growth/screen_helpers.h"
 #include "ui/widgets/ui_item_card.h"
 
 using namespace engine;

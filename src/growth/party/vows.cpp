@@ -5,7 +5,6 @@
 #include "core/game_manager.h"
 #include "core/language_manager.h"
 #include "data/data_manager.h"
-#include "growth/screen_helpers.h"
 #include "items/purchase/purchase.h"
 #include "quests/quest_manager.h"
 #include "save/user_manager.h"

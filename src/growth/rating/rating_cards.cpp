@@ -8,7 +8,6 @@
 #include "engine/scene/kinds.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
-#include "growth/screen_helpers.h"
 #include "save/user_manager.h"
 #include "ui/widgets/ui_item_card.h"
 

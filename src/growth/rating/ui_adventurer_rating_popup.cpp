@@ -3,6 +3,7 @@
 #include "battle/in_game_manager.h"
 #include "core/figures/skeleton_controller.h"
 #include "core/game_manager.h"
+#include "core/language_manager.h"
 #include "core/resources_manager.h"
 #include "core/sound_manager.h"
 #include "core/texts.h"
@@ -17,9 +18,9 @@
 #include "growth/level_up.h"
 #include "growth/rating/adventurer_rating.h"
 #include "growth/rating/rating_cards.h"
-#include "growth/screen_helpers.h"
 #include "growth/ui_content_loading_popup.h"
 #include "items/item_manager.h"
+#include "items/power_rise.h"
 #include "save/user_manager.h"
 #include "ui/navigation.h"
 #include "ui/shared/ui_alert_message_popup.h"
@@ -60,11 +61,7 @@ void UIAdventurerRatingPopup::parts(Binder& b) {
 }
 
 void UIAdventurerRatingPopup::Init() {
-    m_UIPopupTopUI->SetupTitle("모험가 등급")->ShowGoods(EGOODS_TYPE::GT_GOLD)->ShowGoods(EGOODS_TYPE::GT_RUBY);
-    m_UIPopupTopUI->PrevButton().clicked.add(this, [this] {
-        game().SoundManager()->PlayEffectSound("Bexa_dialog_Type_A", false);
-        ClosePopup();
-    });
+    m_UIPopupTopUI->SetupTitle("모험가 등급")->showGoldAndRubies()->backCloses(*this, playCancelSound);
     m_AdvencementButton->clicked.add(this, [this] { OnClickAdvancementButton(); });
     fill(*m_RankList, game().DataManager()->serializableAdventurerData.datas,
          [this](Node& card, const AdventurerData& rank) {
@@ -155,7 +152,7 @@ void UIAdventurerRatingPopup::showConditions() {
 // --- the step up ---
 
 void UIAdventurerRatingPopup::OnClickAdvancementButton() {
-    if (!adventurerRating::canAdvance()) return refuse(ownText("승급 조건이 부족합니다."));
+    if (!adventurerRating::canAdvance()) return refuse("승급 조건이 부족합니다.");
     playSelectSound();
     game()
         .SubPopupPanel()

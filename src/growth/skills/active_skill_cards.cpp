@@ -4,14 +4,14 @@
 #include "battle/skills/skill_manager.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
-#include "core/texts.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/text.h"
-#include "growth/screen_helpers.h"
 #include "items/purchase/cost_view.h"
 #include "items/purchase/purchase.h"
+#include "ui/shared/ui_alert_message_popup.h"
+#include "ui/widgets/numbers.h"
 
 using namespace engine;
 
@@ -40,7 +40,7 @@ void UIEquippedPlayerActiveSkillCard::OnClickReChargeButton() {
     if (!skill) return;
     auto recharge = [skill] {
         game().InGameManager()->SkillManager->addCharge(*skill);
-        tell(ownText("스킬이 충전되었습니다."));
+        tell("스킬이 충전되었습니다.");
     };
     Purchase{
         .cost = rechargePrice(),

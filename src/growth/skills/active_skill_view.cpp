@@ -4,18 +4,19 @@
 #include "battle/skills/skill_manager.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
+#include "core/resources_manager.h"
 #include "core/time_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
-#include "growth/screen_helpers.h"
 #include "save/user_manager.h"
 #include "ui/navigation.h"
 #include "ui/shared/ui_info_popup.h"
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/countdown.h"
+#include "ui/widgets/numbers.h"
 
 using namespace engine;
 

@@ -6,7 +6,6 @@
 #include "core/language_manager.h"
 #include "core/texts.h"
 #include "data/data_manager.h"
-#include "growth/screen_helpers.h"
 #include "save/user_manager.h"
 #include "ui/widgets/numbers.h"
 

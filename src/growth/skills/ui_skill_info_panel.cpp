@@ -1,14 +1,15 @@
 #include "growth/skills/ui_skill_info_panel.h"
 
+#include "core/resources_manager.h"
 #include "core/texts.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
-#include "growth/screen_helpers.h"
 #include "ui/widgets/captioned_gauge.h"
 #include "ui/widgets/fill.h"
+#include "ui/widgets/numbers.h"
 #include "ui/widgets/ui_stats_info.h"
 
 using namespace engine;

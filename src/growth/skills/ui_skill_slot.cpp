@@ -3,12 +3,12 @@
 #include "battle/in_game_manager.h"
 #include "battle/skills/skill_manager.h"
 #include "core/game_manager.h"
+#include "core/resources_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/tree/timeline.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
-#include "growth/screen_helpers.h"
 #include "save/user_manager.h"
 
 using namespace engine;

@@ -172,8 +172,7 @@ static ItemProperty caravanSet(const UserDetailItemData& owned) {
     const double values[] = {set->has_2_set_effect, set->has_3_set_effect, set->has_4_set_effect};
     for (int i = 0; i < 3; i++)
         property.lines.push_back(
-            {std::to_string(i + 2) + " SET : " + localizedText(ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, set->textcode_explain),
-             percent(values[i]),
+            {std::to_string(i + 2) + " SET : " + explanationOf(set->textcode_explain), percent(values[i]),
              i + 2 <= worn ? game().ResourcesManager()->RiseColor : game().ResourcesManager()->NoItemsColor});
     return property;
 }

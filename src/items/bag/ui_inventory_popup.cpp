@@ -24,7 +24,6 @@ using namespace engine;
 
 COMPONENT(UIInventoryPopup);
 
-static void click() { game().SoundManager()->PlayEffectSound("2. UI_select", false); }
 constexpr SlotAddress nowhere{0, EITEM_TYPE::IT_NONE, -1};
 
 void UIInventoryPopup::parts(Binder& b) {
@@ -42,10 +41,7 @@ void UIInventoryPopup::parts(Binder& b) {
 
 void UIInventoryPopup::Init() {
     m_TopUI->CloseAllGoods();
-    m_TopUI->PrevButton().clicked.add(this, [this] {
-        click();
-        ClosePopup();
-    });
+    m_TopUI->backCloses(*this, playSelectSound);
     for (size_t i = 0; i < m_MenuButtons.size(); i++)
         m_MenuButtons[i]->MenuButton().clicked.add(this, [this, i] { OnClickMenuButton(int(i)); });
     for (size_t i = 0; i < m_ItemListTabButtons.size(); i++)
@@ -119,7 +115,7 @@ void UIInventoryPopup::SetupTabs() {
 void UIInventoryPopup::OnClickMenuButton(int page) {
     if (page < 0 || page >= int(m_MenuButtons.size())) return;
     const EITEM_TYPE kind = ItemSection::all()[size_t(page)].kind;
-    click();
+    playSelectSound();
     if (kind == std::exchange(m_itemType, kind)) return RefrashItemList();
     ShowAllItem();
 }

@@ -38,8 +38,7 @@ void UIItemInformationCard::Setup(const UserDetailItemData& owned) {
     m_TitleText->setText(titleOf(*item, owned));
     m_TitleText->colour = game().ResourcesManager()->GetRatingColor(item->rating_type);
     m_ItemTypeText->setText(kindOf(*item));
-    m_ItemExplainText->setText(
-        game().LanguageManager()->GetLocalizeText(ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, item->textcode_explain));
+    m_ItemExplainText->setText(explanationOf(item->textcode_explain));
     m_UIItemCard->Setup(item, owned);
 
     const auto stats = statsOf(*item, owned);

@@ -1,9 +1,7 @@
 #include "items/bag/ui_item_information_popup.h"
 
 #include "core/game_manager.h"
-#include "core/resources_manager.h"
 #include "core/sound_manager.h"
-#include "core/texts.h"
 #include "data/data_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
@@ -32,7 +30,7 @@ using enum EITEM_TYPE;
 COMPONENT(UIItemInformationPopup);
 
 static UserManager& saved() { return *game().UserManager(); }
-constexpr int hero = 100000, firstMember = 140000, firstGrowing = int(IPBT_EVOLUTION);
+constexpr int firstGrowing = int(IPBT_EVOLUTION);
 
 void UIItemInformationPopup::parts(Binder& b) {
     b("TouchPanel", m_PopupPanelButton);
@@ -79,9 +77,9 @@ int UIItemInformationPopup::onlyWearer() const {
     const auto* costume = dynamic_cast<const CostumeData*>(game().DataManager()->GetItemData(id_));
     if (!costume) return 0;
     const int member = int(costume->costume_item_use_type) - int(CUT_PARTY_WIZARD);
-    if (costume->costume_item_use_type == CUT_PLAYER) return hero;
-    return member >= 0 && member < 4 && saved().m_UserPartyData.GetUserDetailPartyData(firstMember + member)
-               ? firstMember + member
+    if (costume->costume_item_use_type == CUT_PLAYER) return heroId;
+    return member >= 0 && member < 4 && saved().m_UserPartyData.GetUserDetailPartyData(firstCompanionId + member)
+               ? firstCompanionId + member
                : 0;
 }
 
@@ -113,7 +111,7 @@ void UIItemInformationPopup::SetupCosturmPartyCharacter() {
     partyList_->show(GetActionButton(IPBT_COSTUME_PARTY_EQUIP)->node().isShown());
     for (int i = 0; i < int(m_CostumePartySelectBtns.size()); i++) {
         Node& face = m_CostumePartySelectBtns[size_t(i)]->node();
-        face.show(saved().m_UserPartyData.GetUserDetailPartyData(firstMember + i));
+        face.show(saved().m_UserPartyData.GetUserDetailPartyData(firstCompanionId + i));
         face.find("SeletedImage")->show(i == m_CostumePartyIndex);
     }
 }
@@ -166,17 +164,12 @@ std::vector<EITEMINFORMATION_POPUP_BUTTON_TYPE> UIItemInformationPopup::actions(
     return all;
 }
 
-static void say(const char* text) {
-    game().SubPopupPanel()->m_UIAlertMessagePopup->ShowAlertMessage(ownText(text),
-                                                                    game().ResourcesManager()->LargeItemsColor);
-}
-
 void UIItemInformationPopup::wear(int wearer) {
     const PowerRise rise;
     const bool changes = wornThere();
     game().ItemManager()->EquipItem(*owned(), wearer);
     rise.tell();
-    say(changes ? "아이템이 변경되었습니다." : "아이템이 장착되었습니다.");
+    tell(changes ? "아이템이 변경되었습니다." : "아이템이 장착되었습니다.");
     game().SoundManager()->PlayEffectSound("UI_Inven_Button_Equip", false);
     OtherSetup();
     ClosePopup();
@@ -206,15 +199,15 @@ void UIItemInformationPopup::OnClickActionButton(ButtonType type) {
             break;
         case IPBT_UNEQUIP:
             game().ItemManager()->UnEquipItem(*mine);
-            say("아이템이 해제되었습니다.");
+            tell("아이템이 해제되었습니다.");
             OtherSetup();
             ClosePopup();
             break;
         case IPBT_BEST_TIER_EQUIP: visit("UIEquipmentHelperPopup"); break;
-        case IPBT_COSTUME_PLAYER_EQUIP: wear(hero); break;
+        case IPBT_COSTUME_PLAYER_EQUIP: wear(heroId); break;
         case IPBT_COSTUME_PARTY_EQUIP:
             if (m_CostumePartyIndex < 0) return refuse("장착할 파티원을 선택해주세요.");
-            wear(firstMember + m_CostumePartyIndex);
+            wear(firstCompanionId + m_CostumePartyIndex);
             break;
         case IPBT_COSTUME_SET_EQUIP:
             game().SubPopupPanel()->m_UIEquipmentHelperPopup->ShowPopup_CostumeSetEquip(

@@ -1,6 +1,5 @@
 #include "items/purchase/cost_view.h"
 
-#include "core/game_manager.h"
 #include "core/resources_manager.h"
 #include "core/utils.h"
 #include "engine/scene/kinds.h"
@@ -44,8 +43,7 @@ void CostView::draw() {
         text.colour = owned < part.count ? tooLittle : enough;
         // A pattern may have an item card in place of the icon; a touch on it tells about the item.
         if (auto* itemCard = card.first<UIItemCard>()) return itemCard->Setup(&item);
-        card.find("Icon")->get<Image>()->setSprite(
-            game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, item.icon_name));
+        card.find("Icon")->get<Image>()->setSprite(iconOf(item.icon_name));
     });
     if (node().parent()->name != "Face") return;
     // On a button, the whole button shows that it is too dear.

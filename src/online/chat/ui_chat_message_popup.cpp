@@ -25,7 +25,6 @@ COMPONENT(UIChatMessagePopup);
 static constexpr size_t cards = 50;
 
 static BackEndChat& client() { return *game().BackEndManager()->BackEndChat; }
-static void click() { game().SoundManager()->PlayEffectSound("2. UI_select", false); }
 
 static void append(std::vector<ChatEventData>& lines, const ChatEventData& line) {
     lines.push_back(line);
@@ -49,7 +48,7 @@ void UIChatMessagePopup::Init() {
     outside_->clicked.add(this, [this] { CloseContent(); });
     close_->clicked.add(this, [this] { CloseContent(); });
     send_->clicked.add(this, [this] {
-        click();
+        playSelectSound();
         SendMsg();
     });
     input_->finished.add(this, [this](const std::string&) {
@@ -76,7 +75,7 @@ void UIChatMessagePopup::Release() { InputManager::Instance()->m_bTouchLock.hold
 
 void UIChatMessagePopup::switchChat(bool on) {
     if (on == m_bIsActive) return;
-    click();
+    playSelectSound();
     m_bIsActive = on;
     preferences().setNumber("ActiveChat", on);
     redraw();

@@ -39,13 +39,13 @@ void UICouponPopup::Setup() {
 }
 
 void UICouponPopup::OnClickCloseButton() {
-    game().SoundManager()->PlayEffectSound("Bexa_dialog_Type_A", false);
+    playCancelSound();
     ClosePopup();
 }
 
 void UICouponPopup::OnClickReceiveButton() {
     if (!game().UserManager()->isOnline() || !m_RegisterButton->usable) return;
-    game().SoundManager()->PlayEffectSound("2. UI_select", false);
+    playSelectSound();
     const std::string code = service::couponCode(m_InputField->text());
     if (Claims::one().isGranted({{"code", code}})) return refuseCode();
     m_RegisterButton->setUsable(false);

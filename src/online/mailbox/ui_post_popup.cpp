@@ -73,7 +73,7 @@ void UIPostPopup::Init() {
     m_ReceiveALLButton->clicked.add(this, [this] { OnClickReceiveALLButton(); });
     for (const char* path : {"TouchPanel", "InnerPanel/CloseButton"})
         node().find(path)->need<Button>().clicked.add(this, [this] {
-            game().SoundManager()->PlayEffectSound("Bexa_dialog_Type_A", false);
+            playCancelSound();
             ClosePopup();
         });
 }
@@ -114,7 +114,7 @@ void UIPostPopup::onFrame() {
 
 void UIPostPopup::receive(const std::vector<PostData>& letters) {
     if (letters.empty() || std::exchange(m_bIngReceive, true)) return;
-    game().SoundManager()->PlayEffectSound("2. UI_select", false);
+    playSelectSound();
     auto done = [this](const PostManager::Outcome& outcome) {
         m_bIngReceive = false;
         if (!outcome.refusal.empty()) refuse(outcome.refusal);

@@ -35,12 +35,12 @@ void UIRankingPopup::Init() {
     // In the scene the winner comes last, to be drawn in front.
     std::ranges::reverse(m_RankerCharacterCards);
     std::ranges::reverse(m_RankerInformations);
-    m_TopUI->PrevButton().clicked.add(this, [this] { ClosePopup(); });
+    m_TopUI->backCloses(*this);
     m_RefrashButton->clicked.add(this, [this] { OnClickRefrashButton(); });
 }
 
 void UIRankingPopup::OnClickRefrashButton() {
-    game().SoundManager()->PlayEffectSound("2. UI_select", false);
+    playSelectSound();
     Setup();
 }
 

@@ -57,8 +57,6 @@ void UIAttendancePopup::parts(Binder& b) {
     b("InnerPanel/BottomPanel/CantReceiveButton", m_CantReceiveButton);
 }
 
-static void playCancelSound() { game().SoundManager()->PlayEffectSound("Bexa_dialog_Type_A", false); }
-
 void UIAttendancePopup::Init() {
     m_ReceiveButton->clicked.add(this, [this] { OnClickReceiveButton(); });
     showState(m_CantReceiveButton->node(), ControlState::NotPossible);
@@ -98,7 +96,7 @@ void UIAttendancePopup::OnClickReceiveButton() {
     const AttendanceTrack track = (game().AttendanceManager()->*kind_.track)();
     const auto* reward = firstOpen(track);
     if (!reward || !reward->item.itemDataBase) return;
-    game().SoundManager()->PlayEffectSound("2. UI_select", false);
+    playSelectSound();
     game().ItemManager()->AddItem({reward->item});
     kind_.receive(*game().AttendanceManager(), reward->step);
     Setup();

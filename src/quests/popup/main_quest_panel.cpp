@@ -47,7 +47,7 @@ void UIMainQuestListCard::parts(Binder& b) {
 
 void UIMainQuestListCard::onCreated() {
     m_Button->clicked.add(this, [this] {
-        game().SoundManager()->PlayEffectSound("2. UI_select", false);
+        playSelectSound();
         node().above<MainQuestPanel>()->select(*m_MainQuestData);
     });
 }
@@ -148,7 +148,7 @@ void MainQuestPanel::SetupRightPanel() {
     nameText_->setText(nameOf(quest.textcode_name));
     stateText_->setText(stateOf(quest));
     showState(m_ClaimButton->node(), possibleIf(quests().CheckClearedMainQuest(quest.id)));
-    m_QuestExplainText->setText(localizedText(ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, quest.textcode_explain));
+    m_QuestExplainText->setText(explanationOf(quest.textcode_explain));
 
     const auto shortCuts = quests().GetShortCutFuncList(&quest);
     size_t i = 0;

@@ -49,7 +49,7 @@ void QuestRewardCard::parts(Binder& b) {
 
 void QuestRewardCard::onCreated() {
     m_ReceiveButton->clicked.add(this, [this] {
-        game().SoundManager()->PlayEffectSound("2. UI_select", false);
+        playSelectSound();
         const std::vector<DropItemData> rewards = receive();
         if (!rewards.empty()) game().SubPopupPanel()->m_UIDisplayReceivedItemPopup->SetupDropItem("", rewards);
     });
@@ -69,7 +69,7 @@ void QuestRewardCard::show(const QuestDataBase& quest, const Words& words, bool 
 }
 
 static std::string explained(const QuestDataBase& quest, const std::string& goal) {
-    return filledIn(localizedText(ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, quest.textcode_explain), {goal});
+    return filledIn(explanationOf(quest.textcode_explain), {goal});
 }
 
 // --- today's ---

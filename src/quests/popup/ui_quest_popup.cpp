@@ -1,6 +1,5 @@
 #include "quests/popup/ui_quest_popup.h"
 
-#include "core/game_manager.h"
 #include "core/sound_manager.h"
 #include "core/texts.h"
 #include "engine/scene/binder.h"
@@ -23,11 +22,7 @@ void UIQuestPopup::parts(Binder& b) {
 }
 
 void UIQuestPopup::Init() {
-    m_TopUI->CloseAllGoods()->ShowGoods(EGOODS_TYPE::GT_GOLD)->ShowGoods(EGOODS_TYPE::GT_RUBY);
-    m_TopUI->PrevButton().clicked.add(this, [this] {
-        game().SoundManager()->PlayEffectSound("Bexa_dialog_Type_A", false);
-        ClosePopup();
-    });
+    m_TopUI->showGoldAndRubies()->backCloses(*this, playCancelSound);
     for (int i = 0; i < int(m_TabButtons.size()); i++)
         m_TabButtons[size_t(i)]->changed.add(this, [this, i](bool on) {
             if (on) SetupInnerPanel(i);

@@ -1,7 +1,7 @@
 #include "stores/back_street/ui_back_street_store_popup.h"
 
 #include "core/game_manager.h"
-#include "core/texts.h"
+#include "core/sound_manager.h"
 #include "core/time_manager.h"
 #include "data/data_manager.h"
 #include "engine/scene/binder.h"
@@ -9,12 +9,12 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/scroll.h"
 #include "engine/widgets/toggle.h"
-#include "growth/screen_helpers.h"
 #include "items/purchase/cost_view.h"
 #include "save/clock_resets.h"
 #include "save/user_manager.h"
 #include "stores/back_street/ui_item_store_card.h"
 #include "stores/offers.h"
+#include "ui/shared/ui_alert_message_popup.h"
 #include "ui/widgets/countdown.h"
 #include "ui/widgets/fill.h"
 #include "ui/widgets/ui_popup_top_ui.h"
@@ -39,7 +39,7 @@ void UIBackStreetStorePopup::parts(Binder& b) {
 }
 
 void UIBackStreetStorePopup::Init() {
-    m_TopUI->PrevButton().clicked.add(this, [this] { ClosePopup(); });
+    m_TopUI->backCloses(*this);
     m_ResetBtn->clicked.add(this, [this] { OnClickResetButton(); });
     resetPrice_->Show(resetCost());
     for (Toggle* tab : tabs_->toggles())
@@ -73,7 +73,7 @@ void UIBackStreetStorePopup::OnClickTabButton(int tab) {
 }
 
 void UIBackStreetStorePopup::SetupPanel() {
-    m_TopUI->CloseAllGoods()->ShowGoods(coin())->ShowGoods(GT_GOLD)->ShowGoods(GT_RUBY);
+    m_TopUI->CloseAllGoods()->ShowGoods(coin())->showGoldAndRubies();
     m_ResetTimeText->until(saved().GetBackStreetStoreResetTimeStamp(coin()));
     fill<UIItemStoreCard>(*shelf_->content(), saved().GetUserBackStreetStoreItemsToTargetGoods(coin()),
                           [](UIItemStoreCard& card, const UserDetailStoreItemData* record) { card.Setup(record); });
@@ -91,7 +91,7 @@ void UIBackStreetStorePopup::OnClickResetButton() {
 }
 
 void UIBackStreetStorePopup::OnCallBackReset() {
-    tell(ownText("상점 리스트가 갱신되었습니다."));
+    tell("상점 리스트가 갱신되었습니다.");
     ResetBackStreetStore(coin());
     SetupPanel();
 }

@@ -1,6 +1,8 @@
 #include "stores/buffs/ui_buff_store_popup.h"
 
 #include "core/game_manager.h"
+#include "core/language_manager.h"
+#include "core/sound_manager.h"
 #include "core/texts.h"
 #include "data/data_manager.h"
 #include "data/rows.h"
@@ -8,7 +10,6 @@
 #include "engine/scene/kinds.h"
 #include "engine/scene/settings.h"
 #include "engine/widgets/text.h"
-#include "growth/screen_helpers.h"
 #include "stores/buffs/product_cards.h"
 #include "ui/widgets/ui_scale_ctrl.h"
 #include "ui/widgets/ui_top_etc_item.h"

@@ -27,8 +27,6 @@ using namespace engine;
 
 COMPONENT(ItemBoxStoreRewardPanel);
 
-static void play(const char* sound) { game().SoundManager()->PlayEffectSound(sound, false); }
-
 /// Every card glows; A gets a ring and sparks, S also a golden frame.
 static void SetRatingEffect(UIItemCard& card, ERATING_TYPE rating) {
     card.ShowEffect(rating);
@@ -69,7 +67,7 @@ void ItemBoxStoreRewardPanel::onCreated() {
         this, [this](ClipNews, const PlayingClip&, const std::string& event) { lidOpen_ |= event == "boxopen"; });
     skipButton_->clicked.add(this, [this] { skipped_ = true; });
     closeButton_->clicked.add(this, [this] {
-        play("2. UI_select");
+        playSelectSound();
         ClosePanel();
     });
     againButton_->clicked.add(this, [this] {
@@ -126,7 +124,7 @@ Routine ItemBoxStoreRewardPanel::present() {
         card_->SetActiveItemCardButton(false);
         SetRatingEffect(*card_, item.rating_type);
         nameText_->setText(nameOf(item.textcode_name));
-        play("UI_open_item_Card");
+        game().SoundManager()->PlayEffectSound("UI_open_item_Card", false);
         co_await seconds(flash_->length() / 2);
         skipButton_->node().show(i + 1 < m_RewardItemDatas.size());
         co_await touch();
@@ -175,7 +173,7 @@ Routine ItemBoxStoreRewardPanel::revealAll() {
         Node& card = *cards_->children()[i];
         card.opacity = 1;
         SetRatingEffect(*card.get<UIItemCard>(), shown[i]->rating_type);
-        play("UI_open_item_Card");
+        game().SoundManager()->PlayEffectSound("UI_open_item_Card", false);
         co_await seconds(0.05f);
     }
     againButton_->node().show(!draw_.isFree());

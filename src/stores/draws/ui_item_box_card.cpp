@@ -1,6 +1,5 @@
 #include "stores/draws/ui_item_box_card.h"
 
-#include "core/game_manager.h"
 #include "core/resources_manager.h"
 #include "core/texts.h"
 #include "engine/scene/binder.h"
@@ -17,14 +16,10 @@ using namespace engine;
 
 COMPONENT(UIItemBoxCard);
 
-static const Sprite* icon(const std::string& name) {
-    return game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, name);
-}
-
 void showPrice(Image& image, Text& text, const Draw& draw) {
     const DropItemData price = draw.price();
     const bool isTicket = price.itemDataBase->item_type != EITEM_TYPE::IT_GOODS;
-    image.setSprite(icon(price.itemDataBase->icon_name));
+    image.setSprite(iconOf(price.itemDataBase->icon_name));
     text.setText(draw.isFree() ? "FREE" : (isTicket ? "x" : "") + plainNumber(price.count));
 }
 
@@ -50,7 +45,7 @@ void UIItemBoxCard::Setup(const Draw& draw) {
 
     const std::string pictures[] = {box.icon_name, box.icon_name_1, box.icon_name_5, box.icon_name_10};
     // The more is drawn, the higher the heap.
-    const std::vector heap(size_t(std::max(1, draw.option)), icon(pictures[draw.option]));
+    const std::vector heap(size_t(std::max(1, draw.option)), iconOf(pictures[draw.option]));
     fill(*m_BoxPictures, heap, [](Node& piece, const Sprite* sprite) { piece.get<Image>()->setSprite(sprite); });
 
     m_BlockPanel->show(draw.rests());

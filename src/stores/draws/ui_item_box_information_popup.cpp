@@ -157,7 +157,7 @@ void UIItemBoxInformationPopup::OnClickReceiveBtn() {
     const auto* card = GetBoxLevelRewardCard(record->receive_step + 1);
     if (!card || !card->GetRewarItem().itemDataBase) return;
     const DropItemData reward = card->GetRewarItem();
-    game().SoundManager()->PlayEffectSound("2. UI_select", false);
+    playSelectSound();
     record->receive_step++;
     game().UserManager()->m_UserItemData.send({"boxItemList"});
     game().ItemManager()->AddItem({reward});

@@ -32,8 +32,6 @@ using namespace engine;
 
 COMPONENT(UIItemBoxStorePopup);
 
-static void click() { game().SoundManager()->PlayEffectSound("2. UI_select", false); }
-
 void UIItemBoxStorePopup::parts(Binder& b) {
     b("TopUI", m_TopUI);
     b.each("MenuPanel", m_MenuButtons);
@@ -51,10 +49,10 @@ void UIItemBoxStorePopup::parts(Binder& b) {
 }
 
 void UIItemBoxStorePopup::Init() {
-    m_TopUI->CloseAllGoods()->ShowGoods(EGOODS_TYPE::GT_GOLD)->ShowGoods(EGOODS_TYPE::GT_RUBY);
+    m_TopUI->showGoldAndRubies();
     tickets_ = m_TopUI->GetUITopETCItem();
     tickets_->ShowETCItem();
-    m_TopUI->PrevButton().clicked.add(this, [this] { ClosePopup(); });
+    m_TopUI->backCloses(*this);
     for (size_t i = 0; i < m_MenuButtons.size(); i++)
         m_MenuButtons[i]->MenuButton().clicked.add(this, [this, i] { OnClickMenuButton(int(i)); });
     for (size_t i = 0; i < m_MenuButtons.size(); i++)
@@ -62,7 +60,7 @@ void UIItemBoxStorePopup::Init() {
     for (auto& card : m_Cards)
         card->PurchaseButton().clicked.add(this, [this, &card] { OnClickItemBoxStoreCardButton(*card); });
     levelButton_->clicked.add(this, [this] {
-        click();
+        playSelectSound();
         m_ItemBoxInformationPopup->ShowPopup(box());
     });
     characterButton_->clicked.add(this, [this] { speak(); });
@@ -82,7 +80,7 @@ void UIItemBoxStorePopup::ClosePopup() {
 
 void UIItemBoxStorePopup::OnClickMenuButton(int tab) {
     m_iCurMenuIdx = tab;
-    click();
+    playSelectSound();
     Setup();
 }
 
@@ -108,7 +106,7 @@ void UIItemBoxStorePopup::SetupBoxInformation() {
 
 void UIItemBoxStorePopup::speak() {
     if (speech_->isShown()) return;
-    click();
+    playSelectSound();
     speech_->show();
     speaking_ = Timeline().wait(2).call([this] { speech_->hide(); }).play(*this);
 }
@@ -135,7 +133,7 @@ Purchase UIItemBoxStorePopup::purchaseOf(const Draw& draw) {
     const int level = record ? record->level : 1;
     const double exp = record ? record->exp : 0;
     return draw.purchase([this, draw, level, exp](const auto& drawn) {
-        click();
+        playSelectSound();
         m_ItemBoxStoreRewardPanel->ShowPanel(drawn, draw, level, exp);
         Setup();
         game().SoundManager()->PlayEffectSound("UI_Inven_Button_Buy", false);

@@ -1,9 +1,9 @@
 #include "stores/events/ui_event_store_popup.h"
 
+#include "core/sound_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/scroll.h"
-#include "growth/screen_helpers.h"
 #include "stores/events/ui_event_store_card.h"
 #include "ui/widgets/control_look.h"
 #include "ui/widgets/fill.h"

@@ -2,6 +2,7 @@
 
 #include "core/game_manager.h"
 #include "core/language_manager.h"
+#include "core/resources_manager.h"
 #include "core/sound_manager.h"
 #include "core/texts.h"
 #include "engine/scene/binder.h"
@@ -9,7 +10,6 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
-#include "growth/screen_helpers.h"
 #include "items/item_manager.h"
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/stack/ui_manager.h"
@@ -44,8 +44,7 @@ void UILuckyStorePopup::parts(Binder& b) {
 }
 
 void UILuckyStorePopup::Init() {
-    m_TopUI->ShowGoods(EGOODS_TYPE::GT_GOLD)->ShowGoods(EGOODS_TYPE::GT_RUBY);
-    m_TopUI->PrevButton().clicked.add(this, [this] { ClosePopup(); });
+    m_TopUI->showGoldAndRubies()->backCloses(*this);
     fill(*games_, games, [this](Node& entry, const Game& row) {
         const int index = entry.siblingIndex();
         entry.name = std::to_string(index);

@@ -1,6 +1,7 @@
 // The kinds of page in the main store.
 #include "core/figures/skeleton_controller.h"
 #include "core/game_manager.h"
+#include "core/language_manager.h"
 #include "core/resources_manager.h"
 #include "core/texts.h"
 #include "data/data_manager.h"
@@ -8,7 +9,6 @@
 #include "engine/scene/kinds.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
-#include "growth/screen_helpers.h"
 #include "items/bag/item_properties.h"
 #include "stores/offers.h"
 #include "stores/packages/package.h"

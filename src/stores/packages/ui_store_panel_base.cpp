@@ -7,7 +7,6 @@
 #include "engine/scene/binder.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/text.h"
-#include "growth/screen_helpers.h"
 #include "quests/quest_manager.h"
 #include "stores/packages/package.h"
 #include "ui/widgets/numbers.h"

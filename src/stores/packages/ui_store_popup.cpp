@@ -1,13 +1,14 @@
 #include "stores/packages/ui_store_popup.h"
 
 #include "core/game_manager.h"
+#include "core/resources_manager.h"
+#include "core/sound_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/scroll.h"
 #include "engine/widgets/text.h"
-#include "growth/screen_helpers.h"
 #include "stores/packages/package.h"
 #include "stores/packages/ui_store_panel_base.h"
 #include "ui/widgets/control_look.h"
@@ -30,8 +31,7 @@ void UIStorePopup::parts(Binder& b) {
 }
 
 void UIStorePopup::Init() {
-    m_TopUI->ShowGoods(EGOODS_TYPE::GT_GOLD)->ShowGoods(EGOODS_TYPE::GT_RUBY);
-    m_TopUI->PrevButton().clicked.add(this, [this] { ClosePopup(); });
+    m_TopUI->showGoldAndRubies()->backCloses(*this);
     for (auto& panel : m_StorePanels) panel->purchased.add(this, [this] { drawTabs(); });
     makeTabs();
 }

@@ -1,6 +1,7 @@
 #include "stores/potions/ui_potion_store_popup.h"
 
 #include "core/game_manager.h"
+#include "core/sound_manager.h"
 #include "core/time_manager.h"
 #include "core/utils.h"
 #include "data/data_manager.h"
@@ -8,7 +9,6 @@
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/text.h"
-#include "growth/screen_helpers.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
 #include "stores/offers.h"
@@ -65,11 +65,7 @@ void UIPotionStorePopup::parts(Binder& b) {
 }
 
 void UIPotionStorePopup::Init() {
-    m_TopUI->ShowGoods(GT_COIN_TOWN)->ShowGoods(GT_GOLD)->ShowGoods(GT_RUBY);
-    m_TopUI->PrevButton().clicked.add(this, [this] {
-        playSelectSound();
-        ClosePopup();
-    });
+    m_TopUI->ShowGoods(GT_COIN_TOWN)->showGoldAndRubies()->backCloses(*this, playSelectSound);
     auto& potions = game().DataManager()->serializablePotionItemData.datas;
     fill<UIStorePotionItemCard>(*cards_, potions, [this](UIStorePotionItemCard& card, const PotionItemData& potion) {
         card.SetupData(potion);

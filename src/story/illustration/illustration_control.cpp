@@ -125,7 +125,7 @@ void IllustrationControl::OnClickIllustration(const std::string& textCode) {
     ShowCharacterDialogue(textCode);
     m_SkeletonGraphicController->SetAnimation(0, reaction, false, 1, 0.25f);
     skeletonButton_->usable = false;
-    if (textCode.empty()) game().SoundManager()->PlayEffectSound("2. UI_select", false);
+    if (textCode.empty()) playSelectSound();
 }
 
 void IllustrationControl::ShowCharacterDialogue(const std::string& textCode) {

@@ -139,7 +139,7 @@ void UIOpeningPopup::OnClickNextButton() {
 }
 
 void UIOpeningPopup::OnClickSkipButton() {
-    game().SoundManager()->PlayEffectSound("2. UI_select", false);
+    playSelectSound();
     m_iCurStepIndex = skip_idx;
     SetupStep();
 }
@@ -189,7 +189,7 @@ void UIOpeningPopup::CheckCorrectNickname(const std::string& typed) {
 }
 
 void UIOpeningPopup::OnClickNickNameRegisterButton() {
-    game().SoundManager()->PlayEffectSound("2. UI_select", false);
+    playSelectSound();
     if (!game().IsBackEndServerData() || !game().BackEndManager()->Initialized()) return named();
     BackEndNickName& service = *game().BackEndManager()->BackEndNickName;
     const std::string name = m_NickNameInputField->text();

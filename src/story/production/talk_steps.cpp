@@ -7,7 +7,6 @@
 #include "battle/units/vesperin.h"
 #include "core/figures/skeleton_controller.h"
 #include "core/game_manager.h"
-#include "core/resources_manager.h"
 #include "core/texts.h"
 #include "engine/figure/figure.h"
 #include "engine/world/camera.h"
@@ -41,8 +40,7 @@ Step summoner(const char* text, eExpressionType face) { return say(cast::summone
 
 Step alert(const char* text) {
     return {[text](Scene&) -> Routine {
-        game().SubPopupPanel()->m_UIAlertMessagePopup->ShowAlertMessage(ownText(text),
-                                                                        game().ResourcesManager()->LargeItemsColor);
+        tell(text);
         co_await seconds(1.6f);
     }};
 }

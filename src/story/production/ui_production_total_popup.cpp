@@ -1,8 +1,8 @@
 #include "story/production/ui_production_total_popup.h"
 
 #include "core/game_manager.h"
+#include "core/language_manager.h"
 #include "core/resources_manager.h"
-#include "core/texts.h"
 #include "data/data_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
@@ -52,16 +52,13 @@ void UIProductionTotalPopup::ShowPopup_Authority(const DemonSoldierCardItemData*
     reveal(*m_ItemPanel);
     m_ItemCard->Setup(card);
     m_ItemCard->SetActiveItemCardButton(false);  // a touch anywhere closes the popup
-    m_StatsInfo->Setup(localizedText(ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, card->textcode_explain), card->value_amount,
-                       ENUMBER_TYPE::NT_PERCENT);
+    m_StatsInfo->Setup(explanationOf(card->textcode_explain), card->value_amount, ENUMBER_TYPE::NT_PERCENT);
 }
 
 void UIProductionTotalPopup::showChoice(const std::string& icon, const std::string& name, const std::string& explain,
                                         std::vector<const PlayerSkillData*> skills) {
     reveal(*m_ArmedAndBlessYouPanel);
-    auto picture = [](const std::string& of) {
-        return game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, of);
-    };
+    auto picture = [](const std::string& of) { return iconOf(of); };
     m_IconImage->setSprite(picture(icon));
     m_NameText->setText(name);
     m_ExplainText->setText(explain);

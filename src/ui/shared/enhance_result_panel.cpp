@@ -74,7 +74,7 @@ void EnhanceResultPanel::Setup(const UpgradeResult& result) {
     m_UIIconCard->node().show(result.item);
     icon_->node().show(!result.item);
     if (result.item) m_UIIconCard->Setup(result.item);
-    else icon_->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, result.icon));
+    else icon_->setSprite(iconOf(result.icon));
     if (result.item && !result.badge.empty()) m_UIIconCard->SetTranscendence(result.badge);
     iconBadge_->setText(result.badge);
 

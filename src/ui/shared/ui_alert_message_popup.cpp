@@ -62,3 +62,8 @@ void refuse(const std::string& text) {
     game().SubPopupPanel()->m_UIAlertMessagePopup->ShowAlertMessage(ownText(text),
                                                                     game().ResourcesManager()->SystemColor);
 }
+
+void tell(const std::string& text) {
+    game().SubPopupPanel()->m_UIAlertMessagePopup->ShowAlertMessage(ownText(text),
+                                                                    game().ResourcesManager()->LargeItemsColor);
+}

@@ -31,3 +31,5 @@ class UIAlertMessagePopup : public UIPopupBase {
 
 /// Shows a refusal as a red floating message; a Korean literal is translated.
 void refuse(const std::string& text);
+/// The same in blue, for something that succeeded.
+void tell(const std::string& text);

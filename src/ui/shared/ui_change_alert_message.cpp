@@ -1,6 +1,5 @@
 #include "ui/shared/ui_change_alert_message.h"
 
-#include "core/game_manager.h"
 #include "core/resources_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
@@ -29,7 +28,7 @@ void UIChangeAlertMessage::ShowChangeValueAlertText(const std::string& iconName,
     }
     const float height = node().size().y, from = stands ? 0 : -height;
     node().show();
-    if (!stands) m_IconImage->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, iconName));
+    if (!stands) m_IconImage->setSprite(iconOf(iconName));
     m_dMainValue = dMainValue;
     m_dSubValue = dSubValue;
     m_MainText->setText(numberText(m_dMainValue, Measure::Amount));

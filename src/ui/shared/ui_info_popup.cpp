@@ -1,6 +1,8 @@
 #include "ui/shared/ui_info_popup.h"
 
 #include "core/game_manager.h"
+#include "core/language_manager.h"
+#include "core/resources_manager.h"
 #include "core/sound_manager.h"
 #include "core/texts.h"
 #include "data/data_manager.h"
@@ -11,6 +13,7 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
+#include "ui/shared/ui_alert_message_popup.h"
 #include "ui/widgets/numbers.h"
 #include "ui/widgets/ui_item_card.h"
 
@@ -35,7 +38,7 @@ void UIInfoPopup::parts(Binder& b) {
 void UIInfoPopup::Init() {
     m_confirmButton->clicked.add(this, [this] { ClosePopup(); });
     m_CloseButton->clicked.add(this, [this] {
-        game().SoundManager()->PlayEffectSound("Bexa_dialog_Type_A", false);
+        playCancelSound();
         ClosePopup();
     });
 }
@@ -51,12 +54,6 @@ void UIInfoPopup::tell(const std::string& name, const std::string& explanation, 
     m_descText->setText(explanation);
 }
 
-static const Sprite* icon(const std::string& name) {
-    return game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, name);
-}
-static std::string explained(const std::string& key) { return localizedText(Kind::LTY_EXPLAIN, key); }
-static std::string named(const std::string& key) { return localizedText(Kind::LTY_NAME, key); }
-
 static std::string gain(ESTATUS_TYPE type, double value) {
     return game().DataManager()->GetStatusTypeName(type) + " +" + numberText(value, Measure::Amount);
 }
@@ -68,26 +65,27 @@ static std::string describe(const ItemDataBase& item) {
         return gain(ESTATUS_TYPE::ST_GODS_GRACE, worn->gods_grace);
     if (auto* line = dynamic_cast<const CharacterScriptItemData*>(&item))
         return localizedText(Kind::LTY_SCRIPT, line->textcode_script);
-    const std::string text = explained(item.textcode_explain);
+    const std::string text = explanationOf(item.textcode_explain);
     return item.item_type == EITEM_TYPE::IT_FAIRY_RESEARCH ? filledIn(text, {""}) : text;
 }
 
 void UIInfoPopup::ShowPopup(const ItemDataBase* _itemData) {
     if (!_itemData) return;
-    tell(named(_itemData->textcode_name), describe(*_itemData), nullptr);
+    tell(nameOf(_itemData->textcode_name), describe(*_itemData), nullptr);
     m_itemCard->node().show();
     m_itemCard->Setup(_itemData);
 }
 
 void UIInfoPopup::ShowPopup(const SkillDataBase* _skillData) {
     if (_skillData)
-        tell(named(_skillData->textcode_name), explained(_skillData->textcode_explain), icon(_skillData->icon_name));
+        tell(nameOf(_skillData->textcode_name), explanationOf(_skillData->textcode_explain),
+             iconOf(_skillData->icon_name));
 }
 
 void UIInfoPopup::ShowPopup(const BuffStoreProductData* _buffStoreData, Colour _color) {
     if (!_buffStoreData) return;
     const auto* speed = game().NumericalControlManager();
-    std::string text = explained(_buffStoreData->textcode_explain);
+    std::string text = explanationOf(_buffStoreData->textcode_explain);
     switch (_buffStoreData->buff_store_product_type) {
         case EBUFF_STORE_PRODUCT_TYPE::BSPT_BATTLE_SPEED_2X:
         case EBUFF_STORE_PRODUCT_TYPE::BSPT_MAGIC_RUNAWAY_NONLIMIT:
@@ -97,18 +95,18 @@ void UIInfoPopup::ShowPopup(const BuffStoreProductData* _buffStoreData, Colour _
             break;
         default: break;
     }
-    tell(named(_buffStoreData->textcode_name), text, icon(_buffStoreData->icon_name), _color);
+    tell(nameOf(_buffStoreData->textcode_name), text, iconOf(_buffStoreData->icon_name), _color);
 }
 
 void UIInfoPopup::ShowPopup(const FeverDataBase* _characterFeverData, Colour _color) {
     if (_characterFeverData)
-        tell(named(_characterFeverData->textcode_name), explained(_characterFeverData->textcode_explain),
-             icon(_characterFeverData->icon_name), _color);
+        tell(nameOf(_characterFeverData->textcode_name), explanationOf(_characterFeverData->textcode_explain),
+             iconOf(_characterFeverData->icon_name), _color);
 }
 
 void UIInfoPopup::ShowPopup(const std::string& _name, const std::string& _explain, const std::string& _iconName,
                             Colour _color) {
-    tell(_name, _explain, icon(_iconName), _color);
+    tell(_name, _explain, iconOf(_iconName), _color);
 }
 
 void UIInfoPopup::ShowPopup(E_RESOURCE_TYPE e_RESOURCE_TYPE, const std::string& icon_name, const std::string& strName,
@@ -118,20 +116,20 @@ void UIInfoPopup::ShowPopup(E_RESOURCE_TYPE e_RESOURCE_TYPE, const std::string& 
 
 void UIInfoPopup::ShowPopup(const MonsterBuffData* monsterBuffData) {
     if (monsterBuffData)
-        tell(named(monsterBuffData->textcode_name),
-             filledIn(explained(monsterBuffData->textcode_explain),
+        tell(nameOf(monsterBuffData->textcode_name),
+             filledIn(explanationOf(monsterBuffData->textcode_explain),
                       {game().DataManager()->GetStatusTypeName(monsterBuffData->target_status_type)}),
-             icon(monsterBuffData->icon_name));
+             iconOf(monsterBuffData->icon_name));
 }
 
 void UIInfoPopup::ShowPopup(EMONSTER_TRIBE_TYPE tribeType) {
     const std::string key(enumName(tribeType));
-    tell(named(key), explained(key), icon(DataManager::GetMonsterTribeIconName(tribeType)));
+    tell(nameOf(key), explanationOf(key), iconOf(DataManager::GetMonsterTribeIconName(tribeType)));
 }
 
 void UIInfoPopup::ShowPopup(const MainQuestData* mainQuestData) {
     if (!mainQuestData) return;
-    tell(named(mainQuestData->textcode_name),
-         ownText("{0} 스테이지 클리어 필요", {std::to_string(mainQuestData->target_stage)}), icon("lock"));
+    tell(nameOf(mainQuestData->textcode_name),
+         ownText("{0} 스테이지 클리어 필요", {std::to_string(mainQuestData->target_stage)}), iconOf("lock"));
     questCaption_->node().show();
 }

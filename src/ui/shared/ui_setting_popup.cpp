@@ -22,8 +22,6 @@ using namespace engine;
 
 COMPONENT(UISettingPopup);
 
-static void click() { game().SoundManager()->PlayEffectSound("2. UI_select", false); }
-
 void UISettingPopup::parts(Binder& b) {
     b("InnerPanel/LeftPanel/AccountInfo/AccountID", m_AccountIDText);
     b("InnerPanel/LeftPanel/AccountInfo/AppVersion", m_AppVersionText);
@@ -51,7 +49,7 @@ void UISettingPopup::link(const char* name, const std::string& address) {
 
 void UISettingPopup::press(const std::string& name, std::function<void()> action) {
     buttons_->find(name)->need<Button>().clicked.add(this, [action = std::move(action)] {
-        click();
+        playSelectSound();
         action();
     });
 }
@@ -81,16 +79,16 @@ void UISettingPopup::Init() {
     link("InstagramBtn", URL_Instagram);
     for (const char* path : {"InnerPanel/CloseButton", "TouchPanel"})
         node().find(path)->need<Button>().clicked.add(this, [this] {
-            game().SoundManager()->PlayEffectSound("Bexa_dialog_Type_A", false);
+            playCancelSound();
             ClosePopup();
         });
     decide(*this, *m_BGMToggles, [](bool on) {
         game().SoundManager()->TurnSwitchBGM(on);
-        click();
+        playSelectSound();
     });
     decide(*this, *m_EffectSoundToggles, [](bool on) {
         game().SoundManager()->TurnSwitchSoundEffect(on);
-        click();
+        playSelectSound();
     });
     decide(*this, *m_PushToggles, [](bool on) { preferences().setNumber("Push", on); });
 }

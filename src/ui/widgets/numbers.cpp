@@ -31,3 +31,6 @@ std::string numberWithChange(double value, double change, Measure measure) {
     if (change == 0 || (measure == Measure::Amount && std::abs(change) < 1)) return number;
     return number + " " + gainTag(changeText(change, measure));
 }
+
+std::string outOf(int count, int most) { return std::to_string(count) + " / " + std::to_string(most); }
+std::string twoDigits(int number) { return (number >= 0 && number < 10 ? "0" : "") + std::to_string(number); }

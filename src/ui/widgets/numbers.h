@@ -21,6 +21,10 @@ constexpr Measure measureOf(ESTATUS_TYPE type) {
 /// At most two decimals, and no zeros behind them.
 std::string plainNumber(double value);
 std::string numberText(double value, Measure measure);
+/// "3 / 5"
+std::string outOf(int count, int most);
+/// "05"
+std::string twoDigits(int number);
 /// "+980", "-12.5%"
 std::string changeText(double change, Measure measure);
 /// In brackets and in the colour of a gain, for texts with tags.

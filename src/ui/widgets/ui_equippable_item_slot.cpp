@@ -28,12 +28,12 @@ void UIEquippableItemSlot::onCreated() { m_UIItemCard->GetInfoButton()->enable(f
 Button& UIEquippableItemSlot::GetButton() const { return *node().get<Button>(); }
 
 std::string outlineOf(const SlotAddress& place) {
-    constexpr int hero = 100000, equipment = 6;
+    constexpr int equipment = 6;
     switch (place.kind) {
         case EITEM_TYPE::IT_MAGIC_STONE:  // each belongs to a piece that is worn
-            if (place.wearer != hero) return outlineOf({place.wearer, EITEM_TYPE::IT_FAIRY_EQUIPMENT, place.slot});
-            if (place.slot < equipment) return outlineOf({hero, EITEM_TYPE::IT_EQUIPMENT, place.slot});
-            return outlineOf({hero, EITEM_TYPE::IT_ACC, place.slot - equipment});
+            if (place.wearer != heroId) return outlineOf({place.wearer, EITEM_TYPE::IT_FAIRY_EQUIPMENT, place.slot});
+            if (place.slot < equipment) return outlineOf({heroId, EITEM_TYPE::IT_EQUIPMENT, place.slot});
+            return outlineOf({heroId, EITEM_TYPE::IT_ACC, place.slot - equipment});
         case EITEM_TYPE::IT_EQUIPMENT: return DataManager::GetEquipItemMainIconName(EEQUIP_ITEM_TYPE(place.slot));
         case EITEM_TYPE::IT_ACC: return DataManager::GetAccItemMainIconName(EACC_ITEM_TYPE(place.slot));
         case EITEM_TYPE::IT_FAIRY_EQUIPMENT:
@@ -48,8 +48,7 @@ std::string outlineOf(const SlotAddress& place) {
 
 void UIEquippableItemSlot::SetupEmpty(const SlotAddress& place) {
     place_ = place;
-    m_NonEquippedMainIconImage->setSprite(
-        game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, outlineOf(place)));
+    m_NonEquippedMainIconImage->setSprite(iconOf(outlineOf(place)));
     for (Node* piece : {m_EquippedItemPanel.get(), m_RedDotTR.get()}) piece->hide();
     m_NonEquippedItemPanel->show();
 }

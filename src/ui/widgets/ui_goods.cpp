@@ -18,7 +18,7 @@ void UIGoods::settings(Settings& s) { s("goods", m_GoodsType); }
 void UIGoods::onEnabled() {
     const auto* tables = game().DataManager();
     if (const GoodsItemData* row = tables ? tables->GetGoodsItemDataToGoodsType(m_GoodsType) : nullptr)
-        m_iconImage->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, row->icon_name));
+        m_iconImage->setSprite(iconOf(row->icon_name));
     ValueCounter::onEnabled();
 }
 

@@ -13,6 +13,7 @@
 #include "save/owned_items.h"
 #include "ui/shared/ui_info_popup.h"
 #include "ui/stack/sub_popup_panel.h"
+#include "ui/widgets/numbers.h"
 
 using namespace engine;
 
@@ -50,8 +51,8 @@ void UIItemCard::Setup(const ItemDataBase* _itemData) {
 
     showRating(_itemData ? _itemData->rating_type : ERATING_TYPE::RT_NONE);
     if (!_itemData) return;
-    m_iconImage->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, _itemData->icon_name));
-    if (tiered) m_itemTierLevelText->setText((tiered->level < 10 ? "0" : "") + std::to_string(tiered->level));
+    m_iconImage->setSprite(iconOf(_itemData->icon_name));
+    if (tiered) m_itemTierLevelText->setText(twoDigits(tiered->level));
 }
 
 void UIItemCard::showRating(ERATING_TYPE rating) {

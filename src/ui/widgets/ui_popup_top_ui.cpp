@@ -6,6 +6,7 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/text.h"
 #include "ui/stack/ui_manager.h"
+#include "ui/stack/ui_popup_base.h"
 #include "ui/widgets/ui_goods.h"
 #include "ui/widgets/ui_top_etc_item.h"
 
@@ -27,6 +28,13 @@ void UIPopupTopUI::onCreated() {
 UIPopupTopUI* UIPopupTopUI::SetupTitle(const std::string& titleText) {
     m_TitleText->setKey(titleText);  // a key follows the language; finished words stay as they are
     return this;
+}
+
+void UIPopupTopUI::backCloses(UIPopupBase& popup, void (*playSound)()) {
+    m_PrevButton->clicked.add(&popup, [&popup, playSound] {
+        if (playSound) playSound();
+        popup.ClosePopup();
+    });
 }
 
 UIGoods* UIPopupTopUI::GetUIGoods(EGOODS_TYPE type) const {

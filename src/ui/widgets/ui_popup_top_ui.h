@@ -7,6 +7,7 @@ class Button;
 class Text;
 }  // namespace engine
 class UIGoods;
+class UIPopupBase;
 class UITopEtcItem;
 
 /// The header of a full-screen popup: back button, title, currencies, and a home button that closes everything.
@@ -19,6 +20,9 @@ class UIPopupTopUI : public engine::Component {
     UIPopupTopUI* ShowGoods(EGOODS_TYPE eGoodsType) { return setGoods(eGoodsType, true); }
     UIPopupTopUI* CloseGoods(EGOODS_TYPE eGoodsType) { return setGoods(eGoodsType, false); }
     UIPopupTopUI* CloseAllGoods();
+    UIPopupTopUI* showGoldAndRubies() { return ShowGoods(EGOODS_TYPE::GT_GOLD)->ShowGoods(EGOODS_TYPE::GT_RUBY); }
+    /// Makes the back button close the popup, after playing the sound if one is given.
+    void backCloses(UIPopupBase& popup, void (*playSound)() = nullptr);
     UIGoods* GetUIGoods(EGOODS_TYPE type) const;
     /// A counter that is free; the last one when none is.
     UITopEtcItem* GetUITopETCItem() const;

@@ -25,8 +25,7 @@ void UIRewardItemCard::Setup(const PartySkillLevelPerData& partySkillLevelPerDat
     UIItemCard::Setup(nullptr);
     m_itemData = kept;
     m_iconImage->node().show();
-    m_iconImage->setSprite(
-        game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, partySkillLevelPerData.icon_name));
+    m_iconImage->setSprite(iconOf(partySkillLevelPerData.icon_name));
 }
 
 void UIRewardItemCard::SetRedDot(bool bActive) {

@@ -15,7 +15,7 @@ void UITopEtcItem::Setup(const ItemDataBase* itemdatabase) {
     auto* item = dynamic_cast<const ETCItemDataBase*>(itemdatabase);
     if (!item) return;
     m_ETCItemDataBase = item;
-    m_iconImage->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, item->icon_name));
+    m_iconImage->setSprite(iconOf(item->icon_name));
     refresh();
 }
 

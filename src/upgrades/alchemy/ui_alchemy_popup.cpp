@@ -48,8 +48,7 @@ void UIAlchemyPopup::parts(Binder& b) {
 }
 
 void UIAlchemyPopup::Init() {
-    m_TopUI->CloseAllGoods()->ShowGoods(EGOODS_TYPE::GT_GOLD)->ShowGoods(EGOODS_TYPE::GT_RUBY);
-    m_TopUI->PrevButton().clicked.add(this, [this] { ClosePopup(); });
+    m_TopUI->showGoldAndRubies()->backCloses(*this);
     pieceCounter_ = m_TopUI->GetUITopETCItem();
     pieceCounter_->node().show();
     for (int i = 0; i < 3; i++) {
@@ -98,7 +97,7 @@ void UIAlchemyPopup::narrate() {
 void UIAlchemyPopup::refresh() {
     const ItemDataBase& piece = *game().ItemManager()->GetItemData(recipe().piece);
     pieceCounter_->Setup(&piece);
-    pieceIcon_->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, piece.icon_name));
+    pieceIcon_->setSprite(iconOf(piece.icon_name));
     pieceName_->setText(nameOf(piece.textcode_name));
     amountText_->setText("x" + std::to_string(int(Cost::owned(piece))));
     const int points = saved().*recipe().points, full = AlchemyRecipe::reward_per_point[2];
@@ -127,8 +126,7 @@ void UIAlchemyPopup::made() {
 void UIAlchemyPopup::OnClickRewardButton(int step) {
     if (!recipe().claim(step))
         return game().SubPopupPanel()->m_UIInfoPopup->ShowPopup(recipe().reward(step).itemDataBase);
-    game().SubPopupPanel()->m_UIAlertMessagePopup->ShowAlertMessage(ownText("보상 획득"),
-                                                                    game().ResourcesManager()->LargeItemsColor);
+    tell("보상 획득");
     refresh();
 }
 

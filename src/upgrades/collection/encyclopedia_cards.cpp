@@ -42,9 +42,7 @@ void UIEncyclopediaInfoCard::Setup(const CollectionCategory* category) {
     const EncyclopediaData sum = game().EncyclopediaManager()->total(category);
     Node& card = node();
     textOf(card, "TitleText").setText(nameOf(category ? category->title : "name_encyclopedia_info"));
-    imageOf(card, "Icon")
-        .setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon,
-                                                        category ? category->icon : "icon_t_library"));
+    imageOf(card, "Icon").setSprite(iconOf(category ? category->icon : "icon_t_library"));
     card.find("Strength")
         ->get<UIStatsInfo>()
         ->Setup(nameOf("name_strength"), "+" + UtilsClass::DoubleToString(sum.strength));

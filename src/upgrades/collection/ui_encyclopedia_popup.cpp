@@ -35,8 +35,7 @@ void UIEncyclopediaPopup::parts(Binder& b) {
 }
 
 void UIEncyclopediaPopup::Init() {
-    m_TopUI->CloseAllGoods()->ShowGoods(EGOODS_TYPE::GT_GOLD)->ShowGoods(EGOODS_TYPE::GT_RUBY);
-    m_TopUI->PrevButton().clicked.add(this, [this] { ClosePopup(); });
+    m_TopUI->showGoldAndRubies()->backCloses(*this);
     for (size_t i = 0; i < tabs_.size(); i++)
         tabs_[i]->MenuButton().clicked.add(this, [this, i] { OnClickTabButton(int(i)); });
 }
@@ -53,7 +52,7 @@ void UIEncyclopediaPopup::Setup() {
 
 void UIEncyclopediaPopup::OnClickTabButton(int index) {
     if (index < 0 || index >= int(tabs_.size())) return;
-    game().SoundManager()->PlayEffectSound("2. UI_select", false);
+    playSelectSound();
     m_curToggleIdx = index;
     for (size_t i = 0; i < tabs_.size(); i++) tabs_[i]->OnClickMenuButton(int(i) == index);
     overview_->show(index == 0);

@@ -1,8 +1,6 @@
 #include "upgrades/costumes/ui_costume_status_reset_popup.h"
 
 #include "core/game_manager.h"
-#include "core/resources_manager.h"
-#include "core/texts.h"
 #include "core/utils.h"
 #include "data/data_manager.h"
 #include "engine/base/random.h"
@@ -84,8 +82,7 @@ void UICostumeStatusResetPopup::OnClickChangeButton() {
              .deliver = [this] { return reroll(); },
              .done =
                  [this] {
-                     game().SubPopupPanel()->m_UIAlertMessagePopup->ShowAlertMessage(
-                         ownText("능력치가 부여되었습니다."), game().ResourcesManager()->LargeItemsColor);
+                     tell("능력치가 부여되었습니다.");
                      if (auto& hub = *game().SubPopupPanel()->m_UICharacterTotalPopup; hub.isOpen()) hub.Setup();
                      Setup();
                  }}

@@ -1,4 +1,4 @@
-// A thing and a material melt into another thing of its tier.
+// The furnace: an item and a piece of coal become a random item of the same kind and tier.
 #include "core/game_manager.h"
 #include "core/language_manager.h"
 #include "core/texts.h"
@@ -30,9 +30,8 @@ class BlastFurnace : public ForgeWork {
 
     ForgePreview preview(const Bench& bench) const override {
         const ItemDataBase* material = game().DataManager()->GetItemData(coal);
-        const auto* owned = game().ItemManager()->GetUserDetailItemData(coal);
         ForgePreview preview;
-        const int count = owned ? owned->count : 0;
+        const int count = int(Cost::owned(*material));
         preview.before = {material, count > 0 ? std::to_string(count) + "/1" : "<color=red>0</color>/1"};
         preview.bothAreInputs = true;
         if (!bench.materials.empty())
@@ -44,17 +43,15 @@ class BlastFurnace : public ForgeWork {
         if (bench.materials.empty()) return "변환할 아이템을 선택해주세요.";
         const DataManager& data = *game().DataManager();
         ItemManager& items = *game().ItemManager();
-        const auto* owned = items.GetUserDetailItemData(coal);
-        if (!owned || owned->count < 1)
-            return ownText("{0}가 부족 합니다.", {nameOf(data.GetItemData(coal)->textcode_name)});
+        const Cost fuel = Cost::item(coal, 1);
+        if (!fuel.isAffordable()) return ownText("{0}가 부족 합니다.", {nameOf(data.GetItemData(coal)->textcode_name)});
         const auto* melted = data.GetItemData(bench.materials.front().item->id);
         const auto* tiered = dynamic_cast<const TierItemDataBase*>(melted);
         const ItemDataBase* made = tiered ? data.randomTierItem(tiered->item_type, tiered->level)
                                           : static_cast<const ItemDataBase*>(data.GetRandomFairyReserch());
         if (!made) return "";
         if (!items.CheckAddableItemInInvetory(made->item_type, 1)) return "가방이 가득 찼습니다.";
-        items.UseItem(owned, 1);
-        forge::consume(bench);
+        if (!(fuel + forge::materialsOf(bench)).pay()) return nothingToFill;
         items.AddItem(made, 1);
         game().SubPopupPanel()->m_UIDisplayReceivedItemPopup->Setup("", {made});
         return "";

@@ -1,4 +1,4 @@
-// What nobody needs becomes points, and points become magic stones.
+// Dismantling: spare gear becomes points, and points buy magic stones.
 #include "core/game_manager.h"
 #include "core/texts.h"
 #include "core/utils.h"

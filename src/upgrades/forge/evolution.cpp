@@ -84,8 +84,9 @@ class Evolution : public ForgeWork {
         const TierItemDataBase& item = *rowOf(*bench.target);
         if (isLastTier(item)) return "현재 아이템은 최대 레벨이라 더 이상 합성할수 없습니다.";
         if (bench.materials.empty()) return "투입된 아이템이 없습니다.";
-        bench.target->exp = experienceOf(bench);
-        forge::consume(bench);
+        const auto experience = experienceOf(bench);
+        if (!forge::materialsOf(bench).pay()) return nothingToFill;
+        bench.target->exp = experience;
         const TierItemDataBase* to = reached(item, bench.target->exp);
         if (to == &item) return "";  // it remembers what it has learned
         game().ItemManager()->EvolutionItem(*to, *bench.target);

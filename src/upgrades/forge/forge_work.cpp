@@ -5,7 +5,6 @@
 #include "core/game_manager.h"
 #include "items/bag/item_properties.h"
 #include "items/item_manager.h"
-#include "items/purchase/cost.h"
 #include "save/user_manager.h"
 
 int Bench::amount() const {
@@ -18,10 +17,10 @@ std::vector<UserDetailItemData*> ForgeWork::list(EITEM_TYPE kind) const {
                      : items.GetUserDetailItemInInventoryExceptEquippedItem(kind);
 }
 
-void forge::consume(const Bench& bench) {
+Cost forge::materialsOf(const Bench& bench) {
     Cost cost;
     for (auto& put : bench.materials) cost.records.emplace_back(put.item, put.count);
-    cost.pay();
+    return cost;
 }
 
 std::vector<UserDetailItemData*> forge::spareThings(EITEM_TYPE kind) {

@@ -3,6 +3,7 @@
 #include <string>
 
 #include "data/items.h"
+#include "items/purchase/cost.h"
 #include "save/owned_items.h"
 #include "ui/shared/enhance_result_panel.h"
 
@@ -61,8 +62,8 @@ class ForgeWork {
 std::unique_ptr<ForgeWork> evolution(), reinforcement(), decomposition(), blastFurnace(), pieceSynthesis();
 
 namespace forge {
-/// Uses up what was put in.
-void consume(const Bench& bench);
+/// What lies on the bench, as a price.
+Cost materialsOf(const Bench& bench);
 /// Numbers before and after, for the screen and for the result.
 std::vector<StatComparison> compare(const TierItemDataBase& item, double bonus, const TierItemDataBase* next,
                                     double nextBonus);

@@ -42,7 +42,7 @@ class PieceSynthesis : public ForgeWork {
         if (bench.materials.empty()) return "합성에 사용될 재료를 선택해주세요.";
         if (bench.amount() < pieces) return "합성에 사용될 재료가 부족합니다.";
         if (!items.CheckAddableItemInInvetory(bench.product->item_type, 1)) return "가방이 가득 찼습니다.";
-        forge::consume(bench);
+        if (!forge::materialsOf(bench).pay()) return nothingToFill;
         items.AddItem({{bench.product, 1}});
         game().SubPopupPanel()->m_UIDisplayReceivedItemPopup->SetupDropItem(ownText("합성 완료"), {{bench.product, 1}});
         return "";

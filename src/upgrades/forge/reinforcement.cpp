@@ -3,9 +3,9 @@
 #include "core/language_manager.h"
 #include "core/texts.h"
 #include "data/data_manager.h"
-#include "growth/screen_helpers.h"
 #include "items/item_manager.h"
 #include "ui/stack/sub_popup_panel.h"
+#include "ui/widgets/numbers.h"
 #include "upgrades/forge/forge_work.h"
 
 using enum EITEM_TYPE;
@@ -80,7 +80,7 @@ class Reinforcement : public ForgeWork {
         if (bench.amount() < copies) return "같은 등급의 아이템이 부족합니다.";
         const int level = bench.target->reinforcementlevel;
         const ForgePreview done = preview(bench);
-        forge::consume(bench);
+        if (!forge::materialsOf(bench).pay()) return nothingToFill;
         game().ItemManager()->ReinforceItem(*bench.target);
         EnhanceResultPanel::Show({"name_enhance", done.after.item, done.after.badge, level, level + 1, done.rows});
         return "";

@@ -57,8 +57,6 @@ const std::vector<UIBlacksmithPopup::Page>& UIBlacksmithPopup::pages() {
 }
 const ForgeWork& UIBlacksmithPopup::work() const { return *pages()[size_t(page_)].work; }
 
-static void click() { game().SoundManager()->PlayEffectSound("2. UI_select", false); }
-
 void UIBlacksmithPopup::parts(Binder& b) {
     b("TopUI", m_TopUI);
     b.each("MenuPanel", m_MenuButtons);
@@ -88,12 +86,9 @@ void UIBlacksmithPopup::parts(Binder& b) {
 }
 
 void UIBlacksmithPopup::Init() {
-    m_TopUI->CloseAllGoods()->ShowGoods(EGOODS_TYPE::GT_GOLD)->ShowGoods(EGOODS_TYPE::GT_RUBY);
+    m_TopUI->showGoldAndRubies();
     m_TopUI->SetupTitle("대장간");
-    m_TopUI->PrevButton().clicked.add(this, [this] {
-        click();
-        ClosePopup();
-    });
+    m_TopUI->backCloses(*this, playSelectSound);
     for (size_t i = 0; i < m_MenuButtons.size(); i++)
         m_MenuButtons[i]->MenuButton().clicked.add(this, [this, i] { OnClickMenuButton(int(i)); });
     for (size_t i = 0; i < m_TabButtons.size(); i++)
@@ -128,7 +123,7 @@ void UIBlacksmithPopup::OnClickMenuButton(int page) {
     if (page < 0 || page >= int(m_MenuButtons.size())) return;
     page_ = page;
     tab_ = 0;
-    click();
+    playSelectSound();
     SetupPanel();
 }
 

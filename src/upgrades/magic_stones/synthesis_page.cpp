@@ -136,7 +136,7 @@ void SynthesisPage::OnClickMagicStoneSlot(int stone) {
         return;
     filter_ = stoneOf(stone)->ratingType;
     chosen.push_back(stone);
-    game().SoundManager()->PlayEffectSound("2. UI_select", false);
+    playSelectSound();
     showList();
 }
 

@@ -81,8 +81,7 @@ void UIMagicStoneSetEffectInformationCard::parts(Binder& b) {
 
 void UIMagicStoneSetEffectInformationCard::Setup(const MagicStoneSetEffectData& row, bool isActive) {
     nameText_->setText(nameOf(row.textcode_name));
-    explainText_->setText(
-        game().LanguageManager()->GetLocalizeText(ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, row.textcode_explain));
+    explainText_->setText(explanationOf(row.textcode_explain));
     showSet(*stats_, row);
     std::vector<ERATING_TYPE> wanted;
     for (size_t rating = 0; rating < row.rating_count.size(); rating++)

@@ -3,7 +3,6 @@
 #include "core/game_manager.h"
 #include "core/language_manager.h"
 #include "core/sound_manager.h"
-#include "core/texts.h"
 #include "data/data_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
@@ -30,7 +29,6 @@ COMPONENT(UIMagicStonePopup);
 COMPONENT(UIMagicStoneSetEffectPanel);
 
 static ItemManager& items() { return *game().ItemManager(); }
-static void click() { game().SoundManager()->PlayEffectSound("2. UI_select", false); }
 constexpr ERATING_TYPE tabs[] = {RT_NONE, RT_S, RT_A, RT_B, RT_C, RT_D};
 
 // --- all sets ---
@@ -82,18 +80,17 @@ void UIMagicStonePopup::parts(Binder& b) {
 
 void UIMagicStonePopup::Init() {
     m_TopUI->SetupTitle("name_magic_stone")->CloseAllGoods();
-    m_TopUI->ShowGoods(EGOODS_TYPE::GT_GOLD)->ShowGoods(EGOODS_TYPE::GT_RUBY);
-    m_TopUI->PrevButton().clicked.add(this, [this] { ClosePopup(); });
+    m_TopUI->showGoldAndRubies()->backCloses(*this);
     for (size_t i = 0; i < m_SlotItemCards.size(); i++)
         m_SlotItemCards[i]->first<UIEquippableItemSlot>()->GetButton().clicked.add(this, [this, i] {
-            click();
+            playSelectSound();
             MustSetSlotItemCardButton(int(i));
         });
     for (size_t i = 0; i < m_RatingTabs.size(); i++)
         m_RatingTabs[i]->changed.add(this, [this, i](bool on) { on ? OnClickRatingBtn(int(i)) : void(); });
     m_RatingTabs.front()->setSilently(true);
     m_MenuToggles.back()->changed.add(this, [this](bool on) {
-        click();
+        playSelectSound();
         synthesis_->node().show(on);
         if (!on) MustSetSlotItemCardButton(socket_);
     });
@@ -103,7 +100,7 @@ void UIMagicStonePopup::Init() {
     m_EquipButton->clicked.add(this, [this] { OnClickEquipMagicStone(); });
     m_UnEquipButton->clicked.add(this, [this] { OnClickUnEquipMagicStone(); });
     setButton_->clicked.add(this, [this] {
-        click();
+        playSelectSound();
         m_SetEffectPanel->ShowPopup();
     });
     m_MoveButton->clicked.add(this, [this] {
@@ -178,7 +175,7 @@ void UIMagicStonePopup::SetupRatingTab() {
 
 void UIMagicStonePopup::OnClickRatingBtn(int tab) {
     m_eCurPanelRatingType = tabs[tab];
-    click();
+    playSelectSound();
     SetupItemList();
     list_->toStart();
 }
@@ -208,9 +205,7 @@ void UIMagicStonePopup::SetupInformation() {
     if (!stone) return;
     information_->SetUp(*stone);
     const ItemDataBase* item = game().DataManager()->GetItemData(stone->id);
-    if (item)
-        explain_->setText(
-            game().LanguageManager()->GetLocalizeText(ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, item->textcode_explain));
+    if (item) explain_->setText(explanationOf(item->textcode_explain));
 }
 
 void UIMagicStonePopup::MustSetSlotItemCardButton(int socket) {
@@ -224,7 +219,7 @@ void UIMagicStonePopup::MustSetSlotItemCardButton(int socket) {
 
 void UIMagicStonePopup::OnClickMagicStoneCard(UIMagicStoneCard& card) {
     chosen_ = card.subId();
-    click();
+    playSelectSound();
     refresh();
 }
 
@@ -234,15 +229,15 @@ void UIMagicStonePopup::MustClickMagicStoneCardToIndex(int index) {
 }
 
 void UIMagicStonePopup::OnClickEquipMagicStone() {
-    if (!chosen()) return refuse(ownText("매직스톤 선택 필요"));
+    if (!chosen()) return refuse("매직스톤 선택 필요");
     game().SoundManager()->PlayEffectSound("UI_Inven_Button_Equip", false);
     items().EquipMagicStone(socket(), chosen_);
     refresh();
 }
 
 void UIMagicStonePopup::OnClickUnEquipMagicStone() {
-    if (!chosen()) return refuse(ownText("매직스톤 선택 필요"));
-    click();
+    if (!chosen()) return refuse("매직스톤 선택 필요");
+    playSelectSound();
     items().UnEquipMagicStone(socket());
     chosen_ = -1;
     refresh();

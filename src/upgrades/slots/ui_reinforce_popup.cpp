@@ -57,8 +57,7 @@ static void showLevel(Node& panel, const Level& row) {
 void UITranscendanceSlot::Setup(ETRANSCENDANCE_TYPE slot) {
     const PlayerTranscendanceData* kind = kindOf(slot);
     if (!kind) return;
-    node().find("Icon")->get<Image>()->setSprite(
-        game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, kind->icon_name));
+    node().find("Icon")->get<Image>()->setSprite(iconOf(kind->icon_name));
     node().find("LevelText")->get<Text>()->setText("+" + std::to_string(levelOf(slot)));
 }
 
@@ -91,7 +90,7 @@ void UIReinforcePopup::ShowPopup(ETRANSCENDANCE_TYPE slot) {
 }
 
 void UIReinforcePopup::OnClickCloseButton() {
-    game().SoundManager()->PlayEffectSound("Bexa_dialog_Type_A", false);
+    playCancelSound();
     ClosePopup();
 }
 
@@ -121,7 +120,7 @@ void UIReinforcePopup::SetupDisplayedTranscendanceSlot() {
     for (Node* piece : {next_.get(), arrow_.get(), probability_.get(), materials_.get(), &button_->node()})
         piece->show(next);
     maxLevel_->show(!next);
-    probabilityText_->setText(plainNumber(now->upgrade_probability) + "%");
+    probabilityText_->setText(numberText(now->upgrade_probability, Measure::Percent));
     for (auto [name, id] : {std::pair{"Material", now->required_item_id}, {"Substitute", substitute}}) {
         const ItemDataBase& item = *game().DataManager()->GetItemData(id);
         Text& count = *materials_->find(name)->find("CountText")->get<Text>();

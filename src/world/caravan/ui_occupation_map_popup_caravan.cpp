@@ -99,7 +99,7 @@ void UIOccupationMapPopup_Caravan::showEquipped() {
     wagon_->setSprite("icon/" + wagon->icon_name);
     name_->setText(nameOf(wagon->textcode_name));
     name_->colour = game().ResourcesManager()->GetRatingColor(wagon->rating_type);
-    explanation_->setText(localizedText(ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, wagon->textcode_explain));
+    explanation_->setText(explanationOf(wagon->textcode_explain));
     const std::pair<const char*, std::string> stats[] = {
         {"총중량", std::to_string(caravan().GrossWeight())},
         {"슬롯 수", std::to_string(caravan().SlotCount())},
@@ -125,14 +125,14 @@ void UIOccupationMapPopup_Caravan::OnClickCaravanCard(int idx) {
     if (m_SeletedCaravanCard) m_SeletedCaravanCard->SetActiveSeleted(false);
     m_SeletedCaravanCard = m_UICaravanCards[size_t(idx)];
     m_SeletedCaravanCard->SetActiveSeleted(true);
-    game().SoundManager()->PlayEffectSound("2. UI_select", false);
+    playSelectSound();
     showButtons();
 }
 
 void UIOccupationMapPopup_Caravan::OnClickPurchaseCaravan() {
     const UICaravanCard* card = m_SeletedCaravanCard;
     if (!card || card->HasItem()) return;
-    if (!card->UnLocked()) return refuse(ownText("조건을 만족해야 구매할 수 있습니다."));
+    if (!card->UnLocked()) return refuse("조건을 만족해야 구매할 수 있습니다.");
     if (!Purchase{.cost = priceOf(*card)}.complete()) return;
     caravan().AddCaravan(card->CaravanItem().id);
     game().SoundManager()->PlayEffectSound("UI_Inven_Button_Buy", false);
@@ -142,8 +142,8 @@ void UIOccupationMapPopup_Caravan::OnClickPurchaseCaravan() {
 void UIOccupationMapPopup_Caravan::OnClickEquipmentCaravan() {
     const UICaravanCard* card = m_SeletedCaravanCard;
     if (!card) return;
-    if (card->Equipped()) return refuse(ownText("이미 장착된 카라반입니다."));
-    if (!card->HasItem()) return refuse(ownText("카라반을 구매하여야 합니다."));
+    if (card->Equipped()) return refuse("이미 장착된 카라반입니다.");
+    if (!card->HasItem()) return refuse("카라반을 구매하여야 합니다.");
     caravan().EquipCaravan(card->CaravanItem().id);
 }
 

@@ -1,5 +1,6 @@
 // How each kind of guild request is played.
 #include "core/game_manager.h"
+#include "core/language_manager.h"
 #include "core/sound_manager.h"
 #include "core/utils.h"
 #include "data/data_manager.h"
@@ -7,7 +8,6 @@
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
 #include "engine/world/particles.h"
-#include "growth/screen_helpers.h"
 #include "save/user_manager.h"
 #include "world/guild/guild.h"
 #include "world/guild/ui_adventurers_guild_prograss_popup.h"

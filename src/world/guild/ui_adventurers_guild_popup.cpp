@@ -1,12 +1,11 @@
 #include "world/guild/ui_adventurers_guild_popup.h"
 
 #include "core/game_manager.h"
-#include "core/texts.h"
+#include "core/sound_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/text.h"
-#include "growth/screen_helpers.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
 #include "ui/shared/ui_alert_message_popup.h"
@@ -15,6 +14,7 @@
 #include "ui/widgets/captioned_gauge.h"
 #include "ui/widgets/control_look.h"
 #include "ui/widgets/fill.h"
+#include "ui/widgets/numbers.h"
 #include "ui/widgets/ui_item_card.h"
 #include "ui/widgets/ui_popup_top_ui.h"
 #include "world/guild/guild.h"
@@ -44,8 +44,7 @@ void UIAdventurersGuildPopup::parts(Binder& b) {
 }
 
 void UIAdventurersGuildPopup::Init() {
-    m_TopUI->ShowGoods(EGOODS_TYPE::GT_GOLD)->ShowGoods(EGOODS_TYPE::GT_RUBY);
-    m_TopUI->PrevButton().clicked.add(this, [this] { ClosePopup(); });
+    m_TopUI->showGoldAndRubies()->backCloses(*this);
     for (Button* button : {receive_.get(), cantReceive_.get()})
         button->clicked.add(this, [this] { OnClickReceiveALLButton(); });
     fill<Card>(*cards_, guild::requests(), [this](Card& card, const AdventurersGuildData& request) {
@@ -85,10 +84,10 @@ void UIAdventurersGuildPopup::OnClickRequestBtn(EADVENTURERS_GUILD_TYPE eType) {
 
 void UIAdventurersGuildPopup::OnClickReceiveALLButton() {
     playSelectSound();
-    if (guild::rewardReceived()) return refuse(ownText("이미 오늘의 길드 의회 보상을 획득 하였습니다."));
+    if (guild::rewardReceived()) return refuse("이미 오늘의 길드 의회 보상을 획득 하였습니다.");
     const DropItemData reward = councilReward();
     if (!reward.itemDataBase) return;
-    if (!guild::allFinished()) return refuse(ownText("모든 의뢰를 달성하면 수령할 수 있습니다."));
+    if (!guild::allFinished()) return refuse("모든 의뢰를 달성하면 수령할 수 있습니다.");
     game().UserManager()->m_UserMiniGameData.receivedAdventurersGuildDailyReward = true;
     guild::store();
     game().ItemManager()->AddItem({reward});

@@ -1,5 +1,6 @@
 #include "world/guild/ui_adventurers_guild_prograss_popup.h"
 
+#include "core/language_manager.h"
 #include "core/texts.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
@@ -8,7 +9,6 @@
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
 #include "engine/world/particles.h"
-#include "growth/screen_helpers.h"
 #include "ui/widgets/ui_popup_top_ui.h"
 #include "world/guild/guild.h"
 #include "world/guild/ui_minner.h"

@@ -1,6 +1,7 @@
 #include "world/guild/ui_adventurers_guild_request_card.h"
 
 #include "core/game_manager.h"
+#include "core/language_manager.h"
 #include "core/texts.h"
 #include "core/time_manager.h"
 #include "core/utils.h"
@@ -9,7 +10,6 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
-#include "growth/screen_helpers.h"
 #include "save/user_manager.h"
 #include "ui/widgets/ui_item_card.h"
 #include "world/guild/guild.h"

@@ -15,7 +15,7 @@ DropItemData goodsPrize(EGOODS_TYPE type, double amount) {
 void PlayScreen::parts(engine::Binder& b) { b("TopUI", m_TopUI); }
 
 void PlayScreen::Init() {
-    m_TopUI->ShowGoods(EGOODS_TYPE::GT_GOLD)->ShowGoods(EGOODS_TYPE::GT_RUBY);
+    m_TopUI->showGoldAndRubies();
     m_TopUI->PrevButton().clicked.add(this, [this] { leave(); });
     m_TopUI->HomeButton().node().hide();
 }

@@ -1,7 +1,6 @@
 // The map's second panel: where the caravan is, where it goes next, and the ways to its screens.
 #include "battle/hud/main/ui_event_notice.h"
 #include "core/game_manager.h"
-#include "core/resources_manager.h"
 #include "core/sound_manager.h"
 #include "core/texts.h"
 #include "core/utils.h"
@@ -11,7 +10,6 @@
 #include "save/user_manager.h"
 #include "ui/navigation.h"
 #include "ui/shared/ui_alert_message_popup.h"
-#include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/control_look.h"
 #include "world/caravan/caravan_manager.h"
 #include "world/caravan/caravan_marker.h"
@@ -124,13 +122,13 @@ void UIOccupationMapPopUp::OnClickChapterCardBtn(int index) {
     m_SelectedChapterCard = m_TotalChapterCards[size_t(index)];
     m_SelectedChapterCard->SetActivePointArea(true);
     m_SelectedChapterCard->SetActiveTradeItemList(true);
-    game().SoundManager()->PlayEffectSound("2. UI_select", false);
+    playSelectSound();
     SetupTradePanel();
 }
 
 void UIOccupationMapPopUp::OnClickTradeBtn() {
     if (caravan().IngCaravanMove()) return refuse(ownText(onTheRoad));
-    if (!currentCard()) return refuse(ownText("상품 거래할 무역 도시를 선택해주세요."));
+    if (!currentCard()) return refuse("상품 거래할 무역 도시를 선택해주세요.");
     closeTradeScreens();
     FocusOneCaravan();
     tradeScreen_->ShowPopup(currentCard()->ChapterMapData());
@@ -139,13 +137,10 @@ void UIOccupationMapPopUp::OnClickTradeBtn() {
 void UIOccupationMapPopUp::OnClickMoveCountryBtn() {
     if (caravan().IngCaravanMove()) return refuse(ownText(onTheRoad));
     const int target = m_TotalChapterCards[size_t(m_iMoveToChapterTargetIdx)]->ChapterMapData()->id;
-    if (target == caravan().CaravanMoveStartChapterID()) return refuse(ownText("도착지가 현재 위치입니다."));
-    if (game().UserManager()->m_UserGoodsData.CaravanFood < m_fMoveDuration)
-        return refuse(ownText("식량이 부족합니다."));
-    if (!caravan().EquippedCaravanItemData()) return refuse(ownText("카라반을 구매하여야 합니다."));
-    if (caravan().SetCaravanMoveChapter(target))
-        game().SubPopupPanel()->m_UIAlertMessagePopup->ShowAlertMessage(ownText("카라반이 출발했습니다."),
-                                                                        game().ResourcesManager()->LargeItemsColor);
+    if (target == caravan().CaravanMoveStartChapterID()) return refuse("도착지가 현재 위치입니다.");
+    if (game().UserManager()->m_UserGoodsData.CaravanFood < m_fMoveDuration) return refuse("식량이 부족합니다.");
+    if (!caravan().EquippedCaravanItemData()) return refuse("카라반을 구매하여야 합니다.");
+    if (caravan().SetCaravanMoveChapter(target)) tell("카라반이 출발했습니다.");
     Refrash();
 }
 

@@ -49,7 +49,7 @@ void UIOccupationMapPopUp::parts(Binder& b) {
 void UIOccupationMapPopUp::Init() {
     using enum EGOODS_TYPE;
     for (auto goods : {GT_CARAVAN_FOOD, GT_COIN_OCCUPATION, GT_GOLD, GT_RUBY}) m_UIPopupTopUI->ShowGoods(goods);
-    m_UIPopupTopUI->PrevButton().clicked.add(this, [this] { ClosePopup(); });
+    m_UIPopupTopUI->backCloses(*this);
     for (int i = 0; i < int(menu_.size()); i++)
         menu_[size_t(i)]->MenuButton().clicked.add(this, [this, i] { OnClickMenuButton(i); });
     safeButton_->clicked.add(this, [this] { OnClickSafeBtn(); });
@@ -108,7 +108,7 @@ void UIOccupationMapPopUp::SetupReceivedReward() {
 void UIOccupationMapPopUp::OnClickMenuButton(int index) {
     if (index < 0 || index >= int(menu_.size())) return;
     SetupPanel(index);
-    game().SoundManager()->PlayEffectSound("2. UI_select", false);
+    playSelectSound();
     closeTradeScreens();
 }
 
@@ -155,7 +155,7 @@ void UIOccupationMapPopUp::SetupStatePanel() {
 }
 
 void UIOccupationMapPopUp::OnClickOccupationCard(const UIOccupationCard& card) {
-    game().SoundManager()->PlayEffectSound("2. UI_select", false);
+    playSelectSound();
     challenge_->OnClosePopup = [this] { SetupOccupationPanel(); };
     challenge_->ShowPoup(card.site());
 }

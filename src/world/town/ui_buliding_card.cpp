@@ -57,12 +57,12 @@ void UIBulidingCard::showLock() {
 
 void UIBulidingCard::OnClickBuilding() {
     if (!m_TownBuildingData) return;
-    game().SoundManager()->PlayEffectSound("2. UI_select", false);
+    playSelectSound();
     goTo(m_TownBuildingData->popup_type_name);
 }
 
 void UIBulidingCard::OnLockButton() {
-    game().SoundManager()->PlayEffectSound("2. UI_select", false);
+    playSelectSound();
     if (m_bGettingReadyContent) refuse(lockText_->text());
     else if (m_MainQuestData) ContentLock::explain();
 }

@@ -1,7 +1,6 @@
 #include "world/trade/trade_pass_offer.h"
 
 #include "core/game_manager.h"
-#include "core/resources_manager.h"
 #include "core/sound_manager.h"
 #include "core/texts.h"
 #include "core/utils.h"
@@ -14,7 +13,6 @@
 #include "items/purchase/purchase.h"
 #include "save/user_manager.h"
 #include "ui/shared/ui_alert_message_popup.h"
-#include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/fill.h"
 #include "world/town_manager.h"
 #include "world/trade/trade_manager.h"
@@ -84,12 +82,11 @@ void TradePassOffer::OnClickAmountButton(int idx) {
     if (saved().purchasedTradeManage) return OnClickAmountLockButton();
     const Pass& pass = passes[idx];
     if (!Purchase{.cost = pass.cost(), .whenShort = ownText("루비가 부족합니다.")}.complete()) return;
-    game().SubPopupPanel()->m_UIAlertMessagePopup->ShowAlertMessage(ownText("무역관리 이용권을 구매하셨습니다."),
-                                                                    game().ResourcesManager()->LargeItemsColor);
+    tell("무역관리 이용권을 구매하셨습니다.");
     game().SoundManager()->PlayEffectSound("UI_Inven_Button_Buy", false);
     trade().PurchaseTradeManage(float(pass.days * 86400));
 }
 
-void TradePassOffer::OnClickAmountLockButton() { refuse(ownText("이미 무역관리를 구매 하였습니다.")); }
+void TradePassOffer::OnClickAmountLockButton() { refuse("이미 무역관리를 구매 하였습니다."); }
 
 void TradePassOffer::OnClickPauseButton(int idx) { trade().SetPauseTradeManage(idx == 1); }

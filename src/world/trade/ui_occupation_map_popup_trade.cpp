@@ -39,11 +39,6 @@ static CaravanManager& caravan() { return *game().TownManager()->CaravanManager(
 static TradeManager& trade() { return *game().TownManager()->TradeManager(); }
 static UserManager& saved() { return *game().UserManager(); }
 
-static void tell(const char* text) {
-    game().SubPopupPanel()->m_UIAlertMessagePopup->ShowAlertMessage(ownText(text),
-                                                                    game().ResourcesManager()->LargeItemsColor);
-}
-
 void UIOccupationMapPopup_Trade::parts(Binder& b) {
     b("TouchPanel", touchPanel_);
     b("InnerPanel/CloseButton", close_);
@@ -248,7 +243,7 @@ void UIOccupationMapPopup_Trade::OnClickTradeBtn(int idx) {
 
 void UIOccupationMapPopup_Trade::buy() {
     const TradeItemData* good = m_SelectedCard && !m_SelectedCard->IsLock() ? m_SelectedCard->good() : nullptr;
-    if (!good || m_iItemAmount < 1) return refuse(ownText("구매할 상품이 없습니다."));
+    if (!good || m_iItemAmount < 1) return refuse("구매할 상품이 없습니다.");
     const Cost cost = Cost::goods(EGOODS_TYPE::GT_COIN_OCCUPATION, m_fCurItemPrice * m_iItemAmount);
     if (!Purchase{.cost = cost}.check() || !trade().PurchaseTradeItem(*good, m_iItemAmount)) return;
     tell("상품을 구매하였습니다.");
@@ -258,8 +253,7 @@ void UIOccupationMapPopup_Trade::buy() {
 void UIOccupationMapPopup_Trade::sell() {
     const TradeItemData* good = m_SelectedCaravanInventorySlot ? selectedGood() : nullptr;
     const int town = m_CurOccupationChapterMapData->id;
-    if (!good || m_iItemAmount < 1) return refuse(ownText("판매할 상품이 없습니다."));
-    if (good->attached_chapter_target_id == town)
-        return refuse(ownText("해당 상품을 판매하는 도시에서는 판매할 수 없습니다."));
+    if (!good || m_iItemAmount < 1) return refuse("판매할 상품이 없습니다.");
+    if (good->attached_chapter_target_id == town) return refuse("해당 상품을 판매하는 도시에서는 판매할 수 없습니다.");
     if (trade().SaleTradeItem(*good, m_iItemAmount, town)) tell("상품을 판매하였습니다.");
 }

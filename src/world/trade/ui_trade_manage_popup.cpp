@@ -1,6 +1,5 @@
 #include "world/trade/ui_trade_manage_popup.h"
 
-#include "core/game_manager.h"
 #include "core/sound_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
@@ -16,7 +15,7 @@ void UITradeManagePopup::parts(engine::Binder& b) {
 void UITradeManagePopup::Init() {
     touchPanel_->clicked.add(this, [this] { ClosePopup(); });
     close_->clicked.add(this, [this] {
-        game().SoundManager()->PlayEffectSound("Bexa_dialog_Type_A", false);
+        playCancelSound();
         ClosePopup();
     });
 }

@@ -21,9 +21,7 @@ using namespace engine;
 
 COMPONENT(FoePanel);
 
-static void showIcon(Image& image, const std::string& name) {
-    image.setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, name));
-}
+static void showIcon(Image& image, const std::string& name) { image.setSprite(iconOf(name)); }
 
 void FoePanel::parts(Binder& b) {
     b("StageInfo/Text", m_StageText);

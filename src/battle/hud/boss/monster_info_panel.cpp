@@ -55,11 +55,11 @@ void MonsterInfoPanel::SetupSkillInfo() { foe_->SetupSkillInfo(); }
 void MonsterInfoPanel::OnClickBattleButton() {
     InGameManager& battle = *game().InGameManager();
     if (!battle.ReachBossChallange()) {
-        game().SoundManager()->PlayEffectSound("Bexa_dialog_Type_A", false);
+        playCancelSound();
         return refuse("조건을 달성해야 합니다.");
     }
     if (!game().QuestManager()->CheckCanBossChallenge()) {
-        game().SoundManager()->PlayEffectSound("Bexa_dialog_Type_A", false);
+        playCancelSound();
         return refuse("보스 도전을 하려면 퀘스트 조건을 달성해야 합니다.");
     }
     if (battle.MoveInGameBossBattle({.level = m_iTargetLevel})) m_OnClose();

@@ -33,6 +33,6 @@ void UIBossChallengePopup::OnClickBattleButton() { m_MonsterInfoPanel->OnClickBa
 
 void UIBossChallengePopup::OnClickCloseButton() {
     game().m_bIsAutoBossChallenge = game().m_bIsContinuousBossBattle = false;
-    game().SoundManager()->PlayEffectSound("Bexa_dialog_Type_A", false);
+    playCancelSound();
     ClosePopup();
 }

@@ -203,7 +203,7 @@ void UIBossResultPopup::OnClickConfirmButton(const std::string& helpful) {
     m_popupCloseTime = 0;
     // Whoever gave way to a boss needs a moment before the next try.
     if (!m_bVictory && game().m_GameType == EGAME_TYPE::GT_INGAME_BOSS) battle().InGameTimeManager->m_RetreatTime = 10;
-    game().SoundManager()->PlayEffectSound("2. UI_select", false);
+    playSelectSound();
     ClosePopup();
     battle().backToRoad(m_bVictory, [helpful] {
         if (!helpful.empty()) goTo(helpful);

@@ -44,7 +44,7 @@ void UIInGameBossBattleActiveSkill::Setup(const PlayerSkillData* skill) {
     m_AddTR->show(!skill);
     m_skillUsageCount = 0;
     if (skill) {
-        m_backIconImage->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, skill->icon_name));
+        m_backIconImage->setSprite(iconOf(skill->icon_name));
         m_skillUsageCount = std::min(skill->max_number_of_uses_for_boss_battle, skills().mine(skill->id)->count);
     }
     look();

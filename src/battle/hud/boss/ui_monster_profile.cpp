@@ -1,6 +1,5 @@
 #include "battle/hud/boss/ui_monster_profile.h"
 
-#include "core/game_manager.h"
 #include "core/resources_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
@@ -20,5 +19,5 @@ void UIMonsterProfile::parts(Binder& b) {
 void UIMonsterProfile::Setup(const std::string& place, const std::string& monster, const std::string& iconName) {
     m_StageText->setText(place);
     m_MonsterNameText->setText(monster);
-    m_IconImage->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, iconName));
+    m_IconImage->setSprite(iconOf(iconName));
 }

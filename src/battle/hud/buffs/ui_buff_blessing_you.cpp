@@ -3,7 +3,6 @@
 #include "battle/skills/fever_manager.h"
 #include "core/game_manager.h"
 #include "core/resources_manager.h"
-#include "core/texts.h"
 #include "core/utils.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
@@ -31,8 +30,7 @@ static FeverManager& fever() { return *game().InGameManager()->FeverManager; }
 void UIBuff_BlessingYou::onFrame() {
     const BlessingYouBuffData* now = fever().CurrentBlessingYouBuffData();
     if (!now) return;
-    if (std::exchange(m_BlessingYouBuffData, now) != now)
-        m_IconImage->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, now->icon_name));
+    if (std::exchange(m_BlessingYouBuffData, now) != now) m_IconImage->setSprite(iconOf(now->icon_name));
     const bool rests = fever().IngBlessingYouCoolTime(), helps = fever().IngBlessingYouActiveTime();
     const float left = rests ? fever().BlessingYouRemainCoolTime : fever().BlessingYouRemainActiveTime;
     m_IconImage->node().opacity = rests ? 0.4f : 1;
@@ -43,7 +41,7 @@ void UIBuff_BlessingYou::onFrame() {
 }
 
 void UIBuff_BlessingYou::OnClickBuffButton() {
-    if (fever().IngBlessingYouCoolTime()) return refuse(ownText("쿨타임이 끝나야 사용할 수 있습니다."));
-    if (fever().IngBlessingYouActiveTime()) return refuse(ownText("이미 활성화 되어있습니다. "));
+    if (fever().IngBlessingYouCoolTime()) return refuse("쿨타임이 끝나야 사용할 수 있습니다.");
+    if (fever().IngBlessingYouActiveTime()) return refuse("이미 활성화 되어있습니다. ");
     fever().ActiveBlessingYou();
 }

@@ -48,7 +48,7 @@ void UIBuff_BuffStoreProduct::Setup(const BuffStoreProductData* product, const U
     if (!product) return;
     node().show();
     infinity_->show(record.bLimit);
-    m_IconImage->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, product->icon_name));
+    m_IconImage->setSprite(iconOf(product->icon_name));
     m_BackImage->colour = colourOf(product->buff_store_product_type);
     show(1, "");
     shownSeconds_ = -1;
@@ -70,7 +70,7 @@ void UIBuff_BuffStoreProduct::onFrame() {
 
 void UIBuff_BuffStoreProduct::OnClickBuffStoreProductCard() {
     if (!m_BuffStoreProductData) return;
-    game().SoundManager()->PlayEffectSound("2. UI_select", false);
+    playSelectSound();
     game().SubPopupPanel()->m_UIInfoPopup->ShowPopup(m_BuffStoreProductData, m_BackImage->colour);
 }
 

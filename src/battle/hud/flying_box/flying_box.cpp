@@ -102,5 +102,5 @@ void FlyingBox::OnClickBox() {
     OnCatchFlyBox();
     reportProgress("caught a flying box");
     game().QuestManager()->report(EQUEST_CONDITIONS_TYPE::QCT_CATCH_FLY_BOX, 1);
-    game().SoundManager()->PlayEffectSound("2. UI_select", false);
+    playSelectSound();
 }

@@ -4,9 +4,9 @@
 #include "battle/hud/in_game_effect_canvas.h"
 #include "battle/skills/buff_manager.h"
 #include "core/game_manager.h"
+#include "core/language_manager.h"
 #include "core/resources_manager.h"
 #include "core/sound_manager.h"
-#include "core/texts.h"
 #include "data/data_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
@@ -37,14 +37,14 @@ void UIRewardFlyItemPanel::Init() {
 void UIRewardFlyItemPanel::show(const FlyItemBoxRewardData& reward) {
     m_SeletedFlyItemBoxRewardData = &reward;
     ShowPopup();
-    m_RewardNameText->setText(localizedText(ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, reward.textcode_explain));
-    m_RewardIconImage->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, reward.icon_name));
+    m_RewardNameText->setText(explanationOf(reward.textcode_explain));
+    m_RewardIconImage->setSprite(iconOf(reward.icon_name));
 }
 
 void UIRewardFlyItemPanel::OnClickReceiveButton() {
     ClosePopup();
     if (auto* reward = std::exchange(m_SeletedFlyItemBoxRewardData, nullptr)) GiveRewardItem(*reward);
-    game().SoundManager()->PlayEffectSound("2. UI_select", false);
+    playSelectSound();
 }
 
 void UIRewardFlyItemPanel::GiveRewardItem(const FlyItemBoxRewardData& reward) {

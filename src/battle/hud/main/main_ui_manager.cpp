@@ -31,8 +31,6 @@ using namespace engine;
 COMPONENT(MainUIManager);
 MANAGER(MainUIManager, "Main Canvas/MainUIManager");
 
-static const std::string click = "2. UI_select";
-
 void MainUIManager::parts(Binder& b) {
     b("MainUI", m_MainUIPopupTR);
     b("MainUI/LeftBottomUI", m_LeftBottomUITR);
@@ -68,7 +66,7 @@ void MainUIManager::onStarted() {
 }
 
 void MainUIManager::OnClickTownButton() {
-    game().SoundManager()->PlayEffectSound(click, false);
+    playSelectSound();
     if (game().m_GameType == EGAME_TYPE::GT_TOWN) MoveInGameToTown(false);
     else if (game().m_GameType == EGAME_TYPE::GT_INGAME) MoveInGameToTown(true);
 }
@@ -103,8 +101,7 @@ void MainUIManager::leaveFight() {
 void MainUIManager::SetupDungeonButtons() {
     const RaidMonsterData* king = dungeons().GetOpenedBossRaidMonstData();
     m_UIRaidButton->show(king);
-    if (king)
-        m_RaidCutImage->setSprite(game().ResourcesManager()->GetSprite(E_RESOURCE_TYPE::E_Icon, king->cut_icon_name));
+    if (king) m_RaidCutImage->setSprite(iconOf(king->cut_icon_name));
     m_UINightRaidButton->show(dungeons().CanChallangeNightDungeon());
 }
 
@@ -120,7 +117,7 @@ static std::string gameSpeed() {
 void MainUIManager::SetupGameSpeedText() { m_GameSpeedText->setText(ownText("x{0}배", {gameSpeed()})); }
 
 void MainUIManager::explainGameSpeed() {
-    game().SoundManager()->PlayEffectSound(click, false);
+    playSelectSound();
     game().SubPopupPanel()->m_UIInfoPopup->ShowPopup(
         ownText("현재 게임 속도"), ownText("현재 게임 속도 : x{0}배", {gameSpeed()}), "speed", Colour::hex("5766B8"));
 }

@@ -18,7 +18,7 @@ void MenuEntry::settings(Settings& s) { s("to", to_); }
 
 void MenuEntry::onCreated() {
     node().get<Button>()->clicked.add(this, [this] {
-        game().SoundManager()->PlayEffectSound("2. UI_select", false);
+        playSelectSound();
         goTo(game().InGameManager()->IsOnAutoBossChallange() ? "UIAutoChallangeNoticePopup" : to_);
     });
     watchState(node(), [this] { return waitingIf(somethingWaitsAt(to_)); });

@@ -7,7 +7,7 @@
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/text.h"
-#include "growth/screen_helpers.h"
+#include "items/power_rise.h"
 #include "save/user_manager.h"
 #include "ui/widgets/numbers.h"
 

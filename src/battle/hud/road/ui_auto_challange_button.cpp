@@ -25,7 +25,7 @@ void UIAutoChallangeButton::onCreated() {
     node().get<Button>()->clicked.add(this, [&battle] {
         if (!battle.IsOnAutoBossChallange() && !game().QuestManager()->CheckCanBossChallenge())
             return refuse("보스 도전을 하려면 퀘스트 조건을 달성해야 합니다.");
-        game().SoundManager()->PlayEffectSound("2. UI_select", false);
+        playSelectSound();
         battle.SetActiveAutoBossChallange(!battle.IsOnAutoBossChallange(), true);
     });
 }

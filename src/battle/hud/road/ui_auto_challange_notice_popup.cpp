@@ -12,7 +12,7 @@ void UIAutoChallangeNoticePopup::ShowPopup() {
     m_bIsActive = true;
     Notice::ShowPopup("explain_stop_auto_challenge")
         ->ShowOKButton([this] {
-            game().SoundManager()->PlayEffectSound("2. UI_select", false);
+            playSelectSound();
             m_bIsActive = false;
             ClosePopup();
         })
