@@ -189,7 +189,8 @@ void InGameManager::switchMode(EGAME_TYPE to, bool warned, std::function<void()>
         switching_ = false;
         atEnd();
     };
-    atFrameEnd([this, to, warned, rebuild, done] {
+    atFrameEnd([this, alive = Part<InGameManager>(this), to, warned, rebuild, done] {
+        if (!alive) return;  // the game ended in this frame
         if (to != GT_INGAME) game().UIManager()->CloseAllPopup();
         leaveField();
         // The fallen stay down until the screen is black.

@@ -61,7 +61,7 @@ void InGameEffectCanvas::onCreated() {
         speeches_->releaseAll();
     });
     battle.skillCalled.add(this, [this](Character& who, const PlayerSkillData& skill) {
-        SetActiveSkillIconEffect(skill.icon_name, aboveHead(who));
+        SetActiveSkillIconEffect(skill.icon_name, aboveHead(who) + Vec2{0, 1.2f});  // above her bar
     });
     buffs().productStarted.add(this, [this, &battle](const BuffStoreProductData& product) {
         SetActiveSkillIconEffect(product.icon_name, battle.CharacterManager->hero()->hitPoint(Character::Head));

@@ -34,7 +34,7 @@ void AttackObj::Fire(Character& owner, Character& target, Vec2 at, double damage
     const Vec2 way = m_EndPos - m_StartPos;
     if (turns_) node().setRotation(std::atan2(way.y, way.x) * 57.29578f);
     node().opacity = 1;
-    SetupSpriteSortingOrder(owner.node().order + 2);
+    SetupSpriteSortingOrder(std::max(owner.node().order, target.node().order) + 2);
     SetupAttackObj();
 }
 

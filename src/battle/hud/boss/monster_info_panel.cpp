@@ -23,7 +23,7 @@ COMPONENT(MonsterInfoPanel);
 void MonsterInfoPanel::parts(Binder& b) {
     b("InfoPanel", foe_);
     b("Bottoms/BattleButton", m_BattleButton);
-    b("Bottoms/RetreatText", retreat_);
+    b("RetreatText", retreat_);
     b("ContinuousChallenge/ContinuousBattleToggle", m_ContinuousBattleToggle);
 }
 
