@@ -5,7 +5,7 @@ namespace art {
 Album gallery() {
     // clang-format off
     void (*families[])(Album&) = {
-        drawFrames, drawWidgets, drawTheatre, drawCurtain,
+        drawFrames, drawWidgets, drawTheatre, drawFeelings, drawCurtain,
         drawEquipmentIcons, drawThingIcons, drawMenuIcons, drawTradeIcons, drawPlaceIcons, drawKingdomIcons,
         drawJewelleryIcons, drawFairyGearIcons, drawCaravanIcons, drawStepIcons, drawCostumeIcons, drawSortIcons,
         drawGoodsIcons, drawBelongingIcons, drawBoostIcons, drawFlowerIcons, drawSkillIcons, drawEmblemIcons,

@@ -8,6 +8,7 @@ namespace art {
 void drawFrames(Album& album);
 void drawWidgets(Album& album);
 void drawTheatre(Album& album);
+void drawFeelings(Album& album);
 void drawCurtain(Album& album);
 
 void drawEquipmentIcons(Album& album);

@@ -9,7 +9,7 @@ static const Add names{Name, {
     {"저기 마왕군이에요. 이제부터는 실전이에요.\n잘 따라와야 해요",
      "There, the demon army! This is a real fight.\nStay close to me.",
      "あそこに魔王軍です。ここからは実戦です。\nついてきてくださいね"},
-    {"탭하면 더 빠르게 때릴 수 있어!", "Tap, and I strike faster!", "タップするともっと速く攻撃できる！"},
+    {"탭하면 더 빠르게 때릴 수 있어!", "Touch, and I strike faster!", "タップするともっと速く攻撃できる！"},
     {"보스를 무찔러요!", "Beat the boss!", "ボスを倒しましょう！"},
     {"레벨업을 하기 위해선 골드가 필요해", "I need gold to level up", "レベルアップにはゴールドがいるんだ"},
     {"좋아! 내 힘으로 무찌르겠어", "Right! I'll beat them by myself", "よし！自分の力で倒すぞ"},

@@ -101,12 +101,6 @@ bool QuestManager::CheckNotComplatePreveQuest() {
 
 void QuestManager::StartMainQuestProduction() {
     OnStartMainQuest(*m_CurrentMainQuestData);
-    if (!QuestScenes::get().hasScene(*m_CurrentMainQuestData)) {
-        SetCurrentMainQuestUnlockPanel();
-        do UpdateGuide();
-        while (IsCounting(QCT_GUIDE));
-        return;
-    }
     game().InGameManager()->CharacterManager->StopAllCharacter();
     QuestScenes::get().ShowProduction(*m_CurrentMainQuestData);
     StopAnthingActionTime();

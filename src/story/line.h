@@ -10,7 +10,6 @@ struct Speaker {
     const char* picture = "";       ///< a small one beside the words, while no illustration is shown
     const char* illustration = "";  ///< a figure
     bool right = false;             ///< the side of the stage on which the illustration stands
-    bool isFieldFigure = false;     ///< a monster's own figure: smaller than an illustration, and facing left already
 
     /// The same speaker before the heroine knows the name.
     constexpr Speaker called(const char* title) const { return {title, picture, illustration, right}; }
@@ -25,20 +24,12 @@ inline constexpr Speaker warrior{"name_party_warrior", "portrait/warrior", "Char
 inline constexpr Speaker shooter{"name_party_shooter", "portrait/shooter", "Character_Illustration_Shooter", true};
 inline constexpr Speaker summoner{"name_party_summoner", "portrait/summoner", "Character_Illustration_Summoner", true};
 
-// By their roles.
+/// The fairy before she has joined.
 inline constexpr Speaker theFairy = fairy.called("name_fairy");
-inline constexpr Speaker theWizard = wizard.called("name_wizard");
-inline constexpr Speaker theWarrior = warrior.called("name_warrior");
-inline constexpr Speaker theShooter = shooter.called("name_shooter");
-inline constexpr Speaker theSummoner = summoner.called("name_summoner");
-inline constexpr Speaker seller = shooter.called("판매원");
-inline constexpr Speaker unknownWarrior = warrior.called("???");
-inline constexpr Speaker unknownSummoner = summoner.called("???");
 
 // Without an illustration.
-inline constexpr Speaker stranger{"???"};
 inline constexpr Speaker mysteryVoice{"???", "icon/fa_cut00_1"};
-inline constexpr Speaker demons{"마왕군", "icon/boss", "", true};
+inline constexpr Speaker demons{"마왕군", "", "", true};
 inline constexpr Speaker lionKing{"사자왕", "icon/lion_cut01", "", true};
 inline constexpr Speaker adventurer{"1등급 모험가", "icon/mov01_cut00", "", true};
 inline constexpr Speaker clerk{"길드직원", "icon/guildmov_cut00", "", true};
@@ -54,7 +45,7 @@ struct Line {
     const Speaker* who = &cast::narrator;
     std::string text;
     eExpressionType face = eExpressionType::eNormal;
-    bool blur = true;  ///< without it the screen stays in view, and the speaker is only a small picture
+    bool centred = false;  ///< the speaker stands alone in the middle, not on his side
 };
 
 /// The text of a line in the player's language, with "{0}" to "{9}" filled in.

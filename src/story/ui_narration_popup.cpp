@@ -19,6 +19,8 @@ COMPONENT(UINarrationPopup);
 
 static const Colour unfocused{0.5f, 0.5f, 0.58f};
 
+static bool exists(const std::string& figure) { return game().ResourcesManager()->GetSkeletonDataAsset(figure); }
+
 std::string wordsOf(const std::string& text, const std::vector<std::string>& params) {
     const std::string script = localizedText(ELOCALIZE_TEXT_YPE::LTY_SCRIPT, text);
     return script.empty() ? ownText(text, params) : filledIn(script, params);
@@ -41,31 +43,37 @@ void UINarrationPopup::Init() {
 }
 
 void UINarrationPopup::Release() {
-    m_OnTouchAction = nullptr;
-    choices_.clear();
-    m_SelectPanel->hide();
-    m_BGImage->node().hide();
+    ReleaseTouchAction();
+    SetActiveSelectPanel(false);
+    SetActiveBGImage(false);
     for (auto& one : m_SpinePositions) one->node().hide();
 }
 
-void UINarrationPopup::ShowPopup(const Line& line, std::function<void()> next, const std::vector<std::string>& params) {
+// --- lines ---
+
+void UINarrationPopup::ShowPopup(const Line& line, Callback next, const std::vector<std::string>& params) {
     open();
-    SetActiveBlurImage(line.blur && *line.who->name);  // the narrator speaks of what is to be seen
-    m_SelectPanel->hide();
-    choices_.clear();
+    SetActiveBlurImage(*line.who->name);  // the narrator speaks of what is to be seen
+    SetActiveSelectPanel(false);
     more_->hide();
-    m_OnTouchAction = next ? std::move(next) : [this] { ClosePopup(); };
+    ReleaseTouchAction();
+    UseTouchPanel(next ? std::move(next) : [this] { ClosePopup(); });
     present(line);
-    m_UINarrationPanel->SetTitleSide(line.who->right);
-    const bool isDrawn = line.blur && game().ResourcesManager()->GetSkeletonDataAsset(line.who->illustration);
+    keepScreenReadable(false);
+    m_UINarrationPanel->SetTitleSide(line.who->right && !line.centred);
     m_UINarrationPanel->ShowNarration(wordsOf(line.text, params), ownText(line.who->name),
-                                      isDrawn ? "" : line.who->picture, [this] { more_->show(choices_.empty()); });
+                                      exists(line.who->illustration) ? "" : line.who->picture,
+                                      [this] { more_->show(!m_SelectPanel->isShown()); });
 }
 
 void UINarrationPopup::ShowPopup(const std::string& text) {
     ShowPopup(Line{.text = text});
     m_UINarrationPanel->ShowNarration(wordsOf(text), "", "", [this] { ClosePopup(); });
 }
+
+void UINarrationPopup::StopCaption() { m_UINarrationPanel->CaptionTextCtrl().StopCaption(); }
+
+// --- portraits ---
 
 /// The clip that puts this face on an illustration.
 static std::string faceOf(const std::string& illustration, eExpressionType face) {
@@ -77,68 +85,83 @@ static std::string faceOf(const std::string& illustration, eExpressionType face)
 
 void UINarrationPopup::present(const Line& line) {
     const std::string illustration = line.who->illustration;
-    m_SpinePositions.back()->node().hide();
-    for (size_t side = 0; side < std::size(standing_); side++) {
-        UICharacterSpine& spine = *m_SpinePositions[side];
-        const bool speaks = side == size_t(line.who->right);
-        if (speaks && std::exchange(standing_[side], illustration) != illustration) {
-            spine.node().hide();
-            if (game().ResourcesManager()->GetSkeletonDataAsset(illustration))
-                spine.SetupSkeletonDataAsset(illustration);
-            else standing_[side].clear();
-        }
-        if (speaks) spine.node().setScale(line.who->isFieldFigure ? Vec2{1.35f, 1.35f} : Vec2{side ? -1.f : 1.f, 1});
-        if (speaks) spine.node().show(!standing_[side].empty());
-        if (!*line.who->name || !line.blur) spine.node().hide();
-        spine.SetColor(speaks ? Colour() : unfocused);
-        if (speaks && spine.node().isShown())
-            spine.SetAnimationMix(0, "idle", 1, faceOf(illustration, line.face), true, 1, 0.1f);
+    const Place side = line.who->right ? Right : Left;
+    if (line.centred || !*line.who->name) {
+        placeAlone(Center, illustration, true);
+    } else {
+        m_SpinePositions[Center]->node().hide();
+        m_SpinePositions[side == Left ? Right : Left]->SetColor(unfocused);
+        if (!exists(illustration)) m_SpinePositions[side]->node().hide();
+        place(side, illustration, true);
     }
+    SetupSpineExpression(illustration, "idle", faceOf(illustration, line.face));
 }
 
-void UINarrationPopup::ShowListener(const Speaker& who) {
-    standing_[who.right] = who.illustration;
-    place(*m_SpinePositions[who.right], who, false);
-}
-
-void UINarrationPopup::ShowSpineCenterPostion(const Speaker& who, bool focus) {
-    for (auto& one : m_SpinePositions) one->node().hide();
-    place(*m_SpinePositions.back(), who, focus);
-}
-
-void UINarrationPopup::place(UICharacterSpine& spine, const Speaker& who, bool focus) {
-    if (!game().ResourcesManager()->GetSkeletonDataAsset(who.illustration)) return;
-    spine.SetupSkeletonDataAsset(who.illustration);
+void UINarrationPopup::place(Place where, const std::string& name, bool focus) {
+    if (!exists(name)) return;
+    UICharacterSpine& spine = *m_SpinePositions[where];
+    if (std::exchange(loaded_[where], name) != name) {
+        spine.node().hide();  // a new speaker slides in
+        spine.SetupSkeletonDataAsset(name);
+    }
+    // A monster's figure of the battlefield is smaller than an illustration, and faces left already.
+    const bool isMonster = !name.starts_with("Character_Illustration");
+    spine.node().setScale(isMonster ? Vec2{1.35f, 1.35f} : Vec2{where == Right ? -1.f : 1.f, 1});
     spine.node().show();
     spine.SetColor(focus ? Colour() : unfocused);
-    spine.SetAnimation(0, "idle", true);
+    if (!spine.figure().current()) spine.SetAnimation(0, "idle", true);
 }
 
+void UINarrationPopup::placeAlone(Place where, const std::string& name, bool focus) {
+    for (Place other : {Left, Center, Right})
+        if (other != where || !exists(name)) m_SpinePositions[other]->node().hide();
+    place(where, name, focus);
+}
+
+void UINarrationPopup::SetupSpineExpression(const std::string& name, const std::string& baseClip,
+                                            const std::string& faceClip) {
+    for (Place where : {Left, Center, Right})
+        if (loaded_[where] == name && m_SpinePositions[where]->node().isShown())
+            m_SpinePositions[where]->SetAnimationMix(0, baseClip, 1, faceClip, true, 1, 0.1f);
+}
+
+// --- touches and answers ---
+
+void UINarrationPopup::UseTouchPanel(Callback action) {
+    SetActiveTouchPanel(true);
+    m_OnTouchAction.add(std::move(action));
+}
+
+void UINarrationPopup::SetActiveTouchPanel(bool on) { m_TouchPanelButton->node().show(on); }
+
 void UINarrationPopup::touched() {
-    UICaptionTextCtrl& caption = m_UINarrationPanel->CaptionTextCtrl();
-    if (caption.IngCaption()) return caption.StopCaption();
-    if (!choices_.empty()) return;
-    if (auto next = std::exchange(m_OnTouchAction, nullptr)) next();
+    if (m_UINarrationPanel->CaptionTextCtrl().IngCaption()) StopCaption();
+    else if (!m_SelectPanel->isShown()) m_OnTouchAction();
 }
 
 void UINarrationPopup::UseSelectPanel(std::vector<Choice> choices) {
-    choices_ = std::move(choices);
-    m_SelectPanel->show();
+    SetActiveSelectPanel(!choices.empty());
     more_->hide();
-    fill<Button>(*m_SelectPanel, choices_, [this](Button& button, const Choice& choice) {
+    fill<Button>(*m_SelectPanel, choices, [this](Button& button, const Choice& choice) {
         button.node().find("Face")->first<Text>()->setText(choice.text);
         button.clicked.clear();
         button.clicked.add(this, [this, action = choice.action] {
-            choices_.clear();
-            m_SelectPanel->hide();
+            SetActiveSelectPanel(false);
             if (action) action();
         });
     });
 }
 
+// --- behind the speakers ---
+
 void UINarrationPopup::UseBGImage(const std::string& sprite) {
-    m_BGImage->node().show();
+    SetActiveBGImage(true);
     m_BGImage->setSprite(sprite);
 }
 
-void UINarrationPopup::SetActiveBlurImage(bool on) { m_BlurTransform->show(on); }
+void UINarrationPopup::SetActiveBGImage(bool on) { m_BGImage->node().show(on); }
+
+void UINarrationPopup::keepScreenReadable(bool on) {
+    m_BlurTransform->opacity = on ? 0.4f : 1;
+    m_SpinePositions[Center]->node().setScale(on ? 0.55f : 1);
+}

@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/base/event.h"
 #include "story/line.h"
 #include "ui/stack/ui_popup_base.h"
 
@@ -9,44 +10,66 @@ class Image;
 class UICharacterSpine;
 class UINarrationPanel;
 
-/// Tells a story line by line: who speaks stands on his side of the stage, and a touch leads on.
+/// The dialogue box: it types a line, shows who speaks, and a touch leads on.
 class UINarrationPopup : public UIPopupBase {
   public:
+    using Callback = std::function<void()>;
     using UIPopupBase::ShowPopup;
-    /// A first touch shows the rest of the line, the next one runs `next`; without it the popup closes.
-    void ShowPopup(const Line& line, std::function<void()> next = nullptr, const std::vector<std::string>& params = {});
+    /// A first touch shows the rest of the line, the next one runs `next`; without it the popup closes. Whoever stands
+    /// on the other side stays there, dimmed.
+    void ShowPopup(const Line& line, Callback next = nullptr, const std::vector<std::string>& params = {});
     /// The narrator's words alone; the popup closes as soon as they are typed.
     void ShowPopup(const std::string& text);
-    /// He stands alone in the middle, until the next line.
-    void ShowSpineCenterPostion(const Speaker& who, bool focus);
-    /// Somebody who stands dimmed on his side without having spoken.
-    void ShowListener(const Speaker& who);
-    /// What the player can answer to the line that is shown.
+    /// Shows the rest of the line at once.
+    void StopCaption();
+
+    // --- portraits, by the name of their figure; one that is not in focus is dimmed ---
+    void SetupSpineLeftPosition(const std::string& name, bool focus) { place(Left, name, focus); }
+    void SetupSpineCenterPosition(const std::string& name, bool focus) { place(Center, name, focus); }
+    void SetupSpineRightPosition(const std::string& name, bool focus) { place(Right, name, focus); }
+    /// These three hide the other portraits.
+    void ShowSpineLeftPostion(const std::string& name, bool focus) { placeAlone(Left, name, focus); }
+    void ShowSpineCenterPostion(const std::string& name, bool focus) { placeAlone(Center, name, focus); }
+    void ShowSpineRightPostion(const std::string& name, bool focus) { placeAlone(Right, name, focus); }
+    void SetupSpineExpression(const std::string& name, const std::string& baseClip, const std::string& faceClip);
+
+    // --- touches and answers ---
+    /// One more action for the touch that follows the typed line.
+    void UseTouchPanel(Callback action);
+    void ReleaseTouchAction() { m_OnTouchAction.clear(); }
+    void SetActiveTouchPanel(bool on);
     struct Choice {
         std::string text;
-        std::function<void()> action;
+        Callback action;
     };
+    /// While the answers are shown, a touch beside them does not lead on.
     void UseSelectPanel(std::vector<Choice> choices);
-    /// A picture behind everything until it closes.
+    void SetActiveSelectPanel(bool on) { m_SelectPanel->show(on); }
+
+    // --- behind the speakers; set these after the line ---
+    /// It stays until the popup closes.
     void UseBGImage(const std::string& sprite);
-    /// Keeps the place behind the speakers back; the next line does so again.
-    void SetActiveBlurImage(bool on);
+    void SetActiveBGImage(bool on);
+    void SetActiveBlurImage(bool on) { m_BlurTransform->show(on); }
+    /// A lighter blur and a smaller portrait, for a line that explains the screen behind it.
+    void keepScreenReadable(bool on);
 
     void Init() override;
     void Release() override;
     void parts(engine::Binder& b) override;
 
   private:
+    enum Place { Left, Center, Right };
     void present(const Line& line);
-    void place(UICharacterSpine& spine, const Speaker& who, bool focus);
+    void place(Place where, const std::string& name, bool focus);
+    void placeAlone(Place where, const std::string& name, bool focus);
     void touched();
 
     engine::Part<UINarrationPanel> m_UINarrationPanel;
     engine::Part<engine::Node> m_SelectPanel, m_BlurTransform, more_;
     engine::Part<engine::Image> m_BGImage;
     engine::Part<engine::Button> m_TouchPanelButton;
-    std::vector<engine::Part<UICharacterSpine>> m_SpinePositions;  ///< left, right and centre
-    std::string standing_[2];                                      ///< the illustration at each side
-    std::vector<Choice> choices_;
-    std::function<void()> m_OnTouchAction;
+    std::vector<engine::Part<UICharacterSpine>> m_SpinePositions;  ///< by `Place`
+    std::string loaded_[3];                                        ///< the figure of each place
+    engine::OneShot<> m_OnTouchAction;
 };

@@ -8,13 +8,15 @@
 
 using enum EQUEST_CONDITIONS_TYPE;
 
-/// Records which scenes are played.
+/// Records which scenes are played. They end at once, unless the test plays them itself.
 struct FakeScenes final : QuestScenes {
-    bool isPlaying() const override { return false; }
-    bool any = true;
+    bool endAtOnce = true;
     std::vector<std::string> told;
-    bool hasScene(const MainQuestData&) const override { return any; }
-    void ShowProduction(const MainQuestData& quest) override { told.push_back(quest.keyword); }
+    bool isPlaying() const override { return false; }
+    void ShowProduction(const MainQuestData& quest) override {
+        told.push_back(quest.keyword);
+        if (endAtOnce) game().QuestManager()->EndMainQuestProduction();
+    }
 };
 
 /// A beginner on the road, with a few quests of the test's own.
@@ -23,6 +25,7 @@ struct Quests : BattleField {
     DataManager& tables = *game().DataManager();
     UserQuestData& mine = saved.m_UserQuestData;
     MainQuestResultPanel& result = MainQuestResultPanel::one();
+    FakeScenes story;
 
     static MainQuestData quest(int index, int stage, int level, std::vector<EQUEST_CONDITIONS_TYPE> tasks,
                                int count = 1) {
@@ -54,9 +57,9 @@ struct Quests : BattleField {
 };
 
 TEST_F(Quests, EachWaitsForTheLastAndForItsStageAndLevel) {
-    begin({quest(1, 2, 3, {QCT_MONSTER_KILL, QCT_MONSTER_KILL}, 2), quest(0, 1, 1, {QCT_GUIDE, QCT_GUIDE}),
+    begin({quest(1, 2, 3, {QCT_MONSTER_KILL, QCT_MONSTER_KILL}, 2), quest(0, 1, 1, {QCT_GUIDE}),
            quest(2, 2, 1, {QCT_REACH_LEVEL}, 3)});
-    EXPECT_TRUE(quests.CheckClearedMainQuest("quest 0")) << "nobody tells its story";
+    EXPECT_TRUE(quests.CheckClearedMainQuest("quest 0"));
     EXPECT_EQ(saved.m_UserGoodsData.Ruby, 50);
     EXPECT_TRUE(isCurrent(0)) << "the player still looks at what he got";
     result.ClosePanel();
@@ -88,8 +91,8 @@ TEST_F(Quests, EachWaitsForTheLastAndForItsStageAndLevel) {
 }
 
 TEST_F(Quests, AStoryLeadsThroughItsTasksAndBeginsAnewWhenItFailed) {
-    FakeScenes scenes;
-    auto& told = scenes.told;
+    story.endAtOnce = false;
+    auto& told = story.told;
     quests.OnStartMainQuest.add(&battle, [&](auto&) { told.push_back("start"); });
     begin({quest(0, 1, 1, {QCT_GUIDE, QCT_MONSTER_KILL}, 3)});
     quests.UpdateGuide();
@@ -145,8 +148,6 @@ TEST_F(Quests, AnAchievementRisesByItsThresholdsAndPaysEachLevelOnce) {
     tables.serializableAchievementData.datas = {feat, level};
     auto opens = quest(0, 1, 2, {QCT_GUIDE});
     opens.keyword = "Achievements";
-    FakeScenes scenes;
-    scenes.any = false;
     begin({opens});
     auto& boxes = *mine.GetUserDetailAchievementsData(feat.id);
     quests.report(QCT_USE_ITEM_BOX, 5);

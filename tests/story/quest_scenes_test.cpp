@@ -1,5 +1,6 @@
 #include "battle/battle_field.h"
 #include "battle/units/in_game_object_manager.h"
+#include "battle/units/party.h"
 #include "battle/units/party_manager.h"
 #include "bot/finger.h"
 #include "bot/rules.h"
@@ -65,6 +66,7 @@ struct Story : BattleField {
         return !scene.isPlaying() || so();
     }
 
+    static bool isFighting() { return findControl("UIMainQuestProductionPopup", "TouchButton")->isVisible(); }
     static bool inFlashback() { return scenes().isLoaded("ReminisceScene"); }
     static const std::string& music() { return game().SoundManager()->m_BGMSoundClipNameStackList.back(); }
     static int owned(int item) {
@@ -77,14 +79,28 @@ struct Story : BattleField {
     }
 };
 
+/// Where each quest begins, and with which sword.
+struct Start {
+    const char* place;
+    EBATTLE_STYLE_TYPE style;
+};
+struct WholeStory : Story, testing::WithParamInterface<Start> {};
+INSTANTIATE_TEST_SUITE_P(, WholeStory,
+                         testing::Values(Start{"road", EBATTLE_STYLE_TYPE::BST_ONE_HANDED_SWORD},
+                                         Start{"town", EBATTLE_STYLE_TYPE::BST_DOUBLE_HANDED_SWORD}),
+                         [](auto& start) { return start.param.place; });
+
 // An arrow without its control and a clip that a figure lacks are complained of.
-TEST_F(Story, EverySceneCanBePlayedToItsEnd) {
+TEST_P(WholeStory, EverySceneCanBePlayedToItsEnd) {
+    saved.m_UserCharacterData.battleStyleType = GetParam().style;
+    const bool hasShield = GetParam().style == EBATTLE_STYLE_TYPE::BST_ONE_HANDED_SWORD;
     const std::map<std::string, int> putsOn = {
         {"Battle Start", 202000}, {"adventurer rating", 204000}, {"fairy equipment", 210000}, {"third party", 300007}};
     const Button& bag = findControl("MainUIManager", "InventoryButton")->need<Button>();
     const auto captions = scenes().all<UICaptionTextCtrl>();
     for (const MainQuestData& quest : quests.GetMainQuestDataList()) {
         SCOPED_TRACE(quest.keyword);
+        goTo(quests.CheckClearedMainQuest("discovery of town") ? GetParam().place : "road");
         begin(quest.keyword);
         ASSERT_TRUE(scene.isPlaying());
         std::set<std::string> shown;
@@ -100,7 +116,7 @@ TEST_F(Story, EverySceneCanBePlayedToItsEnd) {
         if (quest.quest_conditions_type_tasks.back() == EQUEST_CONDITIONS_TYPE::QCT_GUIDE) {
             EXPECT_TRUE(quests.CheckClearedMainQuest(quest.id));
         }
-        if (putsOn.contains(quest.keyword)) {
+        if (putsOn.contains(quest.keyword) && (hasShield || quest.keyword != "adventurer rating")) {
             EXPECT_TRUE(wears(putsOn.at(quest.keyword)));
         }
         EXPECT_EQ(complaints(), std::vector<std::string>());
@@ -120,6 +136,9 @@ TEST_F(Story, TheBattleAndTheMenuWaitUntilTheSceneIsOver) {
         run(1);
     }
     EXPECT_EQ(battle.kills, kills);
+    battle.SetInGameScale(1);  // as at the end of a skill's cut-in
+    run(0.1f);
+    EXPECT_EQ(battleTime().scale, 0);
     ASSERT_TRUE(play());
     EXPECT_EQ(saved.m_UserCharacterData.level, 401);
 }
@@ -140,8 +159,10 @@ TEST_F(Story, ASceneThatStartsOverGivesItsGiftOnce) {
 TEST_F(Story, ALostBossEndsTheSceneAndSendsTheGuestHome) {
     hero.put("test", {{ESTATUS_TYPE::ST_DAMAGE, 0, 1e-30}});
     begin("first contact");
-    ASSERT_TRUE(play([&] { return hero.hasLiveTarget() && game().m_GameType == EGAME_TYPE::GT_INGAME_BOSS; }));
-    ASSERT_TRUE(battle.PartyManager->GetParty(summoner));
+    ASSERT_TRUE(play(isFighting));
+    battle.PartyManager->GetParty(summoner)->put("test", {{ESTATUS_TYPE::ST_DAMAGE, 0, 1e-30}});
+    run(20);
+    ASSERT_TRUE(isFighting()) << "the boss has no time limit";
     EXPECT_FALSE(saved.m_UserPartyData.GetUserDetailPartyData(summoner));
     hero.ChangeState(eState::Die);
     ASSERT_TRUE(play());
@@ -152,6 +173,48 @@ TEST_F(Story, ALostBossEndsTheSceneAndSendsTheGuestHome) {
     saved.m_UserMapData.ChangeStage(2);
     battle.fieldResumed();
     EXPECT_TRUE(scene.isPlaying()) << "back on its stage it begins anew";
+}
+
+TEST_F(Story, ADefeatInTheFightForAStoneFailsTheQuest) {
+    hero.put("test", {{ESTATUS_TYPE::ST_DAMAGE, 0, 1e-30}});
+    begin("Character Transcendence");
+    ASSERT_TRUE(play(isFighting));
+    hero.ChangeState(eState::Die);
+    ASSERT_TRUE(play());
+    EXPECT_FALSE(quests.CheckClearedMainQuest("Character Transcendence"));
+    EXPECT_FALSE(quests.IngMainQuest());
+    EXPECT_FALSE(hero.isDead());
+}
+
+TEST_F(Story, TheLessonsTakeNothingFromAPlayerWhoIsAhead) {
+    ItemManager& items = *game().ItemManager();
+    constexpr int betterShield = 204005;
+    items.AddItem(items.GetItemData(betterShield), 1);
+    saved.m_UserInfoData.level = 9;
+    items.EquipItem(*items.GetUserDetailItemData(betterShield));
+    for (const char* keyword : {"adventurer rating", "Adventurer's Advancement"}) {
+        begin(keyword);
+        ASSERT_TRUE(play());
+        EXPECT_TRUE(quests.CheckClearedMainQuest(keyword));
+        EXPECT_TRUE(wears(betterShield)) << keyword;
+    }
+    EXPECT_EQ(saved.m_UserInfoData.level, 9);
+    EXPECT_EQ(complaints(), std::vector<std::string>());
+}
+
+TEST_F(Story, ThreeStartsOfAutomataPayItsRubiesOnceAndKeepNoGuest) {
+    saved.m_UserGoodsData.Ruby = 0;
+    for (int start = 0; start < 3; start++) {
+        begin("Automata");
+        ASSERT_TRUE(play([] { return findControl("UIBuffStorePopup", "")->isVisible(); }));
+        for (int touch = 0; touch < 12; touch++) {  // past the gift, but no arrow is followed
+            pressControl("UINarrationPopup", "TouchPanel");
+            run(0.2f);
+            if (saved.m_UserGoodsData.Ruby > 0 && touch > 2) break;
+        }
+        EXPECT_EQ(saved.m_UserGoodsData.Ruby, 300) << start;
+        EXPECT_FALSE(saved.m_UserPartyData.GetUserDetailPartyData(summoner));
+    }
 }
 
 TEST_F(Story, SkippingAFlashbackLeadsBackToTheRoadOnce) {
@@ -177,7 +240,7 @@ TEST_F(Story, ANarratorsLineClosesByItselfAndTheCentreIsClearedForTheNext) {
     UINarrationPopup& narration = *game().SubPopupPanel()->m_UINarrationPopup;
     const Node& centre = *narration.node().find("Contents/SpinePanel/Center");
     narration.ShowPopup("plea_01");
-    narration.ShowSpineCenterPostion(cast::fairy, true);
+    narration.ShowSpineCenterPostion(cast::fairy.illustration, true);
     EXPECT_TRUE(centre.isVisible());
     narration.ShowPopup("plea_02");
     EXPECT_TRUE(narration.isOpen());

@@ -140,9 +140,10 @@ void InGameEffectCanvas::ShowSpeechBubble(const Character& who, const std::strin
     ShowSpeechBubble(who.characterSpine->figure(), text, look, seconds);
 }
 
-void InGameEffectCanvas::ShowSpeechBubble(const Figure& who, const std::string& text, Speech look, float seconds) {
+UISpeechbubble* InGameEffectCanvas::ShowSpeechBubble(const Figure& who, const std::string& text, Speech look,
+                                                     float seconds) {
     auto* bubble = speeches_->take<UISpeechbubble>();
-    if (!bubble) return;
+    if (!bubble) return nullptr;
     constexpr float belowTheBar = 230;  // the great ones reach up to where their life is shown
     const Vec2 at = GetSpawnWorldPostionToViewPort(aboveHead(who));
     bubble->say(text, look, {at.x, std::min(at.y, belowTheBar)}, seconds);
@@ -152,6 +153,7 @@ void InGameEffectCanvas::ShowSpeechBubble(const Figure& who, const std::string& 
     const float reach = std::max(0.f, (node().size().x - width) / 2 - margin);
     const Vec2 placed = bubble->node().position();
     bubble->SetAnchorsPosition({std::clamp(placed.x, -reach, reach), placed.y});
+    return bubble;
 }
 
 void InGameEffectCanvas::ShowSpeechBubble_Top_NoAnim(Vec2 world, const std::string& text, Speech look, float seconds) {

@@ -32,8 +32,8 @@ class InGameEffectCanvas : public engine::Component {
     void ReleaseAllHPBars();
     /// A fountain of coins over the field.
     void ShowGoldenFlexEffect();
-    /// Somebody says something, for a while of the battle's time.
-    void ShowSpeechBubble(const engine::Figure& who, const std::string& text, Speech look, float seconds);
+    /// Somebody says something, for a while. None when all bubbles are in use.
+    UISpeechbubble* ShowSpeechBubble(const engine::Figure& who, const std::string& text, Speech look, float seconds);
     void ShowSpeechBubble(const Character& who, const std::string& text, Speech look, float seconds);
 
     void ShowSpeechBubble_Top_NoAnim(engine::Vec2 world, const std::string& text, Speech look, float seconds);

@@ -1,5 +1,4 @@
 // What can happen in a flashback.
-#include "battle/hud/battle_effect.h"
 #include "battle/hud/places.h"
 #include "core/camera_manager.h"
 #include "core/game_manager.h"
@@ -8,7 +7,6 @@
 #include "core/texts.h"
 #include "data/data_manager.h"
 #include "engine/base/log.h"
-#include "engine/base/random.h"
 #include "engine/figure/figure.h"
 #include "engine/world/camera.h"
 #include "story/flashback/reminisce_manager.h"
@@ -21,7 +19,7 @@ using Stage = ReminisceManager;
 namespace beat {
 
 /// Seconds that a bubble stays after its last letter.
-static constexpr float usualHold = 0.8f, lastHold = 1.5f;
+static constexpr float usualHold = 0.3f, lastHold = 1.5f;
 
 // --- words ---
 
@@ -47,7 +45,7 @@ Beat crowdCalls(std::vector<const char*> texts) {
         for (const char* text : texts) {
             height += seen.h / float(texts.size() + 1);
             const Vec2 at{seen.right(), seen.y + height};
-            auto& bubble = stage.m_UIReminiscePopup->ShowSpeechBubble_Top(wordsOf(text), at, Speech::White, lastHold);
+            auto& bubble = stage.m_UIReminiscePopup->ShowSpeechBubble_Top(wordsOf(text), at, Speech::White, usualHold);
             if (!first) first = &bubble.node();
         }
         co_await until([first] { return !first->isShown(); });
@@ -77,11 +75,7 @@ Beat walksIn(const char* actor) {
         Figure& walker = *stage.actor(actor);
         const Vec2 from{Camera::main()->seen().x - 3, left.y};
         walker.play("walk", true);
-        for (float passed = 0; passed < walkTime; passed += frameTime().step()) {
-            walker.node().setPosition(mix(from, left, passed / walkTime));
-            co_await nextFrame();
-        }
-        walker.node().setPosition(left);
+        co_await stage.MoveStart(walker.node(), from, left, walkTime);
         walker.play("idle", true);
     };
 }
@@ -111,18 +105,7 @@ Beat plays(const char* actor, const char* clip, float speed, const char* then) {
 // --- effects ---
 
 static Routine strike(Stage& stage, Side side, int passes) {
-    static const std::vector<const char*> party = {"hero", "fairy", "wizard", "warrior", "shooter", "summoner"},
-                                          kings = {"lion-king", "sweet-queen", "thorn-king", "dark-king", "demon-king"};
-    for (int pass = 0; pass < passes; pass++) {
-        for (const char* name : side == Side::Party ? party : kings) {
-            const Figure* struck = stage.actor(name);
-            if (!struck) continue;
-            const Vec2 chest = mix(struck->node().worldPosition(), aboveHead(*struck), 0.45f);
-            const Vec2 aside{visualRandom().between(-0.7f, 0.7f), visualRandom().between(-0.7f, 0.7f)};
-            BattleEffect::show("SwordHitCritical", chest + aside, 900, 0.5f);
-        }
-        co_await seconds(0.25f);
-    }
+    return side == Side::Party ? stage.IEHitEffect(passes) : stage.IEHitEffect_Enemies(passes);
 }
 
 Beat sparks(Side side, int passes) {

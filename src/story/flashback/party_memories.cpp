@@ -18,15 +18,20 @@ Beat FairySwordAttack(const char* clip, const char* sword, float speed = 2) {
 }
 
 /// Six doubles of the fairy, in rows of two, fly at the demon king.
-Beat FeverAttack_Fairy() {
-    Beats beats{shouts("fairy", "FEVER"), sparks(Side::Kings, 2), sound("UI_Electro_Attack")};
+Beat IEFeverAttack_Fairy() {
+    Beats beats;
     for (int i = 0; i < 6; i++) {
         const Vec2 from = fairyPlace + Vec2{i % 2 ? -1.f : -3.f, float(2 - i / 2)};
         const Vec2 way = demonPlace + Vec2{0, 2.5f} - from;
         beats.push_back(effect("fairy-volley", "fairy_fever", from, 1, std::atan2(way.y, way.x) * 57.3f));
         if (i > 0) beats.push_back(pause(0.05f));
     }
-    return all({meanwhile(all(beats)), plays("fairy", "fever_attack", 1, "attack_01")});
+    return meanwhile(all(beats));
+}
+
+Beat FeverAttack_Fairy() {
+    return all({IEFeverAttack_Fairy(), shouts("fairy", "FEVER"), sparks(Side::Kings, 2), sound("UI_Electro_Attack"),
+                plays("fairy", "fever_attack", 1, "attack_01")});
 }
 
 Beat special(const char* companion, const char* clip, Beat show) {
@@ -58,7 +63,8 @@ Beat MawangFlickerAttack() {
                 meanwhile(flash(Colour::hex("BE8DFF"), 0.5f)), pause(2.4f)});
 }
 
-Beat partyFalls() {
+/// When the storm is over, the party falls.
+Beat MawangSkillHandleComplete() {
     Beats beats;
     for (const char* one : {"fairy", "wizard", "warrior", "shooter", "summoner"})
         beats.push_back(meanwhile(plays(one, "die", 1, nullptr)));
@@ -67,6 +73,19 @@ Beat partyFalls() {
 }
 
 // clang-format off
+/// The party attacks, one after the other.
+Beat OnStartBattle() { return all({
+    FairySwordAttack("attack_1", "l_Skill_1", 1),
+    FairySwordAttack("attack_2", "l_Skill_2"),
+    FairySwordAttack("attack_3", "l_Skill_4"),
+    FairySwordAttack("attack_4", "l_Skill_3"),
+    FeverAttack_Fairy(),
+    SpecialAttack_Wizard(demonPlace),
+    SpecialAttack_Warrior(),
+    SpecialAttack_Shooter(demonPlace),
+    SpecialAttack_Summoner(),
+}); }
+
 const Flashback lastBattle{"piece of memory", "dark-court", {
     {"hero", heroPlace},
     {"fairy", fairyPlace, "attack_01"},
@@ -83,21 +102,13 @@ const Flashback lastBattle{"piece of memory", "dark-court", {
     says("hero", "드디어, 여기서 만났구나\n 마왕!!"),
     says("demon-king", "last_battle_01", Speech::Dark),
     says("demon-king", "last_battle_02", Speech::Dark),
-    FairySwordAttack("attack_1", "l_Skill_1", 1),
-    FairySwordAttack("attack_2", "l_Skill_2"),
-    FairySwordAttack("attack_3", "l_Skill_4"),
-    FairySwordAttack("attack_4", "l_Skill_3"),
-    FeverAttack_Fairy(),
-    SpecialAttack_Wizard(demonPlace),
-    SpecialAttack_Warrior(),
-    SpecialAttack_Shooter(demonPlace),
-    SpecialAttack_Summoner(),
+    OnStartBattle(),
     says("hero", "last_battle_03"),
     says("demon-king", "last_battle_04", Speech::Dark),
     says("demon-king", "그렇다면 사라져라!\n데스핸드!!", Speech::Dark),
     plays("demon-king", "flick"),
     MawangFlickerAttack(),
-    partyFalls(),
+    MawangSkillHandleComplete(),
     saysLast("demon-king", "last_battle_05", Speech::Dark),
 }};
 

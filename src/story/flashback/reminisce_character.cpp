@@ -1,5 +1,6 @@
 #include "story/flashback/reminisce_character.h"
 
+#include "engine/draw/world_scale.h"
 #include "engine/figure/figure.h"
 #include "engine/scene/kinds.h"
 
@@ -22,6 +23,18 @@ void ReminisceCharacter::SetupAnimation(const std::string& clip, bool loops, flo
     figure_->play(clip, loops, 0, 0);
 }
 
-void ReminisceCharacter::SetupScale(float scale) { node().setScale({scale, std::abs(scale)}); }
+void ReminisceCharacter::SetupScale(float scale) {
+    scale_ = scale;
+    node().setScale(Vec2{scale, std::abs(scale)} * figureScale_);
+}
+
+void ReminisceCharacter::SetupSkeletonAnimScale(float scale) {
+    figureScale_ = scale;
+    SetupScale(scale_);
+}
+
+Vec2 ReminisceCharacter::GetSize() const {
+    return figure_->naturalSize() * (worldUnit * std::abs(scale_) * figureScale_);
+}
 
 void ReminisceCharacter::onFrame() { node().order = int(100 - 100 * node().worldPosition().y); }

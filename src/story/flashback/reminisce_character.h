@@ -6,6 +6,7 @@ class Figure;
 }
 
 /// An actor of a flashback. The lower he stands, the further in front he is drawn, also after he has moved.
+/// His shadow is a piece of his figure.
 class ReminisceCharacter : public engine::Component {
   public:
     void SetupSkeletonDataAsset(const std::string& asset);
@@ -13,9 +14,14 @@ class ReminisceCharacter : public engine::Component {
     void SetupAnimation(const std::string& clip, bool loops, float timeScale = 1);
     /// Below 0: mirrored.
     void SetupScale(float scale);
+    /// The size of his kind, by which the scale is multiplied.
+    void SetupSkeletonAnimScale(float scale);
+    /// In world units.
+    engine::Vec2 GetSize() const;
 
     void onFrame() override;
 
   private:
     engine::Part<engine::Figure> figure_;
+    float scale_ = 1, figureScale_ = 1;
 };

@@ -1,8 +1,11 @@
 #include "story/flashback/reminisce_manager.h"
 
+#include "battle/hud/battle_effect.h"
+#include "battle/hud/places.h"
 #include "core/camera_manager.h"
 #include "core/game_manager.h"
 #include "core/sound_manager.h"
+#include "engine/base/random.h"
 #include "engine/figure/figure.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
@@ -45,7 +48,12 @@ void ReminisceManager::parts(Binder& b) {
 // --- setting the stage ---
 
 void ReminisceManager::Setup(const std::string& key) {
+    stopRoutines();
+    m_strKey = key;
+    for (Node* parent : {cast_.get(), effects_.get()})
+        for (Node* old : std::vector(parent->children())) old->destroy();
     game().SoundManager()->StopBGMSound();
+    m_UIReminiscePopup->SetActiveSkipButton(false);
     m_UIReminiscePopup->Setup(key);
     flashback_ = flashbackOf(key);
     if (!flashback_) return;
@@ -95,17 +103,50 @@ Figure& ReminisceManager::addEffect(const std::string& figure, Vec2 at) {
 
 void ReminisceManager::StartStep() {
     game().SoundManager()->PlayBGMSound(music, true);
-    m_UIReminiscePopup->SetActiveSkipButton(true);
-    if (flashback_) run(perform());
+    SetActiveSkipButton();
+    if (flashback_) run(SetupSpeechBubbles());
 }
 
-Routine ReminisceManager::perform() {
+void ReminisceManager::SetActiveSkipButton() { m_UIReminiscePopup->SetActiveSkipButton(true); }
+
+Routine ReminisceManager::SetupSpeechBubbles() {
     co_await play(flashback_->beats);
     HandleComplete();
 }
 
 Routine ReminisceManager::play(const Beats& beats) {
     for (const Beat& beat : beats) co_await beat(*this);
+}
+
+Routine ReminisceManager::MoveStart(Node& target, Vec2 from, Vec2 to, float length) {
+    for (float passed = 0; passed < length; passed += frameTime().step()) {
+        target.setPosition(mix(from, to, passed / length));
+        co_await nextFrame();
+    }
+    target.setPosition(to);
+}
+
+Routine ReminisceManager::IEHitEffect(int hitCount) {
+    static constexpr const char* party[] = {"hero", "fairy", "wizard", "warrior", "shooter", "summoner"};
+    return showSparks(party, hitCount);
+}
+
+Routine ReminisceManager::IEHitEffect_Enemies(int hitCount) {
+    static constexpr const char* kings[] = {"lion-king", "sweet-queen", "thorn-king", "dark-king", "demon-king"};
+    return showSparks(kings, hitCount);
+}
+
+Routine ReminisceManager::showSparks(std::span<const char* const> actors, int passes) {
+    for (int pass = 0; pass < passes; pass++) {
+        for (const char* name : actors) {
+            const Figure* struck = actor(name);
+            if (!struck) continue;
+            const Vec2 chest = mix(struck->node().worldPosition(), aboveHead(*struck), 0.45f);
+            const Vec2 aside{visualRandom().between(-0.7f, 0.7f), visualRandom().between(-0.7f, 0.7f)};
+            BattleEffect::show("SwordHitCritical", chest + aside, 900, 0.5f);
+        }
+        co_await seconds(0.25f);
+    }
 }
 
 void ReminisceManager::HandleComplete() {

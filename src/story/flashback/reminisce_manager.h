@@ -1,4 +1,6 @@
 #pragma once
+#include <span>
+
 #include "engine/base/event.h"
 #include "engine/tree/node.h"
 #include "story/flashback/flashback.h"
@@ -20,12 +22,19 @@ class ReminisceManager : public engine::Component {
 
     /// An unknown key leaves the stage empty; then only the skip button ends the scene.
     void Setup(const std::string& key);
+    void Setup() { Setup(m_strKey); }
     void StartStep();
+    void SetActiveSkipButton();
     /// After the last beat, or on the skip button. Only the first call counts.
     void HandleComplete();
 
     // --- for the beats ---
     engine::Routine play(const Beats& beats);
+    /// In a straight line, within so many seconds.
+    engine::Routine MoveStart(engine::Node& target, engine::Vec2 from, engine::Vec2 to, float length);
+    /// Sparks on those of the party, or of the five kings, who are in the cast.
+    engine::Routine IEHitEffect(int hitCount);
+    engine::Routine IEHitEffect_Enemies(int hitCount);
     /// The first actor with that figure; none when he is not in the cast.
     engine::Figure* actor(const std::string& figure) const;
     engine::Figure& addEffect(const std::string& figure, engine::Vec2 at);
@@ -34,9 +43,12 @@ class ReminisceManager : public engine::Component {
 
   private:
     void enter(const Actor& actor);
-    engine::Routine perform();
+    /// Plays the beats, then hands back.
+    engine::Routine SetupSpeechBubbles();
+    engine::Routine showSparks(std::span<const char* const> actors, int passes);
 
     engine::Part<ReminisceMapManager> map_;
     engine::Part<engine::Node> cast_, effects_;
+    std::string m_strKey = "piece of memory";
     const Flashback* flashback_ = nullptr;
 };

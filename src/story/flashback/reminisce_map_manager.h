@@ -6,4 +6,12 @@ class ReminisceMapManager : public engine::Component {
   public:
     /// An unknown key changes nothing.
     void SetupMaps(const std::string& key);
+    /// Of the sheet with the buildings and ruins.
+    void SetMeshObjPosition(engine::Vec2 at) { m_ObjTR->setPosition(at); }
+    void SetMeshObjScale(engine::Vec2 scale) { m_ObjTR->setScale(scale); }
+
+    void parts(engine::Binder& b) override;
+
+  private:
+    engine::Part<engine::Node> m_ObjTR;
 };

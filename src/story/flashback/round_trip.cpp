@@ -9,13 +9,13 @@
 #include "core/game_manager.h"
 #include "core/popups.h"
 #include "story/flashback/reminisce_manager.h"
+#include "world/town_manager.h"
 
 static constexpr engine::Colour white;
 static constexpr const char* sceneName = "ReminisceScene";
 
 static void releaseBattle() {
     InGameManager& battle = *game().InGameManager();
-    battle.SetInGameScale(1);  // the sparks run on its clock
     battle.InGameObjectManager->Release();
     battle.EnemyManager->Release();
     battle.CharacterManager->Release();
@@ -33,9 +33,9 @@ static void resumeBattle() {
 }
 
 void GameManager::LoadReminisceScene(const std::string& keyword, std::function<void()> OnComplate) {
-    auto showBattle = [views =
-                           std::vector<engine::Part<engine::Node>>{&InGameManager()->node(), &InGameUIManager()->node(),
-                                                                   &MainUIManager()->node()}](bool shown) {
+    auto showBattle = [views = std::vector<engine::Part<engine::Node>>{
+                           &InGameManager()->node(), &InGameUIManager()->node(), &MainUIManager()->node(),
+                           &TownManager()->node()}](bool shown) {
         for (auto& view : views) view->show(shown);
     };
     auto comeBack = [=, this, type = m_GameType, battleScene = m_strCurSceneName] {

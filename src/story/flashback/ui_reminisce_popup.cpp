@@ -77,6 +77,11 @@ UISpeechbubble& UIReminiscePopup::ShowSpeechBubble_Top(const std::string& text, 
     const Vec2 size = bubble.GetSizeDelta(), room = node().size() / 2 - margin - Vec2{size.x / 2, size.y};
     bubble.SetAnchorsPosition({std::clamp(at.x, -room.x, room.x), std::min(at.y, room.y)});
     if (at.x > room.x + size.x / 4) bubble.SetArrowPositionRight();
+
+    // Lower bubbles are drawn over higher ones.
+    std::vector<Node*> highestFirst = m_SpeechbubblePanelTR->children();
+    std::ranges::stable_sort(highestFirst, std::greater(), [](const Node* one) { return one->position().y; });
+    for (Node* one : highestFirst) one->toFront();
     return bubble;
 }
 

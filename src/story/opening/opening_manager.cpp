@@ -32,6 +32,7 @@ static Vec2 aboveHead(const SkeletonAnimController& monster) { return monster.no
 void OpeningManager::parts(Binder& b) {
     b("InGame Camera", m_InGameCarmera);
     b("InGame Camera", m_CameraManager);
+    b("InGame", m_InGameTR);
     b("InGame/EnermyList", m_EnermyListTR);
     b("InGame/Character/Vesperin", m_VesperinTR);
     b("InGame/Character/Vesperin", m_CharacterAnimController);
@@ -57,6 +58,7 @@ void OpeningManager::enter(const Speaker& who) {
     if (&who == &cast::heroine) {
         m_VesperinTR->show();
         m_VesperinTR->setPosition(heroPlace);
+        m_VesperinTR->setScale(1);
         m_CharacterAnimController->SetAnimation(0, "idle", true, 1, 0.3f);
     } else if (std::string_view(who.picture) == cast::fairy.picture && !m_FairyTR->isShown()) {
         m_FairyTR->show();
@@ -72,104 +74,121 @@ void OpeningManager::SetupCharacterSkin() {
 
 // --- what is played ---
 
-Routine OpeningManager::runIn(Then then) {
-    const float edge = m_InGameCarmera->seen().x - 1.5f;
+Routine OpeningManager::runIn() {
+    const float edge = m_InGameCarmera->seen().right() + 1.5f;
     m_VesperinTR->show();
+    m_VesperinTR->setScale({-1, 1});
     m_CharacterAnimController->SetAnimation(0, "run", true);
-    const auto land = m_CharacterAnimController->node().above<OpeningManager>()->node().all<BackgroundController>();
+    const auto land = node().all<BackgroundController>();
     for (float passed = 0; passed < m_fMoveTimeLength; passed += frameTime().step()) {
         const float part = passed / m_fMoveTimeLength;
-        m_VesperinTR->setPosition({mix(edge, heroPlace.x, soft(part)), heroPlace.y});
-        for (auto* sheet : land) sheet->slide(6 * (1 - part * part) * frameTime().step());
+        m_VesperinTR->setPosition({mix(edge, heroPlace.x, part), heroPlace.y});
+        for (auto* sheet : land) sheet->slide(-4 * (1 - part * part) * frameTime().step());
         co_await nextFrame();
     }
     m_CharacterAnimController->SetAnimation(0, "die", false);
     game().SoundManager()->PlayEffectSound("Bexa_Dead_Drop", false);
     co_await seconds(1.2f);
-    then();
+    m_UIOpeningPopup->EndRunCharacter();
 }
 
-Routine OpeningManager::walkIn(Then then) {
+Routine OpeningManager::walkIn() {
     const float edge = m_InGameCarmera->seen().right() + 2;
     m_EnermyListTR->show();
-    m_UIOpeningPopup->showFeeling("!?", heroine() + Vec2{0, 2.1f});
+    m_UIOpeningPopup->showFeeling("ui_feel_01", heroine() + Vec2{0, 2.6f});
     for (auto& one : m_EnermySkeletonAnimController) one->SetAnimation(0, "walk", true);
     for (float passed = 0; passed < m_fMoveTimeLength; passed += frameTime().step()) {
         m_EnermyListTR->setPosition({mix(edge, enemyPlace.x, passed / m_fMoveTimeLength), enemyPlace.y});
         co_await nextFrame();
     }
     for (auto& one : m_EnermySkeletonAnimController) one->SetAnimation(0, "idle", true, 1, 0.2f);
-    then();
+    m_UIOpeningPopup->EndMoveEnemy();
 }
 
-/// For as long as the light lasts she is the knight that she will be one day.
-void OpeningManager::glow(bool on) {
-    if (!on) return SetupCharacterSkin();
-    std::vector<std::string> armour{"coat/5", "shoes/5", "helmet/5", "weapon/5"};
-    if (!heroRow().skin_name_shield.empty()) armour.push_back("shield/5");
-    m_CharacterAnimController->SetupSkin("default", armour);
-    BattleEffect::show("BossKillConcentraionLine", heroine(), 380);
-    game().SoundManager()->PlayEffectSound("Boss_SweetQueen_BrushHair", false);
-}
+// --- the battle ---
 
-Routine OpeningManager::battle(Then then) {
-    taps_ = 0;
+Routine OpeningManager::battle() {
     m_FairyAnimController->SetAnimation(0, "attack", false);
     co_await seconds(0.7f);
     m_FairyAnimController->SetAnimation(0, "idle", true, 1, 0.2f);
-    bool isOpenAgain = false;
-    m_UIOpeningPopup->FadeInOut([this] { m_UIOpeningPopup->hideFeelings(); }, [&isOpenAgain] { isOpenAgain = true; });
-    co_await until([&isOpenAgain] { return isOpenAgain; });
-    glow(true);
+    co_await fade();
+    co_await StartBattle();
+    co_await until([this] { return m_iCurCharacterEffectComplateCount >= m_iMaxCharacterEffectComplateCount; });
+
+    m_UIOpeningPopup->SetActiveTouchButton(false);
+    m_UIOpeningPopup->hideFeelings();
+    m_CameraManager->Shake();
+    game().SoundManager()->PlayEffectSound("InGame_Girl_Sword_Skill", false);
+    Running storm = run(stormOfStrokes());
+    co_await seconds(1.2f);
+    co_await fade();
+    storm.stop();
+    EnermyALLDie();
+    co_await seconds(0.6f + m_fEndBattleDelay);
+    m_UIOpeningPopup->closeCurtain([this] { EndBattle(); });
+}
+
+Routine OpeningManager::fade() {
+    bool isOver = false;
+    m_UIOpeningPopup->OnComplateFadeInOut.add([&isOver] { isOver = true; });
+    m_UIOpeningPopup->FadeInOut();
+    co_await until([&isOver] { return isOver; });
+}
+
+/// For this one fight she wears the armour of the knight that she will be one day.
+Routine OpeningManager::StartBattle() {
+    m_UIOpeningPopup->hideFeelings();
+    std::vector<std::string> armour{"coat/5", "shoes/5", "helmet/5", "weapon/5"};
+    if (!heroRow().skin_name_shield.empty()) armour.push_back("shield/5");
+    m_CharacterAnimController->SetupSkin("default", armour);
     m_CharacterAnimController->SetAnimation(0, "victory", true);
+    BattleEffect::show("BossKillConcentraionLine", heroine(), 380);
+    game().SoundManager()->PlayEffectSound("Boss_SweetQueen_BrushHair", false);
     for (float passed = 0; passed < m_fCamMoveTimeLenth; passed += frameTime().step()) {
         m_InGameCarmera->distance = mix(Camera::usualDistance, 8.4f, soft(passed / m_fCamMoveTimeLenth));
         co_await nextFrame();
     }
     m_CharacterAnimController->SetAnimation(0, "idle", true, 1, 0.2f);
-    for (auto& one : m_EnermySkeletonAnimController) m_UIOpeningPopup->showFeeling("!", aboveHead(*one));
-    m_UIOpeningPopup->ShowSpeechBubble_Top("opening_battle_01", heroine() + Vec2{0, 2.1f}, Speech::White, 1.2f);
-    co_await seconds(0.8f);
-    m_UIOpeningPopup->SetActiveTouchButton(true);
-    co_await until([this] { return taps_ >= m_iMaxCharacterEffectComplateCount; });
+    for (auto& one : m_EnermySkeletonAnimController) m_UIOpeningPopup->showFeeling("ui_feel_01", aboveHead(*one));
+    m_UIOpeningPopup->ShowSpeechBubble_Top(wordsOf("opening_battle_01"), heroine() + Vec2{0, 2.1f}, false,
+                                           [this] { m_UIOpeningPopup->SetActiveTouchButton(true); });
+}
 
-    m_UIOpeningPopup->SetActiveTouchButton(false);
-    m_UIOpeningPopup->hideFeelings();
-    // Her last strokes come by themselves, on all of them at once.
-    for (int stroke = 0; stroke < 8; stroke++) {
+void OpeningManager::TouchAttack(int idx) {
+    if (m_iCurCharacterEffectComplateCount >= m_iMaxCharacterEffectComplateCount) return;
+    if (m_iCurCharacterEffectComplateCount++ == 0) {
+        m_UIOpeningPopup->ReleaseSpeechBubbles();
+        m_UIOpeningPopup->ShowSpeechBubble_Top_Special_Attack_NoAnim(wordsOf("opening_battle_02"),
+                                                                     heroine() + Vec2{0, 2.1f}, 2);
+    }
+    strike(idx);
+}
+
+/// After the last touch her strokes come by themselves, on all enemies at once, until it is stopped.
+Routine OpeningManager::stormOfStrokes() {
+    for (int stroke = 0;; stroke++) {
         co_await seconds(0.16f);
         strike(stroke);
         for (auto& one : m_EnermySkeletonAnimController)
             BattleEffect::show("Slash", one->node().worldPosition() + Vec2{0, 1.3f}, 880, 1, float(stroke) * 135);
     }
+}
+
+void OpeningManager::EnermyALLDie() {
     m_CameraManager->Shake();
-    game().SoundManager()->PlayEffectSound("InGame_Girl_Sword_Skill", false);
+    m_CharacterAnimController->SetAnimation(0, "victory", true, 1, 0.2f);
     for (auto& one : m_EnermySkeletonAnimController) {
         const Vec2 at = one->node().worldPosition();
         BattleEffect::show("BossKillConcentraionLine", at + Vec2{0, 1.2f}, 900, 0.5f);
         one->SetAnimation(0, "die", false);
-        m_UIOpeningPopup->showFeeling(visualRandom().whole(0, 2) ? "@_@" : "T_T", at + Vec2{0.3f, 1.6f});
+        m_UIOpeningPopup->showFeeling(visualRandom().whole(0, 2) ? "ui_feel_02" : "ui_feel_03", at + Vec2{0.3f, 2.2f});
         ThrowEffect::show("ThrowCoinEffect", at);
-        co_await seconds(0.16f);
     }
-    m_CharacterAnimController->SetAnimation(0, "victory", true, 1, 0.2f);
-    co_await seconds(m_fEndBattleDelay);
-    m_UIOpeningPopup->FadeInOut([this] { clearStage(); }, std::move(then));
 }
 
-void OpeningManager::clearStage() {
-    m_UIOpeningPopup->hideFeelings();
-    m_EnermyListTR->hide();
-    m_InGameCarmera->distance = Camera::usualDistance;
-    glow(false);
-    m_CharacterAnimController->SetAnimation(0, "idle", true);
-}
-
-void OpeningManager::TouchAttack() {
-    if (taps_ >= m_iMaxCharacterEffectComplateCount) return;
-    if (taps_ == 0)
-        m_UIOpeningPopup->ShowSpeechBubble_Top("opening_battle_02", heroine() + Vec2{0, 2.1f}, Speech::Special, 2);
-    strike(taps_++);
+void OpeningManager::EndBattle() {
+    m_InGameTR->hide();
+    m_UIOpeningPopup->EndBattle();
 }
 
 void OpeningManager::strike(int stroke) {

@@ -10,17 +10,17 @@ namespace engine {
 class Camera;
 }
 
-/// The stage of the prologue, and the three scenes that are played there rather than told.
+/// The stage of the prologue, and the three scenes that are played there rather than told. Each reports its end to
+/// `UIOpeningPopup`.
 class OpeningManager : public engine::Component {
   public:
-    using Then = std::function<void()>;
-
-    /// The heroine runs through the evening, late as always, and falls over.
-    void RunCharacter(Then then) { run(runIn(std::move(then))); }
-    void StartMoveEnemy(Then then) { run(walkIn(std::move(then))); }
+    /// The heroine runs in from the right and falls over.
+    void RunCharacter() { run(runIn()); }
+    void StartMoveEnemy() { run(walkIn()); }
     /// The fairy lends her light, and the player strikes with every touch.
-    void StartGiveEffectFairy(Then then) { run(battle(std::move(then))); }
-    void TouchAttack();
+    void StartGiveEffectFairy() { run(battle()); }
+    /// `idx` is the number of touches before this one.
+    void TouchAttack(int idx);
     /// Dresses the heroine for the battle style that was chosen.
     void SetupCharacterSkin();
     /// Whoever speaks has to be there.
@@ -30,19 +30,22 @@ class OpeningManager : public engine::Component {
     void onStarted() override;
 
   private:
-    engine::Routine runIn(Then then);
-    engine::Routine walkIn(Then then);
-    engine::Routine battle(Then then);
+    engine::Routine runIn();
+    engine::Routine walkIn();
+    engine::Routine battle();
+    engine::Routine fade();
+    engine::Routine StartBattle();
+    engine::Routine stormOfStrokes();
+    void EnermyALLDie();
+    void EndBattle();
     void strike(int stroke);
-    void glow(bool on);
-    void clearStage();
     engine::Vec2 heroine() const;
 
     engine::Part<UIOpeningPopup> m_UIOpeningPopup;
     engine::Part<engine::Camera> m_InGameCarmera;
     engine::Part<CameraManager> m_CameraManager;
     engine::Part<SkeletonAnimController> m_CharacterAnimController, m_FairyAnimController;
-    engine::Part<engine::Node> m_EnermyListTR, m_VesperinTR, m_FairyTR;
+    engine::Part<engine::Node> m_InGameTR, m_EnermyListTR, m_VesperinTR, m_FairyTR;
     std::vector<engine::Part<SkeletonAnimController>> m_EnermySkeletonAnimController;
-    int taps_ = 0;
+    int m_iCurCharacterEffectComplateCount = 0;
 };

@@ -17,7 +17,9 @@
 #include "engine/draw/font.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
+#include "engine/tree/timeline.h"
 #include "engine/widgets/button.h"
+#include "engine/widgets/image.h"
 #include "engine/widgets/input_field.h"
 #include "engine/world/camera.h"
 #include "growth/ui_armed_and_bless_you_select_popup.h"
@@ -35,6 +37,7 @@ COMPONENT(UIOpeningPopup);
 constexpr double firstGold = 1000;
 constexpr int firstCaravan = 370000;
 constexpr size_t skip_idx = 22, longestName = 10;
+constexpr float m_fFadeOutLength = 1, m_fFadeOutDelayLength = 0.4f, m_fFadeInLength = 1.5f;
 
 /// A line, or something that is played.
 struct UIOpeningPopup::Step {
@@ -59,25 +62,25 @@ const UIOpeningPopup::Step UIOpeningPopup::steps[] = {
     {{&cast::mysteryVoice, "opening_caption_11"}, true},
     {{&cast::theFairy, "opening_caption_12", eExcitement}, true},
     {{&cast::heroine,  "opening_caption_13", eAbsurd}, true},
-    {{&cast::fairy,    "opening_caption_14", eAnnoying}, true},
-    {{&cast::fairy,    "opening_caption_15", eSerious}, true},
+    {{&cast::theFairy, "opening_caption_14", eAnnoying}, true},
+    {{&cast::theFairy, "opening_caption_15", eSerious}, true},
     {{&cast::heroine,  "opening_caption_16", eDifficulty}, true},
-    {{&cast::fairy,    "opening_caption_17", eLaugh}, true},
+    {{&cast::theFairy, "opening_caption_17", eLaugh}, true},
     {.play = &UIOpeningPopup::ChangeScene},
     {{&cast::heroine,  "opening_caption_18", eAbsurd}, true},
-    {{&cast::fairy,    "opening_caption_19", eNormal}, true},
+    {{&cast::theFairy, "opening_caption_19", eNormal}, true},
     {{&cast::heroine,  "opening_caption_20", eSerious}},
     {.play = &UIOpeningPopup::ChooseStyle},
     {.play = &UIOpeningPopup::ShowStyle},
     {{&cast::heroine,  "opening_caption_21", eExcitement}},
-    {{&cast::fairy,    "opening_caption_22", eSurprised}},
+    {{&cast::theFairy, "opening_caption_22", eSurprised}},
     {{&cast::demons,   "opening_caption_23"}},
     {.play = &UIOpeningPopup::MoveEnemy},
-    {{&cast::fairy,    "opening_caption_24", eSerious2}},
+    {{&cast::theFairy, "opening_caption_24", eSerious2}},
     {.play = &UIOpeningPopup::Battle},
     {{&cast::heroine,  "opening_caption_25", eExcitement}},
-    {{&cast::fairy,    "opening_caption_26", eLaugh}},
-    {{&cast::fairy,    "opening_caption_27", eExcitement}},
+    {{&cast::theFairy, "opening_caption_26", eLaugh}},
+    {{&cast::theFairy, "opening_caption_27", eExcitement}},
     {{&cast::heroine,  "opening_caption_28", eLaugh2}},
 };
 // clang-format on
@@ -106,7 +109,7 @@ void UIOpeningPopup::Init() {
     for (auto* stage : scenes().all<OpeningManager>()) m_OpeningManager = stage;
     m_NickNameInputField->changed.add(this, [this](const std::string& typed) { CheckCorrectNickname(typed); });
     m_NickNameRegisterBtn->clicked.add(this, [this] { OnClickNickNameRegisterButton(); });
-    m_TouchPanel->clicked.add(this, [this] { m_OpeningManager->TouchAttack(); });
+    m_TouchPanel->clicked.add(this, [this] { OnClickTouchButton(); });
     m_SkipButton->clicked.add(this, [this] { OnClickSkipButton(); });
 }
 
@@ -130,6 +133,8 @@ void UIOpeningPopup::SetupStep() {
     m_OpeningManager->enter(*step.line.who);
     m_UINarrationPopup->ShowPopup(step.line, [this] { OnClickNextButton(); },
                                   {styleName(), saved().m_UserInfoData.nickname});
+    m_UINarrationPopup->SetActiveBlurImage(true);
+    m_UINarrationPopup->keepScreenReadable(step.line.who == &cast::narrator);  // he speaks of what is on the stage
 }
 
 void UIOpeningPopup::OnClickNextButton() {
@@ -194,6 +199,7 @@ void UIOpeningPopup::OnClickNickNameRegisterButton() {
     BackEndNickName& service = *game().BackEndManager()->BackEndNickName;
     const std::string name = m_NickNameInputField->text();
     m_NickNameRegisterBtn->setUsable(false);
+    const Then<> failed{this, [this] { m_NickNameRegisterBtn->setUsable(true); }};
     const Then<> taken{this, [this] {
                            m_NickNameRegisterBtn->setUsable(true);
                            popups().showNotice(Popups::Notice{notificationOf("notice_duplicated_nickname")});
@@ -201,7 +207,7 @@ void UIOpeningPopup::OnClickNickNameRegisterButton() {
     service.CheckNicknameDuplication(name,
                                      {this,
                                       [=, this, &service] {
-                                          service.UpdateNickName(name, {this, [this] { named(); }}, taken);
+                                          service.UpdateNickName(name, {this, [this] { named(); }}, failed);
                                       }},
                                      taken);
 }
@@ -215,21 +221,24 @@ void UIOpeningPopup::named() {
 
 void UIOpeningPopup::RaiseCurtain() {
     curtain_->open(2);
-    m_OpeningManager->RunCharacter([this] { OnClickNextButton(); });
+    m_OpeningManager->RunCharacter();
 }
 
-void UIOpeningPopup::FadeInOut(std::function<void()> atClosed, std::function<void()> OnComplate) {
-    curtain_->close(1, [=, this] {
-        if (atClosed) atClosed();
-        run([](UIOpeningPopup* self, std::function<void()> then) -> Routine {
-            co_await seconds(0.4f);
-            self->curtain_->open(1.5f, std::move(then));
-        }(this, OnComplate));
+void UIOpeningPopup::closeCurtain(std::function<void()> then) { curtain_->close(m_fFadeOutLength, std::move(then)); }
+
+void UIOpeningPopup::FadeInOut(std::function<void()> atClosed) {
+    closeCurtain([this, atClosed] {
+        Timeline()
+            .call(atClosed)
+            .wait(m_fFadeOutDelayLength)
+            .call([this] { curtain_->open(m_fFadeInLength, [this] { OnComplateFadeInOut(); }); })
+            .play(*this);
     });
 }
 
 void UIOpeningPopup::ChangeScene() {
-    FadeInOut(nullptr, [this] { OnClickNextButton(); });
+    OnComplateFadeInOut.add([this] { OnClickNextButton(); });
+    FadeInOut();
 }
 
 void UIOpeningPopup::ChooseStyle() {
@@ -241,35 +250,45 @@ void UIOpeningPopup::ChooseStyle() {
 void UIOpeningPopup::ShowStyle() {
     m_UIAlertMessagePopup->ShowAlertMessage(ownText("무장 {0}이 선택되었습니다.", {styleName()}),
                                             game().ResourcesManager()->LargeItemsColor);
-    FadeInOut([this] { m_OpeningManager->SetupCharacterSkin(); }, [this] { OnClickNextButton(); });
+    OnComplateFadeInOut.add([this] { OnClickNextButton(); });
+    FadeInOut([this] { m_OpeningManager->SetupCharacterSkin(); });
 }
 
-void UIOpeningPopup::MoveEnemy() {
-    m_OpeningManager->StartMoveEnemy([this] { OnClickNextButton(); });
-}
-
-void UIOpeningPopup::Battle() {
-    m_OpeningManager->StartGiveEffectFairy([this] { OnClickNextButton(); });
-}
-
+void UIOpeningPopup::MoveEnemy() { m_OpeningManager->StartMoveEnemy(); }
+void UIOpeningPopup::Battle() { m_OpeningManager->StartGiveEffectFairy(); }
 void UIOpeningPopup::SetActiveTouchButton(bool on) { m_TouchPanel->node().show(on); }
+void UIOpeningPopup::OnClickTouchButton() { m_OpeningManager->TouchAttack(m_iTouchCount++); }
+
+void UIOpeningPopup::EndBattle() {
+    ReleaseSpeechBubbles();
+    hideFeelings();
+    OnClickNextButton();
+}
+
+// --- over the heads ---
 
 static Vec2 placeOn(const Node& screen, Vec2 world) {
     return (Camera::main()->toViewport(world) - Vec2{0.5f, 0.5f}) * screen.size();
 }
 
-void UIOpeningPopup::ShowSpeechBubble_Top(const std::string& textCode, Vec2 world, Speech look, float seconds) {
-    m_SpeechBubble->node().show();
-    m_SpeechBubble->say(localizedText(ELOCALIZE_TEXT_YPE::LTY_SCRIPT, textCode), look, placeOn(node(), world), seconds);
+void UIOpeningPopup::ShowSpeechBubble_Top(const std::string& text, Vec2 world, bool dark, std::function<void()> typed) {
+    const Vec2 at = placeOn(node(), world);
+    m_SpeechBubble->ShowSpeechBubble_Top(text, at.x, at.y + UISpeechbubble::bodyAboveTip, std::move(typed));
+    m_SpeechBubble->setLook(dark ? Speech::Dark : Speech::White);
 }
 
-void UIOpeningPopup::showFeeling(const std::string& sign, Vec2 world) {
+void UIOpeningPopup::ShowSpeechBubble_Top_Special_Attack_NoAnim(const std::string& text, Vec2 world, float duration) {
+    m_SpeechBubble->say(text, Speech::Special, placeOn(node(), world), duration);
+}
+
+void UIOpeningPopup::showFeeling(const std::string& sprite, Vec2 world) {
     const auto free = std::ranges::find_if(feelings_, [](auto& one) { return !one->node().isShown(); });
     if (free == feelings_.end()) return;
+    (*free)->setSprite("ui/" + sprite);
+    (*free)->node().setPosition(placeOn(node(), world));
     (*free)->node().show();
-    (*free)->say(sign, Speech::White, placeOn(node(), world), 0);
 }
 
 void UIOpeningPopup::hideFeelings() {
-    for (auto& one : feelings_) one->Release();
+    for (auto& one : feelings_) one->node().hide();
 }

@@ -5,6 +5,7 @@
 
 namespace engine {
 class Button;
+class Image;
 class InputField;
 }  // namespace engine
 class Curtain;
@@ -25,13 +26,22 @@ class UIOpeningPopup : public UIPopupBase {
     static std::string nicknameOf(const std::string& typed);
 
     // --- for the stage ---
-    /// The curtain falls, and rises over another scene.
-    void FadeInOut(std::function<void()> atClosed, std::function<void()> OnComplate);
-    void ShowSpeechBubble_Top(const std::string& textCode, engine::Vec2 world, Speech look, float seconds);
+    void EndRunCharacter() { OnClickNextButton(); }
+    void EndMoveEnemy() { OnClickNextButton(); }
+    void EndBattle();
+    /// The curtain falls and rises again.
+    void FadeInOut(std::function<void()> atClosed = nullptr);
+    engine::OneShot<> OnComplateFadeInOut;
+    /// It stays closed, as the background of the last lines.
+    void closeCurtain(std::function<void()> then);
     void SetActiveTouchButton(bool on);
 
-    /// A sign in a small bubble over a head, until all are hidden.
-    void showFeeling(const std::string& sign, engine::Vec2 world);
+    /// Typed; it stays until it is released.
+    void ShowSpeechBubble_Top(const std::string& text, engine::Vec2 world, bool dark, std::function<void()> typed);
+    void ShowSpeechBubble_Top_Special_Attack_NoAnim(const std::string& text, engine::Vec2 world, float duration);
+    void ReleaseSpeechBubbles() { m_SpeechBubble->Release(); }
+    /// A small picture over a head, until all are hidden.
+    void showFeeling(const std::string& sprite, engine::Vec2 world);
     void hideFeelings();
 
   private:
@@ -40,6 +50,7 @@ class UIOpeningPopup : public UIPopupBase {
     void SetupStep();
     void OnClickNextButton();
     void OnClickSkipButton();
+    void OnClickTouchButton();
     void End();
 
     // --- steps that are more than a line ---
@@ -55,15 +66,16 @@ class UIOpeningPopup : public UIPopupBase {
     void OnClickNickNameRegisterButton();
     void named();
 
-    engine::Part<engine::Node> m_NickNamePanel, m_SkipButtonTR;
+    engine::Part<engine::Node> m_NickNamePanel;
     engine::Part<engine::InputField> m_NickNameInputField;
     engine::Part<engine::Button> m_NickNameRegisterBtn, m_TouchPanel, m_SkipButton;
     engine::Part<UISpeechbubble> m_SpeechBubble;
-    std::vector<engine::Part<UISpeechbubble>> feelings_;
+    std::vector<engine::Part<engine::Image>> feelings_;
     engine::Part<Curtain> curtain_;
     engine::Part<OpeningManager> m_OpeningManager;
     engine::Part<UINarrationPopup> m_UINarrationPopup;
     engine::Part<UIAlertMessagePopup> m_UIAlertMessagePopup;
     engine::Part<UIArmedAndBlessYouSelectPopup> m_UICampSelectPopup;
     size_t m_iCurStepIndex = 0;
+    int m_iTouchCount = 0;
 };

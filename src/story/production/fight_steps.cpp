@@ -11,6 +11,7 @@
 #include "battle/units/vesperin.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
+#include "save/user_manager.h"
 #include "story/production/ui_main_quest_production_popup.h"
 #include "story/production/vocabulary.h"
 #include "ui/navigation.h"
@@ -20,18 +21,18 @@ using Scene = UIMainQuestProductionPopup;
 
 namespace script {
 
-/// Seconds after which a fight that does not end goes back to the usual rules, so that no scene waits for ever.
-static constexpr float soloPatience = 8, fightPatience = 45;
+/// Seconds after which the others help a companion whose special attack does not come.
+static constexpr float soloPatience = 8;
 /// The fall and its gold are worth a look.
-static constexpr float afterKill = 0.8f;
+static constexpr float afterKill = 1.2f;
 
 static InGameManager& battle() { return *game().InGameManager(); }
 static bool isOnRoad() { return game().m_GameType == EGAME_TYPE::GT_INGAME; }
 static bool hasMetEnemy() { return battle().FormationManager->firstArrived(); }
-static void freeze() { battle().SetInGameScale(0); }
+static bool isHeroDown() { return battle().CharacterManager->hero()->isDead(); }
 
-static void letFight() {
-    battle().SetInGameScale(1);
+static void letFight(Scene& scene) {
+    scene.holdBattle(false);
     battle().CharacterManager->RestartAllCharacter();
 }
 
@@ -44,21 +45,21 @@ static void placeMarker(Scene& scene, const char* key, const Character& beside, 
 }
 
 static Routine placeAtEnemy(Scene& scene, const char* key, float widths) {
-    if (!battle().EnemyManager->GetCurLiveEnemy()) battle().SetInGameScale(1);
+    if (!battle().EnemyManager->GetCurLiveEnemy()) letFight(scene);
     co_await until([] { return battle().EnemyManager->GetCurLiveEnemy() != nullptr; });
     placeMarker(scene, key, *battle().EnemyManager->GetCurLiveEnemy(), widths);
-    freeze();
+    scene.holdBattle(true);
 }
 
 Step markerAtEnemy(const char* key) {
-    return {[key](Scene& scene) { return placeAtEnemy(scene, key, 1.2f); }};
+    return onRoad({[key](Scene& scene) { return placeAtEnemy(scene, key, 1.2f); }});
 }
 
 Step markerAtHero(const char* key) {
-    return {[key](Scene& scene) -> Routine {
+    return onRoad({[key](Scene& scene) -> Routine {
         placeMarker(scene, key, *battle().CharacterManager->hero(), 1);
         co_await seconds(0.8f);
-    }};
+    }});
 }
 
 Step releaseMarker() {
@@ -86,38 +87,37 @@ Step guestLeaves() {
 
 // --- on the road ---
 
-static Routine walkUp() {
-    letFight();
+static Routine walkUp(Scene& scene) {
+    letFight(scene);
     co_await until(&hasMetEnemy);
-    freeze();
+    scene.holdBattle(true);
 }
 
-Step meetEnemy() {
-    return {[](Scene&) { return walkUp(); }};
-}
+Step meetEnemy() { return onRoad({walkUp}); }
 
-Step touchFight(Test done) {
-    return {[done](Scene& scene) -> Routine {
+Step touchFight(Hint hint, Test done) {
+    return onRoad({[hint, done](Scene& scene) -> Routine {
         const int kills = battle().kills;
-        letFight();
-        scene.allowStrikes(true);
-        for (float passed = 0; passed < fightPatience; passed += frameTime().step()) {
-            if (done ? done() : battle().kills > kills) break;
-            co_await nextFrame();
-        }
+        letFight(scene);
+        scene.allowStrikes(true, hint == Hint::Shown);
+        while (!isHeroDown() && !(done ? done() : battle().kills > kills)) co_await nextFrame();
         scene.allowStrikes(false);
+        if (isHeroDown()) {
+            scene.fail();
+            co_await until([] { return isOnRoad() && !isHeroDown(); });
+        }
         co_await seconds(afterKill);
-        freeze();
-    }};
+        scene.holdBattle(true);
+    }});
 }
 
 Step specialAttack(int companion) {
-    return {[companion](Scene&) -> Routine {
+    return onRoad({[companion](Scene& scene) -> Routine {
         Party* star = battle().PartyManager->GetParty(companion);
         if (!star) co_return;
-        co_await walkUp();
+        co_await walkUp(scene);
         const int kills = battle().kills;
-        letFight();
+        letFight(scene);
         for (auto& other : battle().CharacterManager->m_CharacterList)
             if (other.get() != star) other->Target = nullptr;
         for (float passed = 0; passed < soloPatience && battle().kills == kills; passed += frameTime().step()) {
@@ -126,47 +126,56 @@ Step specialAttack(int companion) {
         }
         star->m_bMustSpecailAttack = false;
         co_await seconds(afterKill);
-        freeze();
-    }};
+        scene.holdBattle(true);
+    }});
 }
 
 // --- bosses ---
 
-static void runBossClock(bool runs) {
-    battle().InGameTimeManager->m_bCheckBossChallengeTime = runs;
-    findControl("InGameBossPopup", "ChallengeTime")->show(runs);
+static void stopBossClock() {
+    battle().InGameTimeManager->m_bCheckBossChallengeTime = false;
+    findControl("InGameBossPopup", "ChallengeTime")->hide();
 }
 
-Step meetBoss(const char* marker) {
-    return {[marker](Scene& scene) -> Routine {
-        while (isOnRoad()) {  // the step before may have pressed the challenge button
-            battle().MoveInGameBossBattle({});
-            co_await nextFrame();
-        }
-        if (marker) co_await placeAtEnemy(scene, marker, 0.8f);
-        battle().SetInGameScale(1);
-        co_await until(&hasMetEnemy);
-        runBossClock(false);
-        freeze();
-    }};
+static Routine walkUpToBoss(Scene& scene, const char* marker) {
+    scene.holdBattle(false);
+    while (isOnRoad()) {  // the step before may have pressed the challenge button
+        battle().MoveInGameBossBattle({});
+        co_await nextFrame();
+    }
+    if (marker) {
+        co_await until([] { return battle().EnemyManager->GetCurLiveEnemy() != nullptr; });
+        placeMarker(scene, marker, *battle().EnemyManager->GetCurLiveEnemy(), 0.8f);
+    }
+    co_await until(&hasMetEnemy);
+    stopBossClock();
+    scene.holdBattle(true);
+}
+
+Step meetBoss() {
+    return onRoad({[](Scene& scene) { return walkUpToBoss(scene, nullptr); }});
+}
+
+Step meetFurthestBoss(const char* marker) {
+    return onRoad({[marker](Scene& scene) {
+        UserMapData& map = game().UserManager()->m_UserMapData;
+        if (map.stage != map.maxStage) map.ChangeStage(map.maxStage);
+        return walkUpToBoss(scene, marker);
+    }});
 }
 
 Step fightBoss() {
     return {[](Scene& scene) -> Routine {
-        auto isUndecided = [] { return hasMetEnemy() && !battle().CharacterManager->hero()->isDead(); };
-        letFight();
-        runBossClock(false);
+        letFight(scene);
+        stopBossClock();
         scene.allowStrikes(true);
-        for (float passed = 0; passed < fightPatience && isUndecided(); passed += frameTime().step())
-            co_await nextFrame();
-        if (isUndecided()) runBossClock(true);
-        while (isUndecided()) co_await nextFrame();
+        co_await until([] { return !hasMetEnemy() || isHeroDown(); });
         scene.allowStrikes(false);
 
         // The quest fails only back on the road: it would begin again there at once, before the player can grow.
         co_await until(&isOnRoad);
         if (battle().m_bFailedBossChallange) scene.fail();
-        freeze();
+        scene.holdBattle(true);
         co_await seconds(1.1f);  // the road fades in
     }};
 }

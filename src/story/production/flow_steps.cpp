@@ -19,11 +19,17 @@ Step call(Action action) {
 }
 
 Step together(Steps steps) {
-    return {[steps](Scene& scene) { return scene.play(steps); }};
+    return {.play = [steps](Scene& scene) { return scene.play(steps); }, .needsRoad = needRoad(steps)};
+}
+
+Step onRoad(Step step) {
+    step.needsRoad = true;
+    return step;
 }
 
 Step when(Test test, Steps then, Steps otherwise) {
-    return {[=](Scene& scene) { return scene.play(test() ? then : otherwise); }};
+    return {.play = [=](Scene& scene) { return scene.play(test() ? then : otherwise); },
+            .needsRoad = needRoad(then) || needRoad(otherwise)};
 }
 
 Step advanceGuide() {

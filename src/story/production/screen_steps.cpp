@@ -92,35 +92,44 @@ Step enterTown() {
     return when([] { return game().m_GameType != EGAME_TYPE::GT_TOWN; }, {press(menu("TownButton"))});
 }
 
-Step enterHouse(const char* popup) { return together({enterTown(), press(control("TownManager", popup))}); }
+Step enterHouse(const char* popup) {
+    return together({enterTown(), unlockContents(), press(control("TownManager", popup))});
+}
 
 // --- putting an item on ---
 
 static const UserDetailItemData* owned(int item) { return game().ItemManager()->GetUserDetailItemData(item); }
 
+static SlotAddress placeOf(int item) { return ItemManager::placeOf(*owned(item)); }
+
 Test canPutOn(int item) {
-    return [item] { return owned(item) && !game().UserManager()->worn(ItemManager::placeOf(*owned(item))); };
+    return [item] { return owned(item) && game().UserManager()->best(placeOf(item)); };
 }
 
 Step pressSlotOf(int item) {
-    return press({"the slot of item " + std::to_string(item), [item]() -> Node* {
-                      const SlotAddress place = ItemManager::placeOf(*owned(item));
-                      for (auto* slot : findControl(hub, "CharacterInfo/EquippedItems")->all<UIEquippableItemSlot>())
-                          if (slot->node().isVisible() && slot->place().kind == place.kind &&
-                              slot->place().slot == place.slot)
-                              return &slot->node();
-                      return nullptr;
-                  }});
+    auto slotOfItem = [item]() -> Node* {
+        for (auto* slot : findControl(hub, "CharacterInfo/EquippedItems")->all<UIEquippableItemSlot>())
+            if (slot->node().isVisible() && slot->place().kind == placeOf(item).kind &&
+                slot->place().slot == placeOf(item).slot)
+                return &slot->node();
+        return nullptr;
+    };
+    // A touch on a slot that is filled would open the worn item, not the bag.
+    return press({"the slot of item " + std::to_string(item), slotOfItem},
+                 [item] { game().SubPopupPanel()->m_UIInventoryPopup->ShowEquippedItem(placeOf(item)); });
 }
 
 Step pressCardOf(int item) {
-    return press({"the card of item " + std::to_string(item), [item]() -> Node* {
+    return press({"the card for the slot of item " + std::to_string(item), [item]() -> Node* {
                       auto* list = game().SubPopupPanel()->m_UIInventoryPopup->node().first<UIOwnedItemList>();
-                      UIInvenItemCard* card = list->cardOf(*owned(item));
+                      UIInvenItemCard* card = list->cardOf(*game().UserManager()->best(placeOf(item)));
                       return card ? &card->node() : nullptr;
                   }});
 }
 
-Step pressEquip() { return press(control("UIItemInformationPopup", "EquipButton")); }
+Step pressEquip() {
+    const Control button = control("UIItemInformationPopup", "EquipButton");
+    return when(isShown(button), {press(button)}, {close("UIItemInformationPopup")});  // it may be worn already
+}
 
 }  // namespace script

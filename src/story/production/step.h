@@ -13,9 +13,11 @@ class UIMainQuestProductionPopup;
 /// A row of a quest's scene; the next one follows when it is over. `vocabulary.h` lists the kinds.
 struct Step {
     std::function<engine::Routine(UIMainQuestProductionPopup&)> play;
-    bool isLine = false;  ///< the dialogue box stays open from one line to the next
+    bool isLine = false;     ///< the dialogue box stays open from one line to the next
+    bool needsRoad = false;  ///< a scene with such a step leaves the town before it begins
 };
 using Steps = std::vector<Step>;
+bool needRoad(const Steps& steps);
 
 /// What an arrow points at.
 struct Control {
@@ -28,5 +30,5 @@ struct Production {
     Production(const char* keyword, Steps steps);
     Steps steps;
 };
-/// None for a quest that goes on without a scene.
+/// None for an unknown keyword.
 const Production* productionOf(const std::string& keyword);

@@ -12,7 +12,6 @@
 #include "engine/world/camera.h"
 #include "story/production/ui_main_quest_production_popup.h"
 #include "story/production/vocabulary.h"
-#include "ui/shared/ui_alert_message_popup.h"
 #include "ui/shared/ui_effect_popup.h"
 #include "ui/stack/sub_popup_panel.h"
 
@@ -23,27 +22,57 @@ namespace script {
 
 static InGameManager& battle() { return *game().InGameManager(); }
 
-static Step line(const Line& line) {
-    return {[line](Scene& scene) { return scene.say(line); }, true};
+static Routine speak(Scene& scene, Speaker who, const char* text, eExpressionType face, Blur blur) {
+    const Line line{&who, text, face, true};
+    co_await scene.say(line, blur == Blur::On);
 }
 
-Step say(const Speaker& who, const char* text, eExpressionType face) { return line({&who, text, face}); }
-Step sayWithoutBlur(const Speaker& who, const char* text, eExpressionType face) {
-    return line({&who, text, face, false});
+static Step line(const Speaker& speaker, const char* name, const char* text, eExpressionType face, Blur blur) {
+    const Speaker who = name ? speaker.called(name) : speaker;
+    return {.play = [=](Scene& scene) { return speak(scene, who, text, face, blur); }, .isLine = true};
 }
-Step heroine(const char* text, eExpressionType face) { return say(cast::heroine, text, face); }
-Step fairy(const char* text, eExpressionType face) { return say(cast::fairy, text, face); }
-Step wizard(const char* text, eExpressionType face) { return say(cast::wizard, text, face); }
-Step warrior(const char* text, eExpressionType face) { return say(cast::warrior, text, face); }
-Step shooter(const char* text, eExpressionType face) { return say(cast::shooter, text, face); }
-Step summoner(const char* text, eExpressionType face) { return say(cast::summoner, text, face); }
 
-Step alert(const char* text) {
-    return {[text](Scene&) -> Routine {
-        tell(text);
-        co_await seconds(1.6f);
+Step ShowCenterPlayerNarration(const char* text, eExpressionType face, Blur blur) {
+    return line(cast::heroine, nullptr, text, face, blur);
+}
+Step ShowCenterFairyNarration(const char* text, eExpressionType face, const char* name, Blur blur) {
+    return line(cast::fairy, name, text, face, blur);
+}
+Step ShowCenterWizardNarration(const char* text, eExpressionType face, const char* name, Blur blur) {
+    return line(cast::wizard, name, text, face, blur);
+}
+Step ShowCenterWarriorNarration(const char* text, eExpressionType face, const char* name, Blur blur) {
+    return line(cast::warrior, name, text, face, blur);
+}
+Step ShowCenterShooterNarration(const char* text, eExpressionType face, const char* name, Blur blur) {
+    return line(cast::shooter, name, text, face, blur);
+}
+Step ShowCenterSummonerNarration(const char* text, eExpressionType face, const char* name, Blur blur) {
+    return line(cast::summoner, name, text, face, blur);
+}
+Step ShowOnlyNarration(const char* name, const char* text, Blur blur) {
+    return line(cast::narrator, name, text, eNormal, blur);
+}
+Step ShowOnlyCutIconNarration(const Speaker& who, const char* text, Blur blur) {
+    return line(who, nullptr, text, eNormal, blur);
+}
+
+Step heroine(const char* text, eExpressionType face) { return ShowCenterPlayerNarration(text, face); }
+Step fairy(const char* text, eExpressionType face) { return ShowCenterFairyNarration(text, face); }
+Step wizard(const char* text, eExpressionType face) { return ShowCenterWizardNarration(text, face); }
+Step warrior(const char* text, eExpressionType face) { return ShowCenterWarriorNarration(text, face); }
+Step shooter(const char* text, eExpressionType face) { return ShowCenterShooterNarration(text, face); }
+Step summoner(const char* text, eExpressionType face) { return ShowCenterSummonerNarration(text, face); }
+
+static Step message(const char* text, float wait) {
+    return {[=](Scene& scene) -> Routine {
+        scene.ShowOpenContentAlertMessage(text);
+        if (wait > 0) co_await seconds(wait);
     }};
 }
+
+Step alert(const char* text) { return message(text, 1.6f); }
+Step announce(const char* text) { return message(text, 0); }
 
 /// The heroine speaks for a marker or a fairy that cannot be seen.
 static const Figure& figureOf(Over who, const Scene& scene) {
@@ -54,11 +83,16 @@ static const Figure& figureOf(Over who, const Scene& scene) {
 }
 
 Step bubble(Over who, const char* text, float wait) {
-    return {[=](Scene& scene) -> Routine {
-        InGameEffectCanvas::Instance()->ShowSpeechBubble(figureOf(who, scene), ownText(text), Speech::White,
-                                                         wait > 0 ? wait : 2);
+    return onRoad({[=](Scene& scene) -> Routine {
+        UISpeechbubble* shown = InGameEffectCanvas::Instance()->ShowSpeechBubble(figureOf(who, scene), ownText(text),
+                                                                                 Speech::White, wait > 0 ? wait : 2);
+        if (shown && who == Over::Marker) {
+            shown->SetAutoActive(false);
+            shown->SetManagedOther(true);
+            scene.m_Speechbubble = shown;
+        }
         if (wait > 0) co_await seconds(wait);
-    }};
+    }});
 }
 
 Step fade() {
@@ -69,21 +103,24 @@ Step fade() {
 }
 
 Step shake() {
-    return {[](Scene&) -> Routine {
-        battle().SetInGameScale(1);  // the camera shakes in battle time
+    return onRoad({[](Scene& scene) -> Routine {
+        battle().CharacterManager->StopAllCharacter();
+        scene.holdBattle(false);  // the camera shakes in battle time
         battle().m_InGameCamera->node().get<InGameCameraManager>()->Shake(false, 1);
         co_await seconds(0.4f);
-        battle().SetInGameScale(0);
-    }};
+        scene.holdBattle(true);
+    }});
 }
 
 Step flashback() {
-    return {[](Scene& scene) -> Routine {
+    return onRoad({[](Scene& scene) -> Routine {
         const auto isBack = std::make_shared<bool>(false);
+        scene.holdBattle(false);  // the sparks run in battle time
+        battle().CharacterManager->StopAllCharacter();
         game().LoadReminisceScene(scene.quest().keyword, [isBack] { *isBack = true; });
         co_await until([&isBack] { return *isBack; });
-        battle().SetInGameScale(0);
-    }};
+        scene.holdBattle(true);
+    }});
 }
 
 }  // namespace script

@@ -28,6 +28,8 @@
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/stack/ui_manager.h"
+#include "ui/widgets/content_lock.h"
+#include "ui/widgets/ui_speechbubble.h"
 
 using namespace engine;
 
@@ -59,6 +61,8 @@ static std::map<std::string, const Production*>& productions() {
 
 Production::Production(const char* keyword, Steps steps) : steps(std::move(steps)) { productions()[keyword] = this; }
 
+bool needRoad(const Steps& steps) { return std::ranges::any_of(steps, &Step::needsRoad); }
+
 const Production* productionOf(const std::string& keyword) {
     const auto found = productions().find(keyword);
     return found == productions().end() ? nullptr : found->second;
@@ -70,24 +74,23 @@ void UIMainQuestProductionPopup::parts(Binder& b) {
     b("Contents/EntryPanel/Card/TitleText", m_TitleText);
     b("Contents/EntryPanel/Card/SubTitleText", m_SubTitleText);
     b("Contents/TouchButton", m_TouchButton);
+    b("Contents/TouchButton/TouchEffects", m_TouchEffectTR);
     b("Contents/BlockCheckButton", m_BlockCheckButton);
     b("Contents/StepButton", m_CurStepButton);
 }
 
 void UIMainQuestProductionPopup::Init() {
-    m_TouchButton->clicked.add(this, [] { battle().CharacterManager->hero()->Attack(); });
-    m_BlockCheckButton->clicked.add(this, [this] {
-        if (m_CurStepButton->node().isShown()) refuse("반짝이는 화살표를 선택해주세요");
-    });
+    m_TouchButton->clicked.add(this, [this] { OnClickTouchButton(); });
+    m_BlockCheckButton->clicked.add(this, [this] { OnClickBlockCheckButton(); });
     for (Button* target : m_CurStepButton->node().all<Button>())  // the control's place, and the arrow
-        target->clicked.add(this, [this] { touched_ = true; });
+        target->clicked.add(this, [this] { OnClickStepButton(); });
 }
 
 // --- from start to end ---
 
-bool UIMainQuestProductionPopup::hasScene(const MainQuestData& quest) const { return productionOf(quest.keyword); }
-
 void UIMainQuestProductionPopup::ShowProduction(const MainQuestData& _data) {
+    const Production* production = productionOf(_data.keyword);
+    if (!production) return complain("the quest '" + _data.keyword + "' has no scene");
     prepare();
     stopRoutines();
     m_MainQuestData = &_data;
@@ -99,8 +102,8 @@ void UIMainQuestProductionPopup::ShowProduction(const MainQuestData& _data) {
     game().SubPopupPanel()->m_UIQuestNoticePopup->HideNewQuestNoticeCard();
     game().m_bIsAutoBossChallenge = game().m_bIsContinuousBossBattle = false;
     battle().SetActiveAutoBossChallange(false, true);
-    if (game().m_GameType == EGAME_TYPE::GT_TOWN) goTo("road");
-    battle().SetInGameScale(0);
+    if (game().m_GameType == EGAME_TYPE::GT_TOWN && needRoad(production->steps)) goTo("road");
+    holdBattle(true);
     FlyingBox::one().SetHideFlyBox(true);
     InputManager::Instance()->m_bTouchLock.hold(this, true);
 
@@ -145,7 +148,7 @@ void UIMainQuestProductionPopup::EndStep() {
     InputManager::Instance()->m_bTouchLock.hold(this, false);
     endMusic(music);
     FlyingBox::one().SetHideFlyBox(false);
-    battle().SetInGameScale(1);
+    holdBattle(false);
     if (failed_) game().QuestManager()->FailedMainQuest();
     else game().QuestManager()->EndMainQuestProduction();
 }
@@ -153,10 +156,22 @@ void UIMainQuestProductionPopup::EndStep() {
 void UIMainQuestProductionPopup::releaseMarker() {
     if (m_PoolingObject) battle().InGameObjectManager->Release(*m_PoolingObject);
     m_PoolingObject = nullptr;
+    if (m_Speechbubble) m_Speechbubble->Release();
+    m_Speechbubble = nullptr;
 }
 
 void UIMainQuestProductionPopup::dismissGuest() {
     if (guest) battle().PartyManager->RemovePartyMember(std::exchange(guest, 0));
+}
+
+void UIMainQuestProductionPopup::holdBattle(bool held) {
+    holdsBattle_ = held;
+    battle().SetInGameScale(held ? 0 : 1);
+}
+
+/// A skill that was cast just before restarts the battle's clock when its cut-in ends.
+void UIMainQuestProductionPopup::onLateFrame() {
+    if (holdsBattle_ && battleTime().scale > 0) battle().SetInGameScale(0);
 }
 
 // --- what the player may touch ---
@@ -173,24 +188,34 @@ void UIMainQuestProductionPopup::onFrame() {
     m_TouchButton->node().show(strikes_ && !passesTouches);
 }
 
-void UIMainQuestProductionPopup::allowStrikes(bool on) {
+void UIMainQuestProductionPopup::allowStrikes(bool on, bool withHint) {
     strikes_ = on;
     m_TouchButton->node().show(on);
+    m_TouchEffectTR->show(withHint);
+}
+
+void UIMainQuestProductionPopup::OnClickTouchButton() { battle().CharacterManager->hero()->Attack(); }
+
+void UIMainQuestProductionPopup::OnClickBlockCheckButton() {
+    if (m_CurStepButton->node().isShown()) refuse("반짝이는 화살표를 선택해주세요");
 }
 
 // --- lines ---
 
-Routine UIMainQuestProductionPopup::say(const Line& line) {
-    const auto& open = game().UIManager()->m_UICallBackFuncList;
-    Line shown = line;
-    shown.blur &= std::ranges::all_of(open, [](auto& one) { return one.Popup.get() == &narration(); });
+Routine UIMainQuestProductionPopup::say(const Line& line, bool blur) {
     touched_ = false;
-    narration().ShowPopup(shown, [self = Part(this)] { self->touched_ = true; },
+    narration().ShowPopup(line, [self = Part(this)] { self->NextStep(); },
                           {game().UserManager()->m_UserInfoData.nickname});
+    narration().SetActiveBlurImage(blur);
+    const auto& open = game().UIManager()->m_UICallBackFuncList;
+    narration().keepScreenReadable(
+        !blur || std::ranges::any_of(open, [](auto& one) { return one.Popup.get() != &narration(); }));
     m_BlockCheckButton->node().hide();
     co_await until([this] { return touched_ || !narration().isOpen(); });
     m_BlockCheckButton->node().show();
 }
+
+void UIMainQuestProductionPopup::ShowOpenContentAlertMessage(const std::string& _value) { tell(_value); }
 
 // --- arrows ---
 
@@ -202,6 +227,12 @@ static Touchable* widgetOf(const Node* control) {
     for (const Node* child : control->children())
         if (Touchable* below = widgetOf(child)) return below;
     return nullptr;
+}
+
+static bool isLocked(const Node& control) {
+    const ContentLock* lock = control.first<ContentLock>();
+    if (!lock) lock = control.above<ContentLock>();
+    return lock && !lock->UnLockContent();
 }
 
 Routine UIMainQuestProductionPopup::press(const Control& target, const std::function<void()>& instead) {
@@ -216,7 +247,7 @@ Routine UIMainQuestProductionPopup::press(const Control& target, const std::func
         complain("the scene of '" + quest().keyword + "' cannot point at " + target.name);
         co_return;
     }
-    game().QuestManager()->SetCurrentMainQuestUnlockPanel();
+    if (isLocked(widget->node())) game().QuestManager()->SetCurrentMainQuestUnlockPanel();
     if (auto* list = widget->node().above<Scroll>()) list->show(widget->node());
 
     touched_ = false;

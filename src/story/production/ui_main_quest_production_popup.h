@@ -9,6 +9,7 @@ class Button;
 class Text;
 }  // namespace engine
 class PoolingObject;
+class UISpeechbubble;
 
 /// Plays the scene of a main quest step by step while the battle stands still.
 ///
@@ -16,40 +17,51 @@ class PoolingObject;
 /// the player has to close. Nothing of a running scene is saved: after a restart it begins again.
 class UIMainQuestProductionPopup : public UIPopupBase, public QuestScenes {
   public:
-    bool hasScene(const MainQuestData& quest) const override;
     void ShowProduction(const MainQuestData& _data) override;
     bool isPlaying() const override { return m_MainQuestData; }
+    /// Leads on from the line or the arrow that is shown.
+    void NextStep() { touched_ = true; }
+    void MustNextStep() { NextStep(); }
 
     // --- for the steps ---
     const MainQuestData& quest() const { return *m_MainQuestData; }
     engine::Routine play(const Steps& steps);
-    engine::Routine say(const Line& line);
-    /// An arrow on the control until the player touches it. One that is missing is logged and passed over.
+    engine::Routine say(const Line& line, bool blur);
+    void ShowOpenContentAlertMessage(const std::string& _value);
+    /// An arrow on the control until the player touches it. A locked control is unlocked first; a missing one is logged
+    /// and passed over.
     engine::Routine press(const Control& target, const std::function<void()>& instead);
     /// While it is on, a touch anywhere makes the heroine strike.
-    void allowStrikes(bool on);
+    void allowStrikes(bool on, bool withHint = false);
+    /// Stops the battle's clock and keeps it stopped, or lets it run.
+    void holdBattle(bool held);
     /// The remaining steps are dropped, and the quest has failed.
     void fail() { failed_ = true; }
     void releaseMarker();
     void dismissGuest();
-    engine::Ref<PoolingObject> m_PoolingObject;  ///< the marker on the battlefield
-    int guest = 0;                               ///< the companion who is there for this scene only
+    engine::Ref<PoolingObject> m_PoolingObject;   ///< the marker on the battlefield
+    engine::Part<UISpeechbubble> m_Speechbubble;  ///< the bubble over it, which goes with it
+    int guest = 0;                                ///< the companion who is there for this scene only
 
     void Init() override;
     void onFrame() override;
+    void onLateFrame() override;
     void parts(engine::Binder& b) override;
 
   private:
     engine::Routine perform();
     void EndStep();
+    void OnClickStepButton() { NextStep(); }
+    void OnClickTouchButton();
+    void OnClickBlockCheckButton();
     void pinArrow(const engine::Node& target);
     bool isWindowOpen() const;
 
-    engine::Part<engine::Node> m_Contents, m_EntryPanel;
+    engine::Part<engine::Node> m_Contents, m_EntryPanel, m_TouchEffectTR;
     engine::Part<engine::Text> m_TitleText, m_SubTitleText;
     engine::Part<engine::Button> m_TouchButton, m_BlockCheckButton, m_CurStepButton;
     std::vector<engine::Part<engine::Node>> windows_;
     const MainQuestData* m_MainQuestData = nullptr;  ///< none between scenes
     bool touched_ = false;                           ///< the line or the arrow that is shown
-    bool strikes_ = false, failed_ = false;
+    bool strikes_ = false, holdsBattle_ = false, failed_ = false;
 };

@@ -4,11 +4,12 @@
 #include "core/language_manager.h"
 #include "core/resources_manager.h"
 #include "data/data_manager.h"
+#include "engine/base/curve.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
+#include "engine/tree/timeline.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
-#include "engine/widgets/motion.h"
 #include "engine/widgets/text.h"
 #include "ui/widgets/fill.h"
 #include "ui/widgets/ui_item_card.h"
@@ -20,7 +21,8 @@ COMPONENT(UIProductionTotalPopup);
 
 void UIProductionTotalPopup::parts(Binder& b) {
     b("TouchPanel", m_TouchPanel);
-    b("", m_AnimationCurve);
+    b("Card", m_PlayerTrandencePanel);
+    b("BackPanel/RotationImage", m_RotationImage);
     b("TouchText", m_TouchTextRect);
     b("Card/ItemPanel", m_ItemPanel);
     b("Card/ItemPanel/UIItemCard", m_ItemCard);
@@ -70,12 +72,31 @@ void UIProductionTotalPopup::showChoice(const std::string& icon, const std::stri
 void UIProductionTotalPopup::reveal(const Node& panel) {
     ShowPopup();
     for (Node* one : {m_ArmedAndBlessYouPanel.get(), m_ItemPanel.get()}) one->show(one == &panel);
-    // Whoever still taps away at the screen before must not miss it.
+}
+
+/// The card unfolds upwards. Until then touches are ignored: whoever still taps at the screen before must not miss it.
+void UIProductionTotalPopup::ShowPopup() {
+    constexpr float m_fShowTimeLength = 0.4f;
+    Release();
+    UIPopupBase::ShowPopup();
+    growing_.stop();
+    growing_ = Timeline()
+                   .ramp(m_fShowTimeLength,
+                         [this](float t) {
+                             m_PlayerTrandencePanel->setScale({1, soft(t)});
+                         })
+                   .call([this] {
+                       m_RotationImage->show();
+                       m_TouchPanel->setUsable(true);
+                       m_TouchTextRect->show();
+                       m_OnComplete();
+                   })
+                   .play(*this);
+}
+
+void UIProductionTotalPopup::Release() {
+    m_OnComplete.clear();
+    if (!m_TouchPanel) return;
+    m_RotationImage->hide();
     m_TouchPanel->setUsable(false);
-    m_TouchTextRect->hide();
-    m_AnimationCurve->play();
-    m_AnimationCurve->finished.add([this] {
-        m_TouchPanel->setUsable(true);
-        m_TouchTextRect->show();
-    });
 }

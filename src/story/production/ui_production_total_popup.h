@@ -5,7 +5,6 @@
 namespace engine {
 class Button;
 class Image;
-class Motion;
 class Text;
 }  // namespace engine
 class UIItemCard;
@@ -20,6 +19,10 @@ class UIProductionTotalPopup : public UIPopupBase {
     void ShowPopup_Battle(EBATTLE_STYLE_TYPE battle);
     void ShowPopup_Authority(const DemonSoldierCardItemData* card);
 
+    engine::OneShot<> m_OnComplete;  ///< when the card has grown; add to it after showing
+
+    void ShowPopup() override;
+    void Release() override;
     void Init() override;
     void parts(engine::Binder& b) override;
 
@@ -29,7 +32,8 @@ class UIProductionTotalPopup : public UIPopupBase {
     void reveal(const engine::Node& panel);
 
     engine::Part<engine::Button> m_TouchPanel;
-    engine::Part<engine::Motion> m_AnimationCurve;
+    engine::Part<engine::Node> m_PlayerTrandencePanel, m_RotationImage;
+    engine::Running growing_;
     engine::Part<engine::Node> m_TouchTextRect, m_ArmedAndBlessYouPanel, m_SkillList, m_ItemPanel;
     engine::Part<UIItemCard> m_ItemCard;
     engine::Part<UIStatsInfo> m_StatsInfo;

@@ -7,8 +7,8 @@
 //         shooter("places_02"),
 //     }};
 //
-// Every scene begins on the road with no screen open. After each step it waits until the player has closed the results,
-// rewards and questions that the step brought up.
+// A scene begins with no screen open, and on the road if one of its steps needs the battlefield. After each step it
+// waits until the player has closed the results, rewards and questions that the step brought up.
 #include "story/line.h"
 #include "story/production/step.h"
 
@@ -20,9 +20,23 @@ using Action = std::function<void()>;
 
 // --- words (talk_steps.cpp); "{0}" is the player's name ---
 
-/// Over an open screen every line is shown without the blur.
-Step say(const Speaker& who, const char* text, eExpressionType face = eNormal);
-Step sayWithoutBlur(const Speaker& who, const char* text, eExpressionType face = eNormal);
+enum class Blur { On, Off };
+/// The speaker's portrait stands in the middle. `name` is a key or a literal in place of the real name.
+Step ShowCenterPlayerNarration(const char* text, eExpressionType face, Blur blur = Blur::On);
+Step ShowCenterFairyNarration(const char* text, eExpressionType face, const char* name = nullptr, Blur blur = Blur::On);
+Step ShowCenterWizardNarration(const char* text, eExpressionType face, const char* name = nullptr,
+                               Blur blur = Blur::On);
+Step ShowCenterWarriorNarration(const char* text, eExpressionType face, const char* name = nullptr,
+                                Blur blur = Blur::On);
+Step ShowCenterShooterNarration(const char* text, eExpressionType face, const char* name = nullptr,
+                                Blur blur = Blur::On);
+Step ShowCenterSummonerNarration(const char* text, eExpressionType face, const char* name = nullptr,
+                                 Blur blur = Blur::On);
+/// Words under a name, which may be empty.
+Step ShowOnlyNarration(const char* name, const char* text, Blur blur = Blur::Off);
+/// Townsfolk have a small picture beside their words.
+Step ShowOnlyCutIconNarration(const Speaker& who, const char* text, Blur blur = Blur::Off);
+/// Short for the usual line: under the real name, with the blur.
 Step heroine(const char* text, eExpressionType face = eNormal);
 Step fairy(const char* text, eExpressionType face = eNormal);
 Step wizard(const char* text, eExpressionType face = eNormal);
@@ -31,8 +45,10 @@ Step shooter(const char* text, eExpressionType face = eNormal);
 Step summoner(const char* text, eExpressionType face = eNormal);
 /// A floating message; the scene waits while it is read.
 Step alert(const char* text);
+/// The same without waiting.
+Step announce(const char* text);
 enum class Over { Heroine, Fairy, Marker };
-/// A speech bubble on the battlefield; the scene goes on after `wait` seconds.
+/// A speech bubble on the battlefield; the scene goes on after `wait` seconds. A marker's stays as long as the marker.
 Step bubble(Over who, const char* text, float wait = 0);
 Step fade();
 Step shake();
@@ -43,10 +59,12 @@ Step flashback();
 
 Step call(Action action);
 Step together(Steps steps);
+/// Marks a step that cannot be played in the town.
+Step onRoad(Step step);
 Step when(Test test, Steps then, Steps otherwise = {});
 /// The quest's current task is done.
 Step advanceGuide();
-/// Opens what the quest unlocks. Every arrow does so by itself.
+/// Opens what the quest unlocks. An arrow on a locked control does so by itself.
 Step unlockContents();
 /// Gifts, and purchases made with them. A scene starts over after a restart of the game; these steps do not.
 Step once(Steps steps);
@@ -59,7 +77,7 @@ Step topUp(int item, int count);
 Control control(const char* screen, const char* path);
 /// The child with this index of a list of tabs or cards.
 Control control(const char* screen, const char* list, int child);
-/// A button of the HUD.
+/// A button of the HUD. The town hides the profile, the stage bar and the flying box: see `onRoad`.
 Control menu(const char* button);
 Test isShown(Control target);
 /// An arrow on the control until the player touches it; `instead` replaces what a touch would do.
@@ -79,9 +97,10 @@ Step hubTab(int tab);
 /// Arrows on the town button, unless the party is there, and on the house that opens this popup.
 Step enterTown();
 Step enterHouse(const char* popup);
-/// Whether the player owns the item and wears nothing in its place.
+/// Whether the player owns the item and its wearer has a slot for it.
 Test canPutOn(int item);
-/// The three arrows that put an item on: its slot in the hub, its card in the bag, the equip button.
+/// The three arrows that fill the item's slot: on the slot in the hub, on a card in the bag, on the equip button.
+/// The card is that of the best piece for the slot, so that the lesson never takes better gear off.
 Step pressSlotOf(int item);
 Step pressCardOf(int item);
 Step pressEquip();
@@ -90,13 +109,17 @@ Step pressEquip();
 
 /// The party walks up to the next monster.
 Step meetEnemy();
-/// The player's touches make the heroine strike, until the monster falls or until `done`.
-Step touchFight(Test done = nullptr);
+/// The player's touches make the heroine strike, until the monster falls or until `done`. A defeat ends the scene, and
+/// the quest begins anew later.
+enum class Hint { Hidden, Shown };
+Step touchFight(Hint hint = Hint::Hidden, Test done = nullptr);
 /// This companion alone fells the monster.
 Step specialAttack(int companion);
-/// The party walks up to the boss of its stage, behind whom a marker may stand.
-Step meetBoss(const char* marker = nullptr);
-/// Without a time limit, and back to the road. A defeat ends the scene, and the quest begins anew later.
+/// The party walks up to the boss of its stage.
+Step meetBoss();
+/// The same on the furthest stage, with a marker behind the boss.
+Step meetFurthestBoss(const char* marker);
+/// Without a time limit, and back to the road. A defeat counts as in `touchFight`.
 Step fightBoss();
 /// A companion for this scene only.
 Step guestJoins(int companion);

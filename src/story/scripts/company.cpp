@@ -10,8 +10,15 @@ namespace {
 constexpr int tania = firstCompanionId, kelly = tania + 1, oriel = tania + 3;
 constexpr int ruby = 310001, travellersCoat = 300007;
 
-Step guest(const char* text, eExpressionType face = eNormal) { return say(cast::theSummoner, text, face); }
-Step seller(const char* text, eExpressionType face = eNormal) { return say(cast::seller, text, face); }
+Step guest(const char* text, eExpressionType face = eNormal) {
+    return ShowCenterSummonerNarration(text, face, "name_summoner");
+}
+Step guestExplains(const char* text, eExpressionType face = eNormal) {
+    return ShowCenterSummonerNarration(text, face, "name_summoner", Blur::Off);
+}
+Step seller(const char* text, eExpressionType face = eNormal) {
+    return ShowCenterShooterNarration(text, face, "판매원");
+}
 
 /// The first offer of each card is the one for rubies.
 Step buyAutomaton(const char* offers) { return press(control("UIBuffStorePopup", offers, 0)); }
@@ -57,23 +64,23 @@ const Production automata{"Automata", {
     guest("automata_11", eLaugh),
     alert("버프상점을 획득하였습니다."),
     unlockContents(),
-    sayWithoutBlur(cast::theSummoner, "automata_12"),
+    guestExplains("automata_12"),
     fade(),
     show("UIBuffStorePopup 0"),
-    guest("automata_13"),
+    guestExplains("automata_13"),
     once({
         grant(ruby, 300),
         alert("300 루비 획득"),
         buyAutomaton("AutomataPanel/0/Options"),
-        guest("automata_14"),
-        guest("automata_15"),
+        guestExplains("automata_14"),
+        guestExplains("automata_15"),
         buyAutomaton("AutomataPanel/1/Options"),
-        guest("automata_16"),
-        guest("automata_17"),
+        guestExplains("automata_16"),
+        guestExplains("automata_17"),
         buyAutomaton("AutomataPanel/2/Options"),
     }),
     advanceGuide(),
-    guest("automata_18", eLaugh2),
+    guestExplains("automata_18", eLaugh2),
     guestLeaves(),
     fairy("automata_19", eAbsurd),
 }};
@@ -104,9 +111,9 @@ const Production warriorJoins{"second party", {
     fairy("kelly_05", eSurprised),
     heroine("kelly_06", eShouting),
     specialAttack(kelly),
-    say(cast::unknownWarrior, "kelly_07", eSorry),
+    ShowCenterWarriorNarration("kelly_07", eSorry, "???"),
     heroine("kelly_08", eDifficulty),
-    say(cast::unknownWarrior, "kelly_09", eLaugh),
+    ShowCenterWarriorNarration("kelly_09", eLaugh, "???"),
     wizard("kelly_10", eSadness),
     warrior("kelly_11"),
     wizard("kelly_12"),
@@ -147,7 +154,7 @@ const Production shooterJoins{"third party", {
 
 const Production summonerStays{"fourth party", {
     meetEnemy(),
-    say(cast::unknownSummoner, "oriel_01"),
+    ShowCenterSummonerNarration("oriel_01", eNormal, "???"),
     heroine("oriel_02", eExcitement),
     guest("oriel_03", eLaugh),
     heroine("oriel_04", eSerious),
@@ -161,11 +168,11 @@ const Production summonerStays{"fourth party", {
     guest("oriel_11", eLaugh),
     fairy("oriel_12", eExcitement),
     guest("oriel_13", eLaugh2),
-    sayWithoutBlur(cast::heroine, "oriel_14"),
-    say(cast::theWizard, "oriel_15", eExcitement),
-    say(cast::theWarrior, "oriel_16", eLaugh),
-    say(cast::theShooter, "oriel_17", eSleepy),
-    sayWithoutBlur(cast::heroine, "oriel_18"),
+    ShowCenterPlayerNarration("oriel_14", eNormal, Blur::Off),
+    ShowCenterWizardNarration("oriel_15", eExcitement, "name_wizard"),
+    ShowCenterWarriorNarration("oriel_16", eLaugh, "name_warrior"),
+    ShowCenterShooterNarration("oriel_17", eSleepy, "name_shooter"),
+    ShowCenterPlayerNarration("oriel_18", eNormal, Blur::Off),
     fairy("oriel_19", eLaugh),
 }};
 // clang-format on

@@ -50,7 +50,7 @@ const Production bossRaid{"Lion King's Wrath", {
     enterHouse(labyrinth),
     fairy("도전 해보러 가볼까요?"),
     press(control(labyrinth, "DungeonCard3")),
-    say(cast::lionKing, "wrath_05"),
+    ShowOnlyCutIconNarration(cast::lionKing, "wrath_05", Blur::On),
 }};
 
 const Production rapidBattle{"rapid battle", {

@@ -15,7 +15,9 @@ namespace {
 
 constexpr int propSword = 202000, firstShield = 204000;
 
-Step theFairy(const char* text, eExpressionType face = eNormal) { return say(cast::theFairy, text, face); }
+Step theFairy(const char* text, eExpressionType face = eNormal, Blur blur = Blur::On) {
+    return ShowCenterFairyNarration(text, face, "name_fairy", blur);
+}
 
 void bringGoldenPig() {
     InGameManager& battle = *game().InGameManager();
@@ -47,12 +49,13 @@ const Production battleStart{"Battle Start", {
     theFairy("start_02", eShame),
     theFairy("start_03", eSerious),
     bubble(Over::Heroine, "탭하면 더 빠르게 때릴 수 있어!"),
-    touchFight(),
+    touchFight(Hint::Shown),
     theFairy("start_04", eExcitement),
     theFairy("start_05"),
     theFairy("start_06", eLaugh),
     heroine("start_07", eDifficulty),
     theFairy("start_08"),
+    unlockContents(),
     openHub(),
     theFairy("start_09"),
     theFairy("start_10"),
@@ -65,7 +68,7 @@ const Production battleStart{"Battle Start", {
         pressSlotOf(propSword),
         theFairy("start_13"),
         pressCardOf(propSword),
-        theFairy("start_14"),
+        theFairy("start_14", eNormal, Blur::Off),
         pressEquip(),
         theFairy("start_15", eLaugh),
         leave("UIInventoryPopup"),
@@ -76,8 +79,9 @@ const Production battleStart{"Battle Start", {
 const Production firstBoss{"first boss kill", {
     call([] { game().InGameManager()->ForceCanBossChallange(); }),
     theFairy("boss_01", eSurprised),
+    unlockContents(),
     press(menu("UIStageButton")),
-    theFairy("boss_02", eSerious),
+    theFairy("boss_02", eSerious, Blur::Off),
     press(control("UIBossChallengePopup", "BattleButton")),
     meetBoss(),
     theFairy("boss_03", eExcitement),
@@ -102,13 +106,13 @@ const Production crowdedRoad{"Defeat 3 Demon Kings", {
 const Production goldenPig{"golden pig gift", {
     call(bringGoldenPig),
     meetEnemy(),
-    sayWithoutBlur(cast::theFairy, "pig_01", eSurprised),
+    theFairy("pig_01", eSurprised),
     theFairy("pig_02", eSerious2),
 }};
 
 const Production flyingBox{"god's joke", {
-    bringFlyingBox(),
-    sayWithoutBlur(cast::fairy, "box_01", eSurprised),
+    onRoad(bringFlyingBox()),
+    fairy("box_01", eSurprised),
     allowDecliningBox(false),
     press(menu("FlyingBox/Box")),
     allowDecliningBox(true),
@@ -117,12 +121,13 @@ const Production flyingBox{"god's joke", {
 
 const Production townGate{"discovery of town", {
     shake(),
-    say(cast::stranger, "쿵~!!!!!! 쿵~!!!!!"),
+    ShowOnlyNarration("???", "쿵~!!!!!! 쿵~!!!!!"),
     heroine("gate_01", eSurprised),
     fairy("gate_02", eSerious),
-    meetBoss("InGameObject_TutoMov_Enfinition"),
+    meetFurthestBoss("InGameObject_TutoMov_Enfinition"),
     fairy("gate_03", eSerious2),
     fightBoss(),
+    releaseMarker(),
     heroine("gate_04", eShame),
     fairy("gate_05", eExcitement),
     heroine("gate_06", eLaugh),
@@ -143,19 +148,20 @@ const Production firstRank{"adventurer rating", {
     heroine("rank_03"),
     advanceGuide(),
     fairy("rank_04", eAbsurd),
-    say(cast::adventurer, "rank_05"),
+    ShowOnlyCutIconNarration(cast::adventurer, "rank_05"),
     alert("모험가 등급을 획득했습니다."),
-    releaseMarker(),
     shake(),
-    say(cast::narrator, "쿵~!쿵~!!"),
+    ShowOnlyNarration("", "쿵~!쿵~!!"),
     heroine("rank_06", eDifficulty),
     once({grant(firstShield)}),
     fairy("rank_07", eExcitement),
     fairy("rank_08"),
+    unlockContents(),
     press(menu("AdventurerRatingInfo")),
     fairy("rank_09"),
     fairy("rank_10", eLaugh),
     advanceGuide(),
+    releaseMarker(),
     leave("UIAdventurerRatingPopup"),
     when(canPutOn(firstShield), {openHub(), pressSlotOf(firstShield), pressCardOf(firstShield), pressEquip()}),
     fairy("rank_11", eLaugh),

@@ -11,7 +11,7 @@ namespace {
 constexpr const char* screen = "UIFavorabilityPopup";
 constexpr int wizardPage = 2, awakeningTab = 3;
 
-Step clerk(const char* text) { return say(cast::clerk, text); }
+Step clerk(const char* text) { return ShowOnlyCutIconNarration(cast::clerk, text); }
 Step openFavorability() { return press(control("UICharacterTotalPopup", "FavorabilitySwitchButton")); }
 
 void fillUpPieces() {

@@ -8,6 +8,7 @@
 #include "growth/rating/ui_adventurer_rating_popup.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
+#include "story/production/ui_main_quest_production_popup.h"
 #include "story/production/vocabulary.h"
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/stack/ui_manager.h"
@@ -31,9 +32,9 @@ engine::Node* filledSlot() {
 }
 
 Step fairyFliesIn() {
-    return {[](UIMainQuestProductionPopup&) -> engine::Routine {
+    return {[](UIMainQuestProductionPopup& scene) -> engine::Routine {
         const auto hasArrived = std::make_shared<bool>(false);
-        game().InGameManager()->SetInGameScale(1);
+        scene.holdBattle(false);
         game().InGameManager()->FairyManager->AppearFairy(nullptr, [hasArrived] { *hasArrived = true; });
         co_await engine::until([&hasArrived] { return *hasArrived; });
     }};
@@ -59,6 +60,7 @@ const Production slots{"Slot Transcendence", {
     openHub(),
     when([] { return filledSlot() != nullptr; }, {
         press({"a filled slot", filledSlot}),
+        unlockContents(),
         press(control("UIItemInformationPopup", "SlotTranscendanceButton")),
     }, {
         warrior("장착된 장비가 없으니 바로 슬롯 강화로 넘어갈게요."),
@@ -107,7 +109,7 @@ const Production finale{"special attack", {
     openHub(),
     hubCharacter(wizardPage),
     hubTab(skillTab),
-    wizard("finale_02"),
+    ShowCenterWizardNarration("finale_02", eNormal, nullptr, Blur::Off),
     heroine("finale_03", eDifficulty),
     wizard("finale_04", eSorry),
 }};
@@ -122,7 +124,7 @@ const Production fairySkills{"fairy skill", {
 }};
 
 const Production fairyJoins{"fairy equipment", {
-    say(cast::theFairy, "prim_01", eSerious),
+    ShowCenterFairyNarration("prim_01", eSerious, "name_fairy"),
     once({grant(fairyGear)}),
     alert("캐릭터 > 요정 기능 오픈 완료"),
     openHub(),
@@ -132,21 +134,21 @@ const Production fairyJoins{"fairy equipment", {
     advanceGuide(),
     when(canPutOn(fairyGear), {pressSlotOf(fairyGear), pressCardOf(fairyGear), pressEquip(), close("UIInventoryPopup")}),
     topUp(firstEssence, 1),
+    announce("요정 > 연구 오픈 완료"),
     fairy("prim_04", eLaugh),
-    alert("요정 > 연구 오픈 완료"),
     hubTab(researchTab),
     advanceGuide(),
     fairy("prim_05"),
     fairy("prim_06"),
     press(control(hub, "FairyResearch/RightPanel/Scroll View/Content", 0)),
     press(control(hub, "FairyResearch/RightPanel/Buttons/EquipButton")),
-    alert("버프 > 피버 오픈 완료"),
+    announce("버프 > 피버 오픈 완료"),
     fairy("prim_07", eExcitement),
     closeScreens(),
     fairyFliesIn(),
     bubble(Over::Fairy, "당신의 여행을 함께할게요.", 1.5f),
     call([] { fever().MustAddPlayerFeverCount(); }),
-    touchFight([] { return fever().IngFeverTime(); }),
+    touchFight(Hint::Shown, [] { return fever().IngFeverTime(); }),
     bubble(Over::Heroine, "굉장한 힘이에요!"),
 }};
 
@@ -187,8 +189,9 @@ const Production formation{"change formation", {
 
 const Production secondRank{"Adventurer's Advancement", {
     show("UIAdventurerRatingPopup"),
-    fairy("promotion_01", eExcitement),
-    when([] { return game().UserManager()->m_UserInfoData.level <= 1; }, {
+    // She may have been promoted before, or in an earlier run of this scene.
+    when([] { return game().UserManager()->m_UserInfoData.level > 1; }, {fairy("promotion_10", eLaugh), unlockContents()}, {
+        fairy("promotion_01", eExcitement),
         press(control("UIAdventurerRatingPopup", "AdvencementButton"),
               [] { game().SubPopupPanel()->m_UIAdventurerRatingPopup->MustClickAdvencementAtMainQuest(); }),
     }),

@@ -28,27 +28,27 @@ const Production ancient{"ancient memory", {
 const Production piece{"piece of memory", {
     markerAtHero("TutorialLuckyPost"),
     heroine("piece_01"),
-    say(cast::theFairy, "piece_02", eSurprised),
+    ShowCenterFairyNarration("piece_02", eSurprised, "name_fairy"),
     heroine("piece_03", eDifficulty),
-    say(cast::theFairy, "piece_04", eSerious),
+    ShowCenterFairyNarration("piece_04", eSerious, "name_fairy"),
     releaseMarker(),
     flashback(),
     fade(),
-    say(cast::theFairy, "piece_05", eSadness),
+    ShowCenterFairyNarration("piece_05", eSadness, "name_fairy"),
     heroine("piece_06", eSerious),
-    say(cast::theFairy, "piece_07", eLaugh),
+    ShowCenterFairyNarration("piece_07", eLaugh, "name_fairy"),
 }};
 
 const Production secret{"secret memories", {
-    say(cast::theShooter, "엇, 이 보석은??", eSurprised),
+    ShowCenterShooterNarration("엇, 이 보석은??", eSurprised, "name_shooter"),
     flashback(),
     fade(),
-    sayWithoutBlur(cast::heroine, "secret_01"),
-    say(cast::theShooter, "쉿! 우리만의 비밀이에요!", eShame),
+    ShowCenterPlayerNarration("secret_01", eNormal, Blur::Off),
+    ShowCenterShooterNarration("쉿! 우리만의 비밀이에요!", eShame, "name_shooter"),
 }};
 
 const Production wind{"memory of the wind", {
-    sayWithoutBlur(cast::heroine, "엇, 이 보석은 뭐지?"),
+    ShowCenterPlayerNarration("엇, 이 보석은 뭐지?", eNormal, Blur::Off),
     flashback(),
     fade(),
 }};

@@ -10,9 +10,9 @@ namespace {
 
 constexpr const char* luckyStore = "UILuckyStorePopup";
 
-Step merchant(const char* text) { return say(cast::merchant, text); }
-Step alchemist(const char* text) { return say(cast::alchemist, text); }
-Step stallKeeper(const char* text) { return say(cast::stallKeeper, text); }
+Step merchant(const char* text) { return ShowOnlyCutIconNarration(cast::merchant, text); }
+Step alchemist(const char* text) { return ShowOnlyCutIconNarration(cast::alchemist, text, Blur::On); }
+Step stallKeeper(const char* text) { return ShowOnlyCutIconNarration(cast::stallKeeper, text); }
 
 UIStorePopup& store() { return *game().SubPopupPanel()->m_UIStorePopup; }
 
@@ -44,7 +44,7 @@ const Production backStreet{"backstreet store", {
 
 const Production potions{"postion store", {
     shake(),
-    say(cast::narrator, "펑!!"),
+    ShowOnlyNarration("", "펑!!", Blur::On),
     alchemist("potion_01"),
     wizard("potion_02", eSorry),
     alchemist("potion_03"),
@@ -117,6 +117,7 @@ const Production darts{"lucky dart", {
 
 const Production supplies{"supply arrival", {
     fairy("supplies_01", eExcitement),
+    unlockContents(),
     press(menu("StoreButton"), [] { store().ShowPopup(suppliesTab()); }),
     once({
         press(control("UIStorePopup", "PurchaseButton"), [] { store().ForcePurchase(suppliesTab()); }),

@@ -12,9 +12,10 @@ namespace {
 constexpr const char *forge = "UIBlacksmithPopup", *library = "UIEncyclopediaPopup";
 constexpr int firstCaravan = 370000;
 
-Step clerk(const char* text) { return say(cast::clerk, text); }
-Step guide(const char* text) { return say(cast::guide, text); }
-Step smith(const char* text) { return say(cast::smith, text); }
+Step clerk(const char* text) { return ShowOnlyCutIconNarration(cast::clerk, text); }
+Step guide(const char* text) { return ShowOnlyCutIconNarration(cast::guide, text); }
+Step smith(const char* text) { return ShowOnlyCutIconNarration(cast::smith, text); }
+Step shooterExplains(const char* text) { return ShowCenterShooterNarration(text, eNormal, "name_shooter", Blur::Off); }
 
 /// It replaces no caravan that the player drives already.
 void equipFirstCaravan() {
@@ -31,7 +32,7 @@ const Production guild{"Guild's Call", {
     fairy("guild_04", eShame),
     clerk("guild_05"),
     clerk("guild_06"),
-    say(cast::narrator, "잠시후…"),
+    ShowOnlyNarration("", "잠시후…"),
     clerk("guild_07"),
     heroine("guild_08", eShame),
     fairy("guild_09", eAnnoying),
@@ -107,12 +108,12 @@ const Production collection{"library", {
     enterHouse(library),
     heroine("library_04"),
     fairy("library_05"),
-    say(cast::stranger, "library_06"),
+    ShowOnlyNarration("???", "library_06", Blur::On),
     heroine("library_07"),
     fairy("library_08"),
-    say(cast::theWizard, "library_09"),
-    heroine("library_10"),
-    say(cast::theWizard, "library_11"),
+    ShowCenterWizardNarration("library_09", eNormal, "name_wizard"),
+    ShowCenterPlayerNarration("library_10", eNormal, Blur::Off),
+    ShowCenterWizardNarration("library_11", eNormal, "name_wizard"),
     heroine("library_12"),
     fairy("library_13"),
     wizard("library_14"),
@@ -135,6 +136,7 @@ const Production gearPages{"the secret of the book", {
     wizard("book_02", eShame),
     enterHouse(library),
     wizard("book_03"),
+    unlockContents(),
     press(control(library, "EquipmentTab")),
     wizard("book_04"),
 }};
@@ -162,6 +164,7 @@ const Production achievements{"Achievements", {
     press(menu("UIQuestButton")),
     alert("퀘스트 업적 오픈되었습니다."),
     call([] { game().QuestManager()->SetUnlockDailyQuest(); }),
+    unlockContents(),
     press(control("UIQuestPopup", "TabList", 2)),
 }};
 
@@ -181,8 +184,8 @@ const Production caravan{"town occupation", {
     alert("마을 > 원정 오픈"),
     advanceGuide(),
     enterHouse("UIOccupationMapPopUp"),
-    say(cast::theShooter, "caravan_05"),
-    heroine("caravan_06"),
+    shooterExplains("caravan_05"),
+    ShowCenterPlayerNarration("caravan_06", eNormal, Blur::Off),
     topUp(firstCaravan, 1),
     call(equipFirstCaravan),
     show("UIOccupationMapPopUp 1"),
@@ -190,9 +193,9 @@ const Production caravan{"town occupation", {
     shooter("caravan_08"),
     shooter("caravan_09"),
     alert("수레 획득"),
-    say(cast::theShooter, "caravan_10"),
-    say(cast::theShooter, "caravan_11"),
-    say(cast::theShooter, "caravan_12"),
+    shooterExplains("caravan_10"),
+    shooterExplains("caravan_11"),
+    shooterExplains("caravan_12"),
 }};
 // clang-format on
 

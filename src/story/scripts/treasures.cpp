@@ -32,12 +32,17 @@ bool ownsHelmetCostume() {
         });
 }
 
+/// Without a card, as after an alchemy that lacked something, the scene ends early.
+bool ownsCard() {
+    return !game().ItemManager()->GetUserDetailItemInInventory(EITEM_TYPE::IT_DEMONSOLDIER_CARD).empty();
+}
+
 engine::Node* helmetCard() {
     const auto* page = game().UIManager()->find("UICharacterTotalPopup")->node().first<UICharacterTotalPopup_Costume>();
     return &page->GetCostumeStatusInfoCard(ECOSTUME_ITEM_TYPE::CT_HELMET)->node();
 }
 
-Step alchemist(const char* text) { return say(cast::alchemist, text); }
+Step alchemist(const char* text) { return ShowOnlyCutIconNarration(cast::alchemist, text, Blur::On); }
 UIAlchemyPopup& alchemy() { return *game().SubPopupPanel()->m_UIAlchemyPopup; }
 UICharacterTotalPopup_PlayerTranscendenceJob& authority() {
     return *game()
@@ -54,7 +59,7 @@ const Production draw{"equipment draw", {
     press(menu("PickButton")),
     fairy("draw_03"),
     press(control("UIItemBoxStorePopup", "Cards/0/PurchaseButton")),
-    fairy("좋아요! 획득한 장비를 장착하는 방법은 알고 있죠?"),
+    ShowOnlyNarration("name_fairy_name", "좋아요! 획득한 장비를 장착하는 방법은 알고 있죠?"),
 }};
 
 const Production magicStones{"Legendary Magic Stone", {
@@ -110,11 +115,11 @@ const Production cards{"Demon King Cards and Alchemy", {
         press({"the first amount", [] { return &alchemy().GetDemonSoliderAmountCardButton(0)->node(); }},
               [] { alchemy().MustClickDemonSoliderCardPanelAmountCtrlButton(0); }),
     }),
-    alchemist("cards_11"),
-    closeScreens(),
-    show("UICharacterTotalPopup 0 3"),
-    when([] { return authority().GetRightPanelItemCard(0) != nullptr; }, {
-        alchemist("cards_12"),
+    when(ownsCard, {
+        alchemist("cards_11"),
+        closeScreens(),
+        show("UICharacterTotalPopup 0 3"),
+        ShowOnlyCutIconNarration(cast::alchemist, "cards_12"),
         // The first slot is selected already; a touch would let go of it.
         press({"the first slot", [] { return authority().GetPlayerTranscendenceJobSlotRectTransform(0); }}, [] {}),
         press({"the first card", [] { return authority().GetRightPanelItemCard(0); }}),
@@ -136,6 +141,7 @@ const Production cube{"magic cube", {
         when([] { return !game().SubPopupPanel()->m_UIItemInformationPopup->isOpen(); }, {
             press(control("UIInventoryPopup", "Cards/Content", 0)),
         }),
+        unlockContents(),
         press(control("UIItemInformationPopup", "CostumeEmpowermentButton")),
         shooter("cube_03"),
     }),

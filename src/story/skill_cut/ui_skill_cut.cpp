@@ -15,7 +15,8 @@
 
 using namespace engine;
 
-COMPONENT(UISkillCut);
+COMPONENT(UISideSkillCut);
+COMPONENT(UIFullSkillCut);
 
 void UISkillCut::parts(Binder& b) {
     b("", motion_);
@@ -29,6 +30,10 @@ void UISkillCut::parts(Binder& b) {
 void UISkillCut::ShowSkillCut(const CharacterData& who, const std::string& skill) {
     node().hide();
     node().show();
+    Setup(who, skill);
+}
+
+void UISkillCut::Setup(const CharacterData& who, const std::string& skill) {
     const std::string& nickname = game().UserManager()->m_UserInfoData.nickname;
     const bool isPlayer = who.character_type == eCharacterType::CT_PLAYER && !nickname.empty();
     m_CharacterNameText->setText(isPlayer ? nickname : nameOf(who.textcode_name));
@@ -45,11 +50,22 @@ void UISkillCut::ShowSkillCut(const CharacterData& who, const std::string& skill
         m_CharacterImage->setSprite(resources.GetSideSkillCutCharacterSprite(&who));
     }
     motion_->play();
-    motion_->finished.add([this] { node().hide(); });
+    motion_->finished.add([this] { CloseSkillCut(); });
 }
 
 void UISkillCut::onLateFrame() {
     Node& spine = m_SkeletonGraphicController->node();
     spine.setWorldPosition(spine.worldPosition() + face_->worldPosition() -
                            m_SkeletonGraphicController->figure().placeOf("head"));
+}
+
+void UIFullSkillCut::ShowSkillCut(const CharacterData& who, const std::string& skill, std::function<void()> completed) {
+    UISkillCut::ShowSkillCut(who, skill);
+    Release();
+    m_OnComplete.add(std::move(completed));
+}
+
+void UIFullSkillCut::CloseSkillCut() {
+    m_OnComplete();
+    UISkillCut::CloseSkillCut();
 }

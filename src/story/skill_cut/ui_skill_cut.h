@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/base/event.h"
 #include "engine/tree/node.h"
 
 namespace engine {
@@ -9,11 +10,13 @@ class Text;
 class UICharacterSpine;
 struct CharacterData;
 
-/// Somebody's face flashes over the fight as he strikes, with his name and what he does. Its motion tells how long.
+/// A cut-in: a character's face flashes over the fight with the name of a skill. It lasts as long as its motion.
 class UISkillCut : public engine::Component {
   public:
     /// One that is shown begins anew.
     void ShowSkillCut(const CharacterData& who, const std::string& skill);
+    void Setup(const CharacterData& who, const std::string& skill);
+    virtual void CloseSkillCut() { node().hide(); }
 
     void parts(engine::Binder& b) override;
     void onLateFrame() override;
@@ -22,6 +25,21 @@ class UISkillCut : public engine::Component {
     engine::Part<engine::Motion> motion_;
     engine::Part<UICharacterSpine> m_SkeletonGraphicController;
     engine::Part<engine::Image> m_CharacterImage;
-    engine::Part<engine::Node> face_;  ///< where his face belongs, however tall he is
+    engine::Part<engine::Node> face_;  ///< where the face belongs, however tall the character is
     engine::Part<engine::Text> m_CharacterNameText, m_SkillNameText;
+};
+
+/// A banner at the side.
+class UISideSkillCut : public UISkillCut {};
+
+/// Across the whole screen, while the battle stands still.
+class UIFullSkillCut : public UISkillCut {
+  public:
+    /// `completed` replaces that of a cut-in that is still shown.
+    void ShowSkillCut(const CharacterData& who, const std::string& skill, std::function<void()> completed);
+    void CloseSkillCut() override;
+    void Release() { m_OnComplete.clear(); }
+
+  private:
+    engine::OneShot<> m_OnComplete;
 };

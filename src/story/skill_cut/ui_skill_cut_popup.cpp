@@ -1,5 +1,7 @@
 #include "story/skill_cut/ui_skill_cut_popup.h"
 
+#include "battle/in_game_manager.h"
+#include "core/game_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 
@@ -13,11 +15,13 @@ void UISkillCutPopup::parts(engine::Binder& b) {
 void UISkillCutPopup::ShowSideSkillCut(const CharacterData* who, const std::string& skill) {
     if (!who) return;
     node().show();
-    m_UISideSkillCuts[next_++ % m_UISideSkillCuts.size()]->ShowSkillCut(*who, skill);
+    UISideSkillCut& oldest = *m_UISideSkillCuts[next_++ % m_UISideSkillCuts.size()];
+    oldest.ShowSkillCut(*who, skill);
+    oldest.node().toBack();
 }
 
 void UISkillCutPopup::ShowFullSkillCut(const CharacterData* who, const std::string& skill) {
     if (!who) return;
     node().show();
-    m_UIFullSkillCut->ShowSkillCut(*who, skill);
+    m_UIFullSkillCut->ShowSkillCut(*who, skill, [] { game().InGameManager()->SetInGameScale(1); });
 }

@@ -12,7 +12,7 @@ class UISkillCutPopup : public UIPopupBase {
     void parts(engine::Binder& b) override;
 
   private:
-    std::vector<engine::Part<UISkillCut>> m_UISideSkillCuts;
-    engine::Part<UISkillCut> m_UIFullSkillCut;
+    std::vector<engine::Part<UISideSkillCut>> m_UISideSkillCuts;
+    engine::Part<UIFullSkillCut> m_UIFullSkillCut;
     size_t next_ = 0;
 };

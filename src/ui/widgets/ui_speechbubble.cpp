@@ -13,7 +13,6 @@ COMPONENT(UISpeechbubble);
 
 static constexpr Vec2 m_paddings{10, 10};
 static constexpr float m_fMinSizeX = 64, tailRoom = 65;
-static constexpr float bodyAboveTip = 46;  ///< the body's border and the tail, as the template draws them
 
 void UISpeechbubble::parts(Binder& b) {
     b("BubbleImage", m_BubbleImage);
@@ -92,7 +91,7 @@ void UISpeechbubble::placeTail(float side, float height) {
 }
 
 void UISpeechbubble::SetCaptionTextAnchor(Align align) { text_->setAlign(align); }
-void UISpeechbubble::SetCaptionDelay(float secondsALetter) { m_UICaptionTextCtrl->setDelay(secondsALetter); }
+void UISpeechbubble::SetCaptionDelay(float secondsALetter) { m_UICaptionTextCtrl->SetCaptionDelay(secondsALetter); }
 void UISpeechbubble::SetCaptionEndFunc(Callback typed) { m_UICaptionTextCtrl->addEndCallback(std::move(typed)); }
 
 void UISpeechbubble::SetCloseFunc(Callback closed) {

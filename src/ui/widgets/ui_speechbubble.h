@@ -16,6 +16,7 @@ enum class Speech { White, Dark, Special };
 class UISpeechbubble : public engine::Component {
   public:
     using Callback = std::function<void()>;
+    static constexpr float bodyAboveTip = 46;  ///< the body's border and the tail, as the template draws them
 
     // --- showing; (x, y) is the bottom centre of the body ---
     void ShowSpeechBubble_Top(const std::string& text, float x, float y, Callback typed = nullptr);

@@ -81,12 +81,9 @@ void InGameBossPopup_RaidPanel::kingFell() {
 
 void InGameBossPopup_RaidPanel::kingSays(const std::string& script, std::function<void()> then) {
     const RaidMonsterData& row = *m_RaidBossMonsterData;
-    const Speaker king{.name = row.textcode_name.c_str(),
-                       .illustration = row.object_key_name.c_str(),
-                       .right = true,
-                       .isFieldFigure = true};
+    const Speaker king{.name = row.textcode_name.c_str(), .illustration = row.object_key_name.c_str(), .right = true};
     say({&king, script}, std::move(then));
-    narration().ShowListener(cast::heroine);
+    narration().SetupSpineLeftPosition(cast::heroine.illustration, false);
 }
 
 void InGameBossPopup_RaidPanel::onDisabled() {
