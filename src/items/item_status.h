@@ -1,19 +1,20 @@
 #pragma once
 #include "data/status.h"
 
+class NumericalControlManager;
 class UserCharacterData;
 class UserFairyData;
 
 /// What the hero's equipment and accessories add to his stats: strength and stamina.
 struct ItemStatus {
-    static Status GetEquipmentStatus(UserCharacterData& hero, EEQUIP_ITEM_TYPE slot);
-    static Status GetAccessoriesStatus(UserCharacterData& hero, EACC_ITEM_TYPE slot);
-    static Status GetTotalStatus(UserCharacterData& hero);
+    static Status GetEquipmentStatus(UserCharacterData& hero, EEQUIP_ITEM_TYPE slot, NumericalControlManager& all);
+    static Status GetAccessoriesStatus(UserCharacterData& hero, EACC_ITEM_TYPE slot, NumericalControlManager& all);
+    static Status GetTotalStatus(UserCharacterData& hero, NumericalControlManager& all);
 };
 
 /// What the fairy's equipment adds: grace, and in percent what its transcendence gives.
 struct FairyItemStatus {
     Status status;
     double damage = 0, attackSpeed = 0;
-    static FairyItemStatus of(UserFairyData& fairy);
+    static FairyItemStatus of(UserFairyData& fairy, NumericalControlManager& all);
 };

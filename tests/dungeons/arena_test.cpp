@@ -6,9 +6,13 @@
 using Arena = DungeonGame;
 
 TEST_F(Arena, ThePlayersSideStandsInFormationOnARegistryOfItsOwn) {
-    const double plain = hero.status.damage;
     NumericalControlManager& road = *game().NumericalControlManager();
-    road.put("test", {{road.m_PlayerDamage, 100}});
+    UserDetailReinforceableItem& sword = *saved.m_UserCharacterData.GetEquipItemData(EEQUIP_ITEM_TYPE(0));
+    sword.id = data.serializableEquipItemData.datas.front().id;
+    sword.level = 1;
+    hero.SetupStatus(true);
+    const double plain = hero.status.damage;
+    road.put("test", {{road.m_PlayerDamage, 100}, {road.m_PlayerAllEquipments, 100, EOPERATOR_TYPE::OT_PLUS}});
     road.withdraw("Formation_Buff");
 
     engine::buildFile("dungeons/Arena", engine::scenes().active());

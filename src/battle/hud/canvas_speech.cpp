@@ -2,12 +2,8 @@
 #include "battle/hud/in_game_effect_canvas.h"
 #include "battle/hud/places.h"
 #include "battle/hud/stock.h"
-#include "battle/units/enemy.h"
+#include "battle/units/character.h"
 #include "core/figures/skeleton_controller.h"
-#include "core/game_manager.h"
-#include "core/language_manager.h"
-#include "core/texts.h"
-#include "data/data_manager.h"
 
 using namespace engine;
 
@@ -59,17 +55,4 @@ void InGameEffectCanvas::ShowSpeechBubble_Top_Party_Special_Attack_NoAnim(Vec2 w
 void InGameEffectCanvas::ReleaseSpeechBubbles() {
     for (UISpeechbubble* bubble : speeches_->node().all<UISpeechbubble>())
         if (!bubble->MangedOther()) bubble->Release();
-}
-
-/// What a boss thinks of the party.
-void InGameEffectCanvas::showBossLine(const Enemy& boss) {
-    using enum eStageMonsterType;
-    const MonsterData& row = *boss.row();
-    if (row.stage_monster_type == SMT_NONE) return;
-    const bool atNight =
-        game().m_GameType == EGAME_TYPE::GT_INGAME_RAID && game().m_RaidType == ERAID_TYPE::RT_NIGHT_RAID;
-    const std::string line = game().DataManager()->GetMonsterScript(
-        true, row.stage_monster_type == SMT_CONTINENTAL_BOSS, row.stage_monster_type == SMT_MIDDLE_BOSS, atNight,
-        row.monster_tribe_type);
-    if (!line.empty()) ShowSpeechBubble(boss, localizedText(ELOCALIZE_TEXT_YPE::LTY_SCRIPT, line), Speech::Dark, 2);
 }

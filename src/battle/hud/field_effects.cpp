@@ -48,5 +48,5 @@ void FieldEffects::onRewarded(Enemy& enemy, const std::vector<DropItemData>& rew
     const bool golden = enemy.row()->stage_monster_type == eStageMonsterType::SMT_GOLDEN_MONSTER;
     // The first entry is the kill's gold.
     ThrowCoinEffect::ShowEffect(foot, golden);
-    for (size_t i = 1; i < reward.size(); i++) InGameObject_DropItem::ThrowItem(reward[i].itemDataBase, foot);
+    enemy.DropItem({reward.begin() + 1, reward.end()});
 }

@@ -65,15 +65,12 @@ void InGameEffectCanvas::onCreated() {
         ReleaseCombo();
         Release();
     });
-    battle.fightBegins.add(this, [this](Enemy& boss) {
-        showStageEffects(boss);
-        showBossLine(boss);
-    });
+    battle.fightBegins.add(this, [this](Enemy& boss) { showStageEffects(boss); });
     StatusEffectManager& effects = *battle.StatusEffectManager;
     effects.received.add(this, [this](Character& whom, const StatusEffectData& row) { ShowStatusEffect(whom, row); });
     effects.ended.add(this, [this](Character& whom, const StatusEffectData& row) { ReleaseStatusEffect(whom, row); });
     battle.skillCalled.add(this, [this](Character& who, const PlayerSkillData& skill) {
-        SetActiveSkillIconEffect(skill.icon_name, aboveHead(who));
+        SetActiveSkillIconEffect(skill.icon_name, aboveHead(who) + Vec2{0, 1.2f});  // above her bar
     });
     buffs().productStarted.add(this, [this, &battle](const BuffStoreProductData& product) {
         SetActiveSkillIconEffect(product.icon_name, battle.CharacterManager->hero()->hitPoint(Character::Head));
@@ -162,8 +159,9 @@ void InGameEffectCanvas::SetNumberEffect(double amount, Vec2 world, eDamageType 
     if (!number) return;
     const std::string text = type == eDamageType::eMiss ? "MISS" : UtilsClass::DoubleToUnitString(amount);
     const Vec2 at = GetSpawnWorldPostionToViewPort(world);
+    const float reach = std::max(0.f, node().size().x / 2 - 140);  // the shield stone stands at the edge
     const float belowTheHud = battleMode().isField ? 230 : 150;  // numbers rise, and a fight has its bar up there
-    number->ShowEffect(text, type, colourOf(by.characterType, type), {at.x, std::min(at.y, belowTheHud)});
+    number->ShowEffect(text, type, colourOf(by.characterType, type), {std::clamp(at.x, -reach, reach), std::min(at.y, belowTheHud)});
 }
 
 void InGameEffectCanvas::SetActiveSkillIconEffect(const std::string& iconName, Vec2 world) {

@@ -88,7 +88,6 @@ class InGameEffectCanvas : public engine::Component {
   private:
     void onStruck(Character& whom, const Blow& blow, Character& by);
     void showStageEffects(Enemy& boss);
-    void showBossLine(const Enemy& boss);
     UIStatusEffect* noticesOf(const Character& unit) const;
 
     engine::Part<Stock> numbers_, bars_, notices_, speeches_, fireFlies_, icons_;

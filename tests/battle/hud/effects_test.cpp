@@ -155,7 +155,7 @@ TEST_F(Overlay, AVictoryPaysBeforeAnyTouchAndLeadsBackByItself) {
     EXPECT_GT(saved.m_UserGoodsData.Gold, gold);
     EXPECT_GT(saved.m_UserSkillData.playerSkillPoint, points)
         << "the boss at the end of the road fell for the first time";
-    EXPECT_EQ(result().node().find("InGameBossPanel/ClearPanel/Grade/Text")->get<Text>()->text(), "S");
+    EXPECT_EQ(result().node().find("InGameBossPanel/ClearPanel/BonusText")->get<Text>()->text(), "+3%");
     EXPECT_TRUE(until([&] { return game().m_GameType == EGAME_TYPE::GT_INGAME; }));
     EXPECT_FALSE(result().isOpen());
 }

@@ -2,13 +2,16 @@
 
 #include "battle/hud/boss/foe_panel.h"
 #include "battle/in_game_manager.h"
+#include "battle/in_game_time_manager.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
 #include "core/sound_manager.h"
+#include "core/texts.h"
 #include "data/data_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
+#include "engine/widgets/text.h"
 #include "quests/quest_manager.h"
 #include "save/user_manager.h"
 #include "ui/shared/ui_alert_message_popup.h"
@@ -20,6 +23,7 @@ COMPONENT(MonsterInfoPanel);
 void MonsterInfoPanel::parts(Binder& b) {
     b("InfoPanel", foe_);
     b("Bottoms/BattleButton", m_BattleButton);
+    b("RetreatText", retreat_);
     b("ContinuousChallenge/ContinuousBattleToggle", m_ContinuousBattleToggle);
 }
 
@@ -53,6 +57,11 @@ std::string MonsterInfoPanel::GetMonsterName() const {
     if (!boss) return "";
     return data.GetStageMonsterName(
         m_iTargetLevel, boss->stage_monster_type != SMT_NORMAL && boss->stage_monster_type != SMT_BODYGUARD);
+}
+
+void MonsterInfoPanel::onFrame() {
+    const int left = int(std::ceil(game().InGameManager()->InGameTimeManager->m_RetreatTime));
+    retreat_->setText(left > 0 ? ownText("재정비 {0}초", {std::to_string(left)}) : "");
 }
 
 void MonsterInfoPanel::SetupSkillInfo() { foe_->SetupSkillInfo(); }

@@ -47,7 +47,7 @@ void UIBossResultPopup_InGameBossPanel::parts(Binder& b) {
     b("ClearPanel/Missions", m_UIBonusMissionCards);
     b("ClearPanel/BonusText", bonusText_);
     b("ClearPanel/Grade", m_GradeImage);
-    b("ClearPanel/Grade/Text", gradeText_);
+    b("ClearPanel/Grade/Letter", m_RankImage);
     b("ClearPanel/Rewards", m_RewardItemCards);
     b("ClearPanel/Illustration", illustration_);
     b("ClearPanel/ConfirmButton", confirm_);
@@ -129,9 +129,9 @@ int UIBossResultPopup_InGameBossPanel::SetupBonusMissions() {
 }
 
 void UIBossResultPopup_InGameBossPanel::SetupRank(int missions) {
-    static constexpr const char *bonuses[] = {"0.2", "0.3", "1", "2", "3"}, *grades[] = {"D", "C", "B", "A", "S"};
+    static constexpr const char* bonuses[] = {"0.2", "0.3", "1", "2", "3"};
     bonusText_->setText(std::string("+") + bonuses[missions - 1] + "%");
-    gradeText_->setText(grades[missions - 1]);
+    m_RankImage->setSprite(game().ResourcesManager()->GetRatingTextSprite(ERATING_TYPE(missions - 1)));
     m_GradeImage->colour = game().ResourcesManager()->GetRatingColor(ERATING_TYPE(missions - 1));
 }
 

@@ -44,8 +44,8 @@ class UIBossResultPopup_InGameBossPanel : public engine::Component {
     void showIllustration();
 
     engine::Part<engine::Node> m_ClearPanel, m_FailedPanel, m_UIBonusMissionCards, m_RewardItemCards;
-    engine::Part<engine::Text> timeText_, bonusText_, gradeText_, stageText_, reasonText_;
-    engine::Part<engine::Image> m_GradeImage;
+    engine::Part<engine::Text> timeText_, bonusText_, stageText_, reasonText_;
+    engine::Part<engine::Image> m_GradeImage, m_RankImage;
     engine::Part<UICharacterSpine> illustration_;
     engine::Part<UIStatsInfo> needed_, own_;
     engine::Part<engine::Button> confirm_, return_;

@@ -14,15 +14,12 @@ using namespace engine;
 
 COMPONENT(MenuEntry);
 
-void MenuEntry::settings(Settings& s) {
-    s("to", to_);
-    s("always", always_);
-}
+void MenuEntry::settings(Settings& s) { s("to", to_); }
 
 void MenuEntry::onCreated() {
     node().get<Button>()->clicked.add(this, [this] {
         playSelectSound();
-        goTo(!always_ && game().InGameManager()->IsOnAutoBossChallange() ? "UIAutoChallangeNoticePopup" : to_);
+        goTo(game().InGameManager()->IsOnAutoBossChallange() ? "UIAutoChallangeNoticePopup" : to_);
     });
     watchState(node(), [this] { return waitingIf(somethingWaitsAt(to_)); });
 }

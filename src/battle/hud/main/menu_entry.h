@@ -10,5 +10,4 @@ class MenuEntry : public engine::Component {
 
   private:
     std::string to_;
-    bool always_ = false;  ///< opens also during the automatic boss challenge
 };
