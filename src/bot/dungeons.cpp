@@ -1,4 +1,5 @@
 // Dungeons, raids and rapid battle.
+#include "battle/in_game_manager.h"
 #include "bot/rules.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
@@ -8,7 +9,6 @@
 #include "dungeons/raids/raid_entry.h"
 #include "save/user_manager.h"
 #include "ui/navigation.h"
-#include "battle/in_game_manager.h"
 
 namespace bot {
 namespace {
@@ -27,7 +27,8 @@ Errand viaHub(int card, Errand rest) {
 
 /// Every fight ends on the screen that it began on.
 Step backOn(const char* screen) {
-    return waitWhile([screen] { return !findControl(screen, "")->isVisible() || game().InGameManager()->isSwitching(); }, 600);
+    return waitWhile(
+        [screen] { return !findControl(screen, "")->isVisible() || game().InGameManager()->isSwitching(); }, 600);
 }
 
 /// The day's sweep first; then a floor, if she is strong enough for it.

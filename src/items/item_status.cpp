@@ -18,8 +18,7 @@ SlotBonus transcended(UserCharacterData& hero, ETRANSCENDANCE_TYPE slot, Numeric
     if (!record || record->level < 1) return {};
     for (auto& row : game().DataManager()->serializablePlayerLevelPerTranscendanceData.datas)
         if (row.level == record->level)
-            return {0, row.equip_item_status +
-                           all.m_PlayerTranscendances[slot].m_fMultiplyNumerical};
+            return {0, row.equip_item_status + all.m_PlayerTranscendances[slot].m_fMultiplyNumerical};
     return {};
 }
 

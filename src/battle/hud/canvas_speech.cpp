@@ -11,7 +11,8 @@ void InGameEffectCanvas::ShowSpeechBubble(const Character& who, const std::strin
     ShowSpeechBubble(who.characterSpine->figure(), text, look, seconds);
 }
 
-UISpeechbubble* InGameEffectCanvas::ShowSpeechBubble(const Figure& who, const std::string& text, Speech look, float seconds) {
+UISpeechbubble* InGameEffectCanvas::ShowSpeechBubble(const Figure& who, const std::string& text, Speech look,
+                                                     float seconds) {
     auto* bubble = speeches_->take<UISpeechbubble>();
     if (!bubble) return nullptr;
     constexpr float belowTheBar = 230;  // the great ones reach up to where their life is shown

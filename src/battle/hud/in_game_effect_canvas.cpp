@@ -160,8 +160,9 @@ void InGameEffectCanvas::SetNumberEffect(double amount, Vec2 world, eDamageType 
     const std::string text = type == eDamageType::eMiss ? "MISS" : UtilsClass::DoubleToUnitString(amount);
     const Vec2 at = GetSpawnWorldPostionToViewPort(world);
     const float reach = std::max(0.f, node().size().x / 2 - 140);  // the shield stone stands at the edge
-    const float belowTheHud = battleMode().isField ? 230 : 150;  // numbers rise, and a fight has its bar up there
-    number->ShowEffect(text, type, colourOf(by.characterType, type), {std::clamp(at.x, -reach, reach), std::min(at.y, belowTheHud)});
+    const float belowTheHud = battleMode().isField ? 230 : 150;    // numbers rise, and a fight has its bar up there
+    number->ShowEffect(text, type, colourOf(by.characterType, type),
+                       {std::clamp(at.x, -reach, reach), std::min(at.y, belowTheHud)});
 }
 
 void InGameEffectCanvas::SetActiveSkillIconEffect(const std::string& iconName, Vec2 world) {

@@ -62,7 +62,8 @@ void CharacterStatus_Player::SetupStatus(const CharacterData&) {
         add(type, all_.m_TotalIncreaseStatus);
     }
 
-    for (auto [type, value] : costumeStats(all_, [this](ECOSTUME_ITEM_TYPE slot) { return saved_.GetCostumeItemData(slot); }))
+    for (auto [type, value] :
+         costumeStats(all_, [this](ECOSTUME_ITEM_TYPE slot) { return saved_.GetCostumeItemData(slot); }))
         costumes_.SetAdditionalStatusValueByStatusType(type, value, NT_PERCENT);
 
     const auto& levels = game().DataManager()->serializablePlayerLevelPerTranscendanceData.datas;
@@ -81,7 +82,8 @@ void CharacterStatus_Party::SetupStatus(const CharacterData& row) {
     characterStatus =
         raisedLevelStats(row, level, all_.m_PlayerStatus, all_.m_PartyAllStatus, all_.m_TotalIncreaseStatus);
     costumes_ = {};
-    for (auto [type, value] : costumeStats(all_, [&](ECOSTUME_ITEM_TYPE slot) { return saved.GetCostumeData(row.id, slot); }))
+    for (auto [type, value] :
+         costumeStats(all_, [&](ECOSTUME_ITEM_TYPE slot) { return saved.GetCostumeData(row.id, slot); }))
         costumes_.SetStatusValueByStatusType(type, costumes_.GetStatusValueByStatusType(type) + value);
 }
 

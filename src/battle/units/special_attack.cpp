@@ -1,5 +1,6 @@
 #include "battle/units/special_attack.h"
 
+#include "battle/hud/pooled_effects.h"
 #include "battle/in_game_manager.h"
 #include "battle/units/enemy.h"
 #include "battle/units/enemy_manager.h"
@@ -10,7 +11,6 @@
 #include "core/sound_manager.h"
 #include "engine/scene/kinds.h"
 #include "engine/tree/node.h"
-#include "battle/hud/pooled_effects.h"
 
 using namespace engine;
 
@@ -77,7 +77,8 @@ void SpecialAttack::strike() {
     const Row& row = rowOf(*m_Owner);
     const ePartyType who = m_Owner->row()->party_type;
     if (const int form = formOf(*m_Owner); who == ePartyType::PT_WIZARD)
-        PoolingObject_CommonEffect::ShowEffect(node().worldPosition(), m_Owner->time.scale, form > 1 ? "hit" + std::to_string(form) : "hit");
+        PoolingObject_CommonEffect::ShowEffect(node().worldPosition(), m_Owner->time.scale,
+                                               form > 1 ? "hit" + std::to_string(form) : "hit");
     if (who == ePartyType::PT_SUMMONER && m_Target)
         PoolingObject_SwordHitEffect::ShowSummonerSkillHitEffect(m_Target->hitPoint(Character::Body));
     if (row.hitSound) game().SoundManager()->PlayInGameSound(row.hitSound, false);

@@ -8,6 +8,7 @@
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
+#include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
 #include "items/item_manager.h"
 #include "items/purchase/purchase.h"
@@ -18,7 +19,6 @@
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/control_look.h"
 #include "ui/widgets/ui_item_card.h"
-#include "engine/widgets/image.h"
 
 using namespace engine;
 
