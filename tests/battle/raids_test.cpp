@@ -24,6 +24,7 @@ struct Fights : BattleField {
 
     void enter(FightRequest request) {
         const EGAME_TYPE type = request.type;
+        until([&] { return !battle.isSwitching(); });
         ASSERT_TRUE(battle.MoveInGameBossBattle(std::move(request)));
         ASSERT_TRUE(talkUntil([&] { return game().m_GameType == type && hero.hasLiveTarget(); }));
     }

@@ -2,15 +2,15 @@
 #include "dungeons/arena/arena_manager.h"
 #include "dungeons/dungeon_game.h"
 #include "engine/scene/build.h"
+#include "items/item_manager.h"
 
 using Arena = DungeonGame;
 
 TEST_F(Arena, ThePlayersSideStandsInFormationOnARegistryOfItsOwn) {
     NumericalControlManager& road = *game().NumericalControlManager();
-    UserDetailReinforceableItem& sword = *saved.m_UserCharacterData.GetEquipItemData(EEQUIP_ITEM_TYPE(0));
-    sword.id = data.serializableEquipItemData.datas.front().id;
-    sword.level = 1;
-    hero.SetupStatus(true);
+    const EquipItemData& gear = data.serializableEquipItemData.datas.front();
+    game().ItemManager()->AddItem(&gear, 1);
+    game().ItemManager()->EquipItem(*game().ItemManager()->GetUserDetailItemData(gear.id), heroId);
     const double plain = hero.status.damage;
     road.put("test", {{road.m_PlayerDamage, 100}, {road.m_PlayerAllEquipments, 100, EOPERATOR_TYPE::OT_PLUS}});
     road.withdraw("Formation_Buff");
