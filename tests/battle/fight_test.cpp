@@ -75,16 +75,18 @@ TEST_F(BattleField, AHeroWhoFallsOnTheRoadGetsUpAgain) {
 }
 
 TEST_F(BattleField, TheNextFightBeginsAfterTheOldOneIsForgotten) {
-    bool second = false;
+    bool back = false, second = false;
     FightRequest first;
     first.afterwards = [&](bool) {
-        FightRequest next;
-        next.atEnd = [&] { second = true; };
-        battle.MoveInGameBossBattle(std::move(next));
+        back = true;
+        EXPECT_FALSE(battle.CurrentFight().afterwards);
+        EXPECT_TRUE(battle.isSwitching()) << "the screen is still black";
     };
     ASSERT_TRUE(battle.MoveInGameBossBattle(std::move(first)));
     ASSERT_TRUE(until([&] { return hero.hasLiveTarget() && battle.EnemyManager->GetCurLiveEnemy()->isBoss(); }));
     strikeDown(monster());
+    ASSERT_TRUE(until([&] { return back && !battle.isSwitching(); }));
+    ASSERT_TRUE(battle.MoveInGameBossBattle({.atEnd = [&] { second = true; }}));
     EXPECT_TRUE(until([&] { return second; }));
 }
 
