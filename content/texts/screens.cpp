@@ -70,6 +70,8 @@ static const Add names{Name, {
     {"name_effect", "효과", "Effect", "効果"},
     {"name_screen_lock", "절전 모드", "Battery saver", "省電力モード"},
     {"name_touch_to_close", "화면을 터치하여 닫기", "Touch to close", "タッチして閉じる"},
+    {"name_resting", "화면이 쉬는 동안에도 모험은 계속됩니다", "The adventure goes on while the screen rests",
+     "画面が休んでいる間も冒険は続きます"},
     {"name_unlock", "화면을 밀어서 잠금 해제", "Swipe to unlock", "スライドして解除"},
     {"name_new_world", "새로운 대륙", "A new world", "新しい大陸"},
     {"name_clear", "지우기", "Clear", "クリア"},

@@ -36,7 +36,13 @@ void Worn::countChanged(const UserDetailItemData& owned) {
 }
 
 void Worn::dropUnsound() {
-    for (const Kind& k : kinds_) k.list.removeIf([&](auto& worn) { return worn.slot() < 0 || worn.slot() >= k.slots; });
+    for (const Kind& k : kinds_) {
+        // Of several in one slot the last counts, as if they were put on in turn.
+        std::map<std::pair<int, int>, const UserDetailItemData*> last;
+        for (auto& worn : k.list)
+            if (worn.slot() >= 0 && worn.slot() < k.slots) last[{worn.targetId, worn.slot()}] = &worn;
+        k.list.removeIf([&](auto& worn) { return last[{worn.targetId, worn.slot()}] != &worn; });
+    }
 }
 
 // --- magic stones ---

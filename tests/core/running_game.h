@@ -19,7 +19,7 @@
 struct FakePopups final : Popups {
     std::vector<Notice>& notices;
     bool anyOpen = false;
-    int closed = 0, askedToQuit = 0;
+    int closed = 0, askedToQuit = 0, locked = 0;
 
     explicit FakePopups(std::vector<Notice>& notices) : notices(notices) {}
     void showNotice(const Notice& notice) override { notices.push_back(notice); }
@@ -29,7 +29,7 @@ struct FakePopups final : Popups {
     void askToLeaveBoss() override {}
     void askToQuit() override { askedToQuit++; }
     void showTouch(engine::Vec2) override {}
-    void lockScreen() override {}
+    void lockScreen() override { locked++; }
     void fadeOut(float, engine::Colour, std::function<void()> done) override { ask(done); }
     void fadeIn(float, engine::Colour, std::function<void()> done) override { ask(done); }
 };

@@ -139,6 +139,21 @@ TEST_F(StartTest, TimeStandsStillUntilTheNetworkIsBack) {
     EXPECT_EQ(frameTime().scale, 1);
 }
 
+TEST_F(StartTest, FiveMinutesWithoutATouchLockTheScreenOnce) {
+    start();
+    auto idle = [](int seconds) {
+        while (seconds--) playFrame(1);
+    };
+    idle(299);
+    input().press(0, {10, 10});
+    idle(1);
+    input().release(0, {10, 10});
+    idle(298);
+    EXPECT_EQ(fakePopups->locked, 0);
+    idle(700);
+    EXPECT_EQ(fakePopups->locked, 1);
+}
+
 TEST_F(StartTest, TheBackKeyClosesOrAsks) {
     start();
     fakePopups->anyOpen = true;

@@ -157,6 +157,16 @@ TEST_F(SaveTest, AStoredBoxKeepsTheDefaultsOfKeysThatItLacks) {
     EXPECT_EQ(boxes[3].itemType, EITEM_TYPE::IT_ETC);
 }
 
+TEST_F(SaveTest, ACaravanLoadsOnePartASlot) {
+    std::filesystem::create_directories(folder + "/Data");
+    engine::writeFile(fileOf("UserCaravanData"), R"({"EquippedCaravanEquipmentItemList":[null,
+        {"id":1,"caravan_equip_type":1},{"id":2,"caravan_equip_type":1},{"id":3,"caravan_equip_type":4}]})");
+    start(Mode::eLocalData);
+    auto& parts = saved->m_UserCaravanData.EquippedCaravanEquipmentItemList();
+    ASSERT_EQ(parts.size(), 1);
+    EXPECT_EQ(parts[0].id, 2);
+}
+
 TEST_F(SaveTest, ASingleTableIsSavedAlone) {
     start(Mode::eLocalData);
     saved->SaveUserGoodsData();
