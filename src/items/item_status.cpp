@@ -53,18 +53,27 @@ Status ItemStatus::GetAccessoriesStatus(UserCharacterData& hero, EACC_ITEM_TYPE 
                                                 all.m_PlayerAllAccessories.m_fMultiplyNumerical + own.percent});
 }
 
-Status ItemStatus::GetTotalStatus(UserCharacterData& hero, NumericalControlManager& all) {
+Status ItemStatus::GetTotalEquipmentStatus(UserCharacterData& hero, NumericalControlManager& all) {
     Status total;
     for (int slot = 0; slot < int(EEQUIP_ITEM_TYPE::ET_NONE); slot++)
         total = total + GetEquipmentStatus(hero, EEQUIP_ITEM_TYPE(slot), all);
+    return total;
+}
+
+Status ItemStatus::GetTotalAccessoriesStatus(UserCharacterData& hero, NumericalControlManager& all) {
+    Status total;
     for (int slot = 0; slot < int(EACC_ITEM_TYPE::AT_NONE); slot++)
         total = total + GetAccessoriesStatus(hero, EACC_ITEM_TYPE(slot), all);
     return total;
 }
 
-FairyItemStatus FairyItemStatus::of(UserFairyData& fairy, NumericalControlManager& all) {
+Status ItemStatus::GetTotalStatus(UserCharacterData& hero, NumericalControlManager& all) {
+    return GetTotalEquipmentStatus(hero, all) + GetTotalAccessoriesStatus(hero, all);
+}
+
+ItemStatus_Fairy ItemStatus_Fairy::of(UserFairyData& fairy, NumericalControlManager& all) {
     const DataManager& data = *game().DataManager();
-    FairyItemStatus total;
+    ItemStatus_Fairy total;
     double critical = 0, criticalDamage = 0;
     for (int i = 0; i < int(EFAIRY_EQUIP_ITEM_TYPE::FET_NONE); i++) {
         const auto slot = EFAIRY_EQUIP_ITEM_TYPE(i);
