@@ -3,6 +3,10 @@
 
 static const Add names{Name, {
     {"name_bag_empty", "여기에는 아무것도 없어요.", "There is nothing here.", "ここには何もありません。"},
+    {"name_draw_reminder", "새 장비를 뽑아 보세요!", "Draw new gear!", "新しい装備を引いてみよう！"},
+    {"name_filter_pieces", "장비 조각", "Gear Piece", "装備のかけら"},
+    {"name_filter_summons", "소환서", "Summons Scroll", "召喚の書"},
+    {"name_filter_gods_bags", "신의 주머니", "God's Bag", "神の袋"},
     {"name_use", "사용", "Use", "使う"},
     {"name_equip", "장착", "Equip", "装着"},
     {"name_unequip", "해제", "Unequip", "外す"},

@@ -113,7 +113,7 @@ void UIFavorabilityPopup_Gift::showBubble() {
 static void flashLevel(int level) {
     UIEffectPopup& overlay = *game().SubPopupPanel()->m_UIEffectPopup;
     overlay.ShowFadeInOut(0, 1, 0.f, [&overlay] { overlay.Release(); })
-        ->ShowIconImage(E_RESOURCE_TYPE::E_Icon, "heart")
+        ->ShowIconImage(E_RESOURCE_TYPE::E_Icon, "icon_heart")
         ->ShowIconText(std::to_string(level), 90);
 }
 

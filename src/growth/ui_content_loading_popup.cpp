@@ -34,6 +34,8 @@ void UIContentLoadingPopup::parts(Binder& b) {
     b("AdventureLoadingPanel/Rating", m_RatingTR);
     b("AdventureLoadingPanel/Rating/Rays", rays_);
     b("AdventureLoadingPanel/Rating/IconImage", m_IconImage);
+    b("AdventureLoadingPanel/Rating/IconTintImage", m_IconTintImage);
+    b("AdventureLoadingPanel/Rating/Particle System", m_ParticleSystem);
     b("AdventureLoadingPanel/Rating/ValueText", m_ValueText);
     b("AdventureLoadingPanel/Rating/Plate/Text", rankName_);
     b("AdventureLoadingPanel/Progress", m_ProgressTR);
@@ -95,6 +97,7 @@ void UIContentLoadingPopup::ShowAdventureLoadingPopup() {
     m_RatingTR->setPosition({0, 90});
     m_RatingTR->setScale(1);
     rays_->hide();
+    m_ParticleSystem->hide();
     m_UIAdventuererCharacterSpine->node().parent()->hide();
     m_ProgressTR->show();
     m_DescText->setText(ownText("모험가 등급이 승급중입니다."));
@@ -104,12 +107,16 @@ void UIContentLoadingPopup::ShowAdventureLoadingPopup() {
     m_FadeInAction.add([this] { m_CloseBtn->setUsable(true); });
     m_fFadeOutLength = 3;
     fillBar(*m_ProgressImage, m_fFadeOutLength, nullptr);
+    // The glow is full long before the white covers it, and goes out behind the white.
+    auto glow = [this](float t) { m_IconTintImage->node().opacity = t < 1 ? std::min(1.f, 2 * t) : 0; };
+    Timeline().ramp(m_fFadeOutLength, glow).play(*this);
     whiten(m_fFadeOutLength);
 }
 
 void UIContentLoadingPopup::showEmblem(int level) {
     const AdventurerData* row = game().DataManager()->GetAdventurerDataToLevel(level);
     m_IconImage->setSprite(adventurerRating::emblem(level));
+    m_IconTintImage->setSprite(m_IconImage->sprite());
     m_ValueText->setText(std::to_string(level));
     rankName_->setKey(row ? row->textcode_name : "");
 }
@@ -119,6 +126,7 @@ void UIContentLoadingPopup::revealRank() {
     m_DescText->setText(ownText("화면을 터치하여 닫기"));
     m_ProgressTR->hide();
     rays_->show();
+    m_ParticleSystem->show();
     m_RatingTR->setPosition({-680, 40});
     m_RatingTR->setScale(0.82f);
     showEmblem(level);
@@ -130,7 +138,7 @@ void UIContentLoadingPopup::revealRank() {
     game().InGameManager()->CharacterManager->SetupAllCharacterStatus(true);
     const double now = game().DataManager()->GetTotalPower();
     auto& alerts = *game().SubPopupPanel()->m_UIAlertMessagePopup;
-    if (now > before) alerts.ShowChangeValueMessage("power", now, now - before, true);
+    if (now > before) alerts.ShowChangeValueMessage("icon_combat_power", now, now - before, true);
     alerts.ShowAlertMessage(notificationOf("notice_complete_advancement"), game().ResourcesManager()->LargeItemsColor);
 }
 
@@ -141,14 +149,14 @@ void UIContentLoadingPopup::ShowMoveNextWorldPopup() {
     m_MoveNextWorldNotice->setText(ownText("새로운 대륙으로 이동중..."));
     dress(*m_UICharacterSpine, outfitOf(heroRow()), "run", true);
     m_FadeOutAction.add([this] { m_UICharacterSpine->ChangeAnimation("victory", false, 0.2f); });
-    m_FadeInAction.add([this] { arrive(); });
+    m_FadeInAction.add([this] { ShowMoveNextWorldEnterPopup(); });
     fillBar(*m_MoveToNextWorldProgressImage, 2.5f, [this] {
         m_MoveNextWorldNotice->setText(ownText("새로운 대륙 발견"));
         whiten(m_fFadeOutLength);
     });
 }
 
-void UIContentLoadingPopup::arrive() {
+void UIContentLoadingPopup::ShowMoveNextWorldEnterPopup() {
     m_MoveNextWorldLoadingPanel->hide();
     m_MoveNextWorlEnterPanel->show();
     auto* saved = game().UserManager();

@@ -17,6 +17,8 @@ class UIContentLoadingPopup : public UIPopupBase {
     /// The rank has risen already; here it is seen.
     void ShowAdventureLoadingPopup();
     void ShowMoveNextWorldPopup();
+    /// The new world's name, at the end of the travel; then the popup closes.
+    void ShowMoveNextWorldEnterPopup();
 
     bool coversBattle() const override { return true; }
     void Init() override;
@@ -28,14 +30,13 @@ class UIContentLoadingPopup : public UIPopupBase {
     void fillBar(engine::Image& bar, float seconds, std::function<void()> full);
     void showEmblem(int level);
     void revealRank();
-    void arrive();
 
     engine::Part<engine::Button> m_CloseBtn;
     engine::Part<engine::Image> m_FadeInOutImage;
     engine::Part<engine::Node> m_AdventureLoadingPanel, m_MoveNextWorldLoadingPanel, m_MoveNextWorlEnterPanel;
     // the promotion
-    engine::Part<engine::Node> m_RatingTR, m_ProgressTR, rays_;
-    engine::Part<engine::Image> m_IconImage, m_ProgressImage;
+    engine::Part<engine::Node> m_RatingTR, m_ProgressTR, rays_, m_ParticleSystem;
+    engine::Part<engine::Image> m_IconImage, m_IconTintImage, m_ProgressImage;
     engine::Part<engine::Text> m_ValueText, m_DescText, rankName_;
     engine::Part<UICharacterSpine> m_UIAdventuererCharacterSpine;
     float m_fFadeOutLength = 1;

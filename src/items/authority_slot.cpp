@@ -68,3 +68,9 @@ DropItemData ItemManager::DecompositionDemonSoldierCard(const AuthoritySlot& slo
     countCardsAgain();
     return pieces;
 }
+
+void ItemManager::SortingUserDemonSoldierCardList(ItemList<UserDetailDemonSoldierCardData>& cards) {
+    cards.sortDown([](const UserDetailItemData& card) {
+        return static_cast<const UserDetailDemonSoldierCardData&>(card).ratingType;
+    });
+}

@@ -31,7 +31,7 @@ static void grow(UserDetailBoxItemData& record, const BoxItemData& box, int amou
     saved().m_UserItemData.send({"boxItemList"});
     if (!level || record.exp < level->level_exp_max) return;
     record.level++;
-    game().ItemManager()->SetupBoxItem();
+    game().ItemManager()->BoxItemLevelUp();
 }
 
 std::vector<const ItemDataBase*> ItemManager::PurchaseItemBox(const BoxItemData& box, int amount,
@@ -41,8 +41,7 @@ std::vector<const ItemDataBase*> ItemManager::PurchaseItemBox(const BoxItemData&
     std::vector<const ItemDataBase*> drawn;
     if (!record || amount < 1) return drawn;
     if (box.box_type == BT_MAGICSTONE) {  // a stone is the player's as soon as it is rolled
-        for (int i = 0; i < amount; i++)
-            if (const auto* stone = data.GetRandomMagicStone(addProbability)) drawn.push_back(stone);
+        drawn = OpenMagicStoneBox(amount, addProbability);
     } else {
         drawn = data.GetSelectBoxItemsToTier(box.box_type, amount);
         std::vector<DropItemData> granted;
@@ -57,7 +56,7 @@ std::vector<const ItemDataBase*> ItemManager::UseItemBox(const BoxItemData& box,
     const UserDetailItemData* owned = GetUserDetailItemData(box.id);
     if (!owned) return {};
     const auto drawn = PurchaseItemBox(box, std::min(amount, owned->count));
-    if (!drawn.empty()) UseItem(owned, amount);
+    if (!drawn.empty()) UseItem(owned, std::min(amount, owned->count));
     return drawn;
 }
 
@@ -72,7 +71,7 @@ void ItemManager::SetupBoxItem() {
                                                 : all.m_IncreaseAbilityFariyResearchAtBox,
                   level ? level->increase_equipped_item_ability : 0}});
     }
-    SetupMagicStones();
+    SetupMagicStone();
 }
 
 /// The potions on offer are not saved. After a start they are drawn again, and the saved prices stay.

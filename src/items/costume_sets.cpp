@@ -12,8 +12,8 @@ static const DataManager& data() { return *game().DataManager(); }
 constexpr int wearers[] = {heroId, firstCompanionId, firstCompanionId + 1, firstCompanionId + 2, firstCompanionId + 3};
 
 /// How far somebody has come with a set.
-static CostumeSet setOf(int wearer, const CostumeSetEffectData& row) {
-    CostumeSet set{&row, {}, -1};
+static CharacterCostumeSetEffect setOf(int wearer, const CostumeSetEffectData& row) {
+    CharacterCostumeSetEffect set{&row, {}, -1};
     for (int slot = 0; slot < int(ECOSTUME_ITEM_TYPE::CT_NONE); slot++) {
         const auto* worn = saved().worn({wearer, EITEM_TYPE::IT_COSTUME, slot});
         const auto* costume = worn ? dynamic_cast<const CostumeData*>(data().GetItemData(worn->id)) : nullptr;
@@ -29,29 +29,31 @@ static CostumeSet setOf(int wearer, const CostumeSetEffectData& row) {
 
 static const std::vector<CostumeSetEffectData>& allSets() { return data().serializableCostumeSetEffectData.datas; }
 
-CostumeSet ItemManager::GetActiveCostumeSetEffectData(const CharacterData& wearer) const {
-    CostumeSet best;
+CharacterCostumeSetEffect ItemManager::GetActiveCostumeSetEffectData(const CharacterData& wearer) const {
+    CharacterCostumeSetEffect best;
     for (const CostumeSetEffectData& row : allSets()) {
-        CostumeSet set = setOf(wearer.id, row);
+        CharacterCostumeSetEffect set = setOf(wearer.id, row);
         if (set.EquippedCostumeListData.size() > best.EquippedCostumeListData.size()) best = std::move(set);
     }
     return best;
 }
 
-CostumeSet ItemManager::GetActiveCostumeSetEffectData(ECOSTUME_SET_TYPE type) const {
+CharacterCostumeSetEffect ItemManager::GetActiveCostumeSetEffectData(ECOSTUME_SET_TYPE type) const {
     const CostumeSetEffectData* row = data().GetCostumeSetEffectData(type);
     for (int wearer : wearers)
-        if (CostumeSet set = row ? setOf(wearer, *row) : CostumeSet{}; !set.EquippedCostumeListData.empty()) return set;
+        if (CharacterCostumeSetEffect set = row ? setOf(wearer, *row) : CharacterCostumeSetEffect{};
+            !set.EquippedCostumeListData.empty())
+            return set;
     return {row, {}, -1};
 }
 
-void ItemManager::SetupCostumeSets() {
+void ItemManager::SetActiveCostumeSetData() {
     auto& all = *game().NumericalControlManager();
     SkillManager* skills = game().InGameManager() ? game().InGameManager()->SkillManager.get() : nullptr;
     if (skills) skills->m_CanIsNotPlayerSKillStatusEffectList.clear();
     for (int wearer : wearers)
         for (const CostumeSetEffectData& row : allSets()) {
-            const CostumeSet set = setOf(wearer, row);
+            const CharacterCostumeSetEffect set = setOf(wearer, row);
             std::vector<Bonus> bonuses;
             if (const size_t step = size_t(set.ActiveIndex); set.ActiveIndex >= 0) {
                 const int member = wearer - firstCompanionId;

@@ -26,7 +26,7 @@ SlotAddress ItemManager::placeOf(const UserDetailItemData& item, int wearer) {
 
 /// The player's own record, also for a worn copy of it.
 UserDetailItemData* ItemManager::ownedOf(const UserDetailItemData& item) const {
-    return saved().m_UserItemData.GetUserDetailItemData(GetItemData(item.id), item.subid);
+    return GetUserDetailItemData(item.id, item.subid);
 }
 
 UserDetailItemData* ItemManager::GetUserDetailItemEquippedItem(const UserDetailItemData& owned) const {
@@ -34,9 +34,17 @@ UserDetailItemData* ItemManager::GetUserDetailItemEquippedItem(const UserDetailI
         UserDetailItemData* socketed = saved().m_UserCharacterData.worn.stone(owned.subid);
         return socketed ? socketed : saved().m_UserFairyData.worn.stone(owned.subid);
     }
-    const SlotAddress place = placeOf(owned);
-    UserDetailItemData* worn = place.wearer ? saved().worn(place) : nullptr;
+    UserDetailItemData* worn = GetUserDetailItemEquippedItem(owned, 0);
     return worn && ItemKind::of(owned.itemType)->same(*worn, owned) ? worn : nullptr;
+}
+
+UserDetailItemData* ItemManager::GetUserDetailItemEquippedItem(const UserDetailItemData& item, int wearer) const {
+    const SlotAddress place = placeOf(item, wearer);
+    return place.wearer ? saved().worn(place) : nullptr;
+}
+
+UserDetailItemData* ItemManager::GetUserDetailCostumeItemToType(ECOSTUME_ITEM_TYPE type) const {
+    return saved().m_UserItemData.costumeItemList.find(&UserDetailCostumeData::costumeItemType, type);
 }
 
 /// The caravan, for one of its parts; it exists only in the battle scene.
@@ -45,7 +53,7 @@ static CaravanManager* caravanAt(const SlotAddress& place) {
                                                                       : nullptr;
 }
 
-static void tellWhoeverWears(const SlotAddress& place) {
+static void refreshWearer(const SlotAddress& place) {
     if (place.kind == IT_CARAVAN_EQUIPMENT) return;
     const CharacterData* row = game().DataManager()->GetCharacterData(place.wearer);
     Character* unit =
@@ -71,12 +79,10 @@ void ItemManager::EquipItem(const UserDetailItemData& item, int wearer) {
     if (owned->itemType == IT_FAIRY_RESEARCH) saved().m_UserFairyData.EquipItem(GetItemData(owned->id), owned);
     else if (auto* caravan = caravanAt(place)) caravan->EquipCaravanEquipment(*owned);
     else saved().wear(place.wearer, *owned);
-    if (owned->itemType == IT_COSTUME) SetupCostumeSets();
-    tellWhoeverWears(place);
+    if (owned->itemType == IT_COSTUME) SetActiveCostumeSetData();
+    refreshWearer(place);
 
-    if (place.wearer == fairyId || owned->itemType == IT_COSTUME) {
-        storeTotalPower();
-    }
+    if (place.wearer == fairyId || owned->itemType == IT_COSTUME) storeTotalPower();
     SetupAutoEquipItem();
     equipped(*owned);
 }
@@ -89,9 +95,9 @@ void ItemManager::UnEquipItem(const UserDetailItemData& item) {
     else saved().takeOff(place);
     if (std::exchange(owned->targetId, 0)) {
         saved().m_UserItemData.send({"costumeItemList"});
-        SetupCostumeSets();
+        SetActiveCostumeSetData();
     }
-    tellWhoeverWears(place);
+    refreshWearer(place);
     SetupAutoEquipItem();
 }
 
@@ -126,18 +132,56 @@ std::vector<UserDetailItemData*> ItemManager::GetUserDetailItemInInventoryExcept
     return free;
 }
 
+// --- what is better ---
+
+static SlotAddress gearPlace(EITEM_TYPE kind, int slot) {
+    return {kind == IT_FAIRY_EQUIPMENT ? fairyId : heroId, kind, slot};
+}
+
+/// Every place for an item with a tier.
+static const std::vector<SlotAddress>& gearPlaces() {
+    static const std::vector<SlotAddress> places = [] {
+        std::vector<SlotAddress> all;
+        for (auto [kind, slots] :
+             {std::pair{IT_EQUIPMENT, 6}, {IT_ACC, 4}, {IT_FAIRY_EQUIPMENT, 4}, {IT_CARAVAN_EQUIPMENT, 4}})
+            for (int slot = 0; slot < slots; slot++) all.push_back(gearPlace(kind, slot));
+        return all;
+    }();
+    return places;
+}
+
 void ItemManager::SetupAutoEquipItem() {
-    constexpr struct {
-        EITEM_TYPE kind;
-        int slots;
-    } kinds[] = {{IT_EQUIPMENT, 6}, {IT_ACC, 4}, {IT_FAIRY_EQUIPMENT, 4}, {IT_CARAVAN_EQUIPMENT, 4}};
     m_AutoEquipItemList.clear();
-    for (auto [kind, slots] : kinds)
-        for (int slot = 0; slot < slots; slot++) {
-            const SlotAddress place{kind == IT_FAIRY_EQUIPMENT ? fairyId : heroId, kind, slot};
-            const UserDetailItemData *best = saved().best(place), *worn = saved().worn(place);
-            // The same thing reinforced is no reason to change.
-            if (best && (!worn || worn->id != best->id)) m_AutoEquipItemList.push_back(place);
-        }
+    for (const SlotAddress& place : gearPlaces()) {
+        const UserDetailItemData *best = saved().best(place), *worn = saved().worn(place);
+        // The same thing reinforced is no reason to change.
+        if (best && (!worn || worn->id != best->id)) m_AutoEquipItemList.push_back(place);
+    }
     OnAutoEquipItem();
+}
+
+std::vector<const TierItemDataBase*> ItemManager::GetTotalEquippedItemList() const {
+    std::vector<const TierItemDataBase*> all;
+    for (const SlotAddress& place : gearPlaces())
+        if (const UserDetailItemData* worn = saved().worn(place))
+            if (auto* item = dynamic_cast<const TierItemDataBase*>(GetItemData(worn->id))) all.push_back(item);
+    return all;
+}
+
+const TierItemDataBase* ItemManager::GetItemDataToTargetTier(const ItemDataBase* item, int targetTier) const {
+    const auto* tiered = dynamic_cast<const TierItemDataBase*>(item);
+    if (!tiered || targetTier < 0) return nullptr;
+    const auto found = game().DataManager()->tierItems(tiered->item_type, tiered->slot(), targetTier);
+    return found.empty() ? nullptr : found.front();
+}
+
+UserDetailItemData* ItemManager::GetBestTierUserDetailItemData(const TierItemDataBase& item) const {
+    return saved().best(gearPlace(item.item_type, item.slot()));
+}
+
+bool ItemManager::BestEquipTierItem(const TierItemDataBase& item) {
+    const UserDetailItemData* best = GetBestTierUserDetailItemData(item);
+    if (!best || GetUserDetailItemEquippedItem(*best)) return false;
+    EquipItem(*best);
+    return true;
 }

@@ -54,21 +54,37 @@ void ItemManager::Init() {
 void ItemManager::InGameSetup() {
     canHold_ = true;
     SetupBoxItem();
-    SetupCostumeSets();
+    SetActiveCostumeSetData();
     ResetPotionStore();
     SetupAutoEquipItem();
 }
 
 const ItemDataBase* ItemManager::GetItemData(int id) const { return game().DataManager()->GetItemData(id); }
 
+std::vector<const ItemDataBase*> ItemManager::GetItemDatas(const std::vector<int>& ids) const {
+    std::vector<const ItemDataBase*> items;
+    for (int id : ids) items.push_back(GetItemData(id));
+    return items;
+}
+
 UserDetailItemData* ItemManager::GetUserDetailItemData(int id) const {
     return saved().m_UserItemData.GetUserDetailItemData(GetItemData(id));
 }
 
-std::vector<UserDetailItemData*> ItemManager::GetUserDetailItemInInventory(EITEM_TYPE type) const {
+UserDetailItemData* ItemManager::GetUserDetailItemData(int id, int subID) const {
+    return saved().m_UserItemData.GetUserDetailItemData(GetItemData(id), subID);
+}
+
+std::vector<UserDetailItemData*> ItemManager::GetUserDetailItemDatas(int id) const {
+    return saved().m_UserItemData.GetUserDetailItemDatas(GetItemData(id));
+}
+
+std::vector<UserDetailItemData*> ItemManager::GetUserDetailItemInInventory(EITEM_TYPE type,
+                                                                           const std::vector<int>& except) const {
     std::vector<UserDetailItemData*> all;
     if (const ItemKind* kind = ItemKind::of(type))
         for (UserDetailItemData& record : kind->list(saved().m_UserItemData)) all.push_back(&record);
+    for (int id : except) std::erase(all, GetUserDetailItemData(id));
     return all;
 }
 
@@ -109,7 +125,7 @@ void ItemManager::CheckAddableDropItemInInvetory(std::vector<DropItemData>& list
 
 bool ItemManager::AddItem(const ItemDataBase* item, int count, bool mustAutoSetup) {
     if (!item || item->item_type >= IT_NONE) return false;
-    if (auto* goods = dynamic_cast<const GoodsItemData*>(item)) return AddGoods(goods->goods_type, count);
+    if (item->item_type == IT_GOODS) return AddGoods(item, count);
     if (count > 0 && rooms[int(item->item_type)].isTested && count > GetItenInventoryAvailableQuantity(item->item_type))
         return false;
     if (auto* part = dynamic_cast<const CaravanEquipItemDataBase*>(item)) {
@@ -120,6 +136,8 @@ bool ItemManager::AddItem(const ItemDataBase* item, int count, bool mustAutoSetu
             if (set) copy.caravan_equipment_set_effect_ability_type = set->caravan_equipment_set_effect_abliity_type;
             saved().m_UserItemData.AddItem(&copy, 1);
         }
+    } else if (auto* stone = dynamic_cast<const MagicStoneData*>(item)) {
+        AddMagicStone(stone);
     } else {
         saved().m_UserItemData.AddItem(item, count);
     }
@@ -133,9 +151,9 @@ std::vector<DropItemData> ItemManager::AddItem(const std::vector<DropItemData>& 
     bool mailed = false;
     for (const DropItemData& entry : list) {
         if (!entry.itemDataBase) continue;
-        auto* goods = dynamic_cast<const GoodsItemData*>(entry.itemDataBase);
-        if (goods ? AddGoods(goods->goods_type, entry.count)
-                  : AddItem(entry.itemDataBase, int(std::clamp(entry.count, 0., 1e9)), false))
+        if (entry.itemDataBase->item_type == IT_GOODS
+                ? AddGoods(entry.itemDataBase, entry.count)
+                : AddItem(entry.itemDataBase, int(std::clamp(entry.count, 0., 1e9)), false))
             stored.push_back(entry);
         else if (entry.count > 0) mailed |= mailToSelf(entry.itemDataBase->id, entry.count);
     }
@@ -149,6 +167,11 @@ bool ItemManager::AddGoods(EGOODS_TYPE type, double count) {
     if (const ItemDataBase* item = game().DataManager()->GetGoodsItemDataToGoodsType(type); item && count > 0)
         added(*item, count);
     return true;
+}
+
+bool ItemManager::AddGoods(const ItemDataBase* item, double count) {
+    const auto* goods = dynamic_cast<const GoodsItemData*>(item);
+    return goods && AddGoods(goods->goods_type, count);
 }
 
 void ItemManager::UseItem(const UserDetailItemData* record, int amount) {
@@ -183,12 +206,17 @@ static UIOfflineRewardsPopup* offlineRewards() {
     return panel ? panel->m_UIOfflineRewardsPopup.get() : nullptr;
 }
 
-void ItemManager::SetupOfflineReward() {
+void ItemManager::SetupOfflineReward(std::function<void()> OnPopupClose) {
     const int64_t last = saved().m_UserInfoData.lastEndTimeStamp, away = wallClock() - last;
-    if (!last || away < shortestAbsence) return;
-    const auto rewards = GetOfflineRewards(saved().m_UserMapData.maxStage, away);
-    if (auto* popup = offlineRewards()) popup->ShowPopup(rewards, float(away));
-    else AddItem(rewards);
+    if (last && away >= shortestAbsence) {
+        const auto rewards = GetOfflineRewards(saved().m_UserMapData.maxStage, away);
+        if (auto* popup = offlineRewards()) {
+            if (OnPopupClose) popup->m_OnClose.add(std::move(OnPopupClose));
+            return popup->ShowPopup(rewards, float(away));
+        }
+        AddItem(rewards);
+    }
+    if (OnPopupClose) OnPopupClose();
 }
 
 bool ItemManager::IsOfflineRewardWaiting() const { return offlineRewards() && offlineRewards()->isOpen(); }

@@ -6,6 +6,7 @@
 #include "engine/tree/component.h"
 #include "growth/player_as_played.h"
 #include "save/worn.h"
+#include "ui/feature_calls.h"
 
 struct AuthoritySlot;
 struct MagicStoneData;
@@ -14,23 +15,30 @@ struct MonsterData;
 struct UserDetailEventStoreData;
 
 /// How far somebody has come with a costume set.
-struct CostumeSet {
+struct CharacterCostumeSetEffect {
     const CostumeSetEffectData* ConstumeSetEffectData = nullptr;
     std::vector<const CostumeData*> EquippedCostumeListData;
     int ActiveIndex = -1;  ///< the step whose bonus holds
 };
 
 /// The one way in which the game looks items up, grants and spends them, and asks how much room there is.
-class ItemManager : public engine::Component, public Manager {
+class ItemManager : public engine::Component, public Manager, public WornItems {
   public:
     void Init() override;
     void InGameSetup();
 
     const ItemDataBase* GetItemData(int id) const;
+    /// Null where an id has no item.
+    std::vector<const ItemDataBase*> GetItemDatas(const std::vector<int>& ids) const;
+    /// The first owned record of an item, one particular copy, or all copies.
     UserDetailItemData* GetUserDetailItemData(int id) const;
+    UserDetailItemData* GetUserDetailItemData(int id, int subID) const;
+    std::vector<UserDetailItemData*> GetUserDetailItemDatas(int id) const;
 
-    /// Everything of a kind that the player owns, or only what nobody wears.
-    std::vector<UserDetailItemData*> GetUserDetailItemInInventory(EITEM_TYPE type) const;
+    /// Everything of a kind that the player owns, less the first record of each id in `except`.
+    std::vector<UserDetailItemData*> GetUserDetailItemInInventory(EITEM_TYPE type,
+                                                                  const std::vector<int>& except = {}) const;
+    /// Only what nobody wears.
     std::vector<UserDetailItemData*> GetUserDetailItemInInventoryExceptEquippedItem(EITEM_TYPE type) const;
 
     // --- room ---
@@ -45,14 +53,21 @@ class ItemManager : public engine::Component, public Manager {
     std::vector<DropItemData> AddItem(const std::vector<DropItemData>& list);
     bool AddItem(const ItemDataBase* item, int count, bool mustAutoSetup = true);
     bool AddGoods(EGOODS_TYPE type, double count);
+    /// False for anything but goods.
+    bool AddGoods(const ItemDataBase* item, double count);
     void UseItem(const UserDetailItemData* record, int amount);
     engine::Event<const ItemDataBase&, double> added;
 
     // --- what is worn ---
     /// Where an item is worn. Only a costume needs to be told by whom; without that it is asked who wears it now.
     static SlotAddress placeOf(const UserDetailItemData& item, int wearer = 0);
-    /// The copy that somebody wears of this very item; none when it lies in the bag.
-    UserDetailItemData* GetUserDetailItemEquippedItem(const UserDetailItemData& owned) const;
+    UserDetailItemData* GetUserDetailItemEquippedItem(const UserDetailItemData& owned) const override;
+    /// What is worn in the place where this item would go.
+    UserDetailItemData* GetUserDetailItemEquippedItem(const UserDetailItemData& item, int wearer) const;
+    /// The hero's gear and accessories, the fairy's gear, then the caravan's parts.
+    std::vector<const TierItemDataBase*> GetTotalEquippedItemList() const;
+    /// The first owned costume for that part, worn or not.
+    UserDetailItemData* GetUserDetailCostumeItemToType(ECOSTUME_ITEM_TYPE type) const;
     /// Puts an owned item on, in place of what is worn there.
     void EquipItem(const UserDetailItemData& item, int wearer = 0);
     engine::Event<const UserDetailItemData&> equipped;
@@ -65,14 +80,25 @@ class ItemManager : public engine::Component, public Manager {
     engine::Event<> reinforced;
     /// The places for which the player owns something of a higher tier, or for which he wears nothing.
     const std::vector<SlotAddress>& GetAutoEquipItemList() const { return m_AutoEquipItemList; }
+    bool AvableAutoEquip() const { return !m_AutoEquipItemList.empty(); }
     void SetupAutoEquipItem();
-    engine::Event<> OnAutoEquipItem;
+    /// What is worn is always read from the saved game, so only the auto-equip list has to be rebuilt.
+    void SetupEquippedItemList() { SetupAutoEquipItem(); }
+    engine::Event<> OnAutoEquipItem;  ///< after every rebuild, so after every change of what is owned or worn
+    /// The item of the same kind and slot at another tier.
+    const TierItemDataBase* GetItemDataToTargetTier(const ItemDataBase* item, int targetTier) const;
+    /// The best owned piece for this item's slot: by tier, then by reinforcement.
+    UserDetailItemData* GetBestTierUserDetailItemData(const TierItemDataBase& item) const;
+    /// Puts that piece on. False when there is none, or it is worn already.
+    bool BestEquipTierItem(const TierItemDataBase& item);
 
     // --- costume sets ---
     /// Of somebody: the set of which he wears the most.
-    CostumeSet GetActiveCostumeSetEffectData(const CharacterData& wearer) const;
+    CharacterCostumeSetEffect GetActiveCostumeSetEffectData(const CharacterData& wearer) const;
     /// Of whoever wears it first; without pieces when nobody does.
-    CostumeSet GetActiveCostumeSetEffectData(ECOSTUME_SET_TYPE type) const;
+    CharacterCostumeSetEffect GetActiveCostumeSetEffectData(ECOSTUME_SET_TYPE type) const;
+    /// Counts the bonuses of all sets anew from what everybody wears.
+    void SetActiveCostumeSetData();
     /// Every piece of the costume's set that the player owns.
     void EquipCostumeSetItems(int wearer, const CostumeData& costume);
     /// Gives a costume another rolled bonus.
@@ -84,6 +110,20 @@ class ItemManager : public engine::Component, public Manager {
     /// It leaves where it was, and so does the stone that was in this place.
     void EquipMagicStone(const SlotAddress& socket, int subId);
     void UnEquipMagicStone(const SlotAddress& socket);
+    // The same by the number of a socket, and the stone in it.
+    void EquipCharacterMagicStone(int slotIdx, int subId);
+    void EquipFairyMagicStone(int slotIdx, int subId);
+    void UnEquipCharacterMagicStone(int slotIdx);
+    void UnEquipFairyMagicStone(int slotIdx);
+    const UserDetailMagicStoneData* GetEquippedCharacterMagicStone(int slotIdx) const;
+    const UserDetailMagicStoneData* GetEquippedFairyMagicStone(int slotIdx) const;
+    /// Counts anew what the socketed stones give.
+    void SetupMagicStone();
+    void SetupMagicStoneSetEffect();
+    /// The owned stones, highest rating first.
+    void SortingMagicStoneList();
+    /// A stone is stored by its roll; adding it only sorts it in.
+    void AddMagicStone(const MagicStoneData* stone);
     /// What the ratings of all socketed stones give together; none when they are too few.
     const MagicStoneSetEffectData* MagicStoneSetEffect() const;
 
@@ -110,6 +150,8 @@ class ItemManager : public engine::Component, public Manager {
     /// What breaking up the slot's card would give; no item for an empty slot.
     DropItemData piecesOf(const AuthoritySlot& slot) const;
     DropItemData DecompositionDemonSoldierCard(const AuthoritySlot& slot);
+    /// Highest rating first.
+    static void SortingUserDemonSoldierCardList(ItemList<UserDetailDemonSoldierCardData>& cards);
 
     // --- boxes and what stores remember ---
     /// Draws from a kind of box and grants what was in it; each kind gets better with what was drawn from it.
@@ -119,6 +161,7 @@ class ItemManager : public engine::Component, public Manager {
     std::vector<const ItemDataBase*> UseItemBox(const BoxItemData& box, int amount);
     /// Puts in what the levels of the boxes add to worn things.
     void SetupBoxItem();
+    void BoxItemLevelUp() { SetupBoxItem(); }
     static EITEM_TYPE GetBoxTypeTargetItemType(EBOX_TYPE boxType);
     /// New tickets for the potion workshop, once every quarter of an hour.
     void ResetPotionStore();
@@ -136,15 +179,13 @@ class ItemManager : public engine::Component, public Manager {
     // --- while the player was away ---
     std::vector<DropItemData> GetOfflineRewards(int stage, int64_t seconds) const;
     /// Shows what the time since the last stamp is worth. Where there is no screen for it, it is paid at once.
-    void SetupOfflineReward();
+    /// The callback runs when the popup closes, or at once when nothing is due.
+    void SetupOfflineReward(std::function<void()> OnPopupClose = nullptr);
     /// What is still on show, as if the player had taken it.
     void PayOfflineReward();
     bool IsOfflineRewardWaiting() const;
 
   private:
-    void SetupCostumeSets();
-    /// Puts in what the socketed stones give.
-    void SetupMagicStones();
     void changed(UserDetailReinforceableItem& target, bool isWorn);
     UserDetailItemData* ownedOf(const UserDetailItemData& item) const;
     PlayerAsPlayed player_;

@@ -56,19 +56,28 @@ Status ItemStatus::GetAccessoriesStatus(UserCharacterData& hero, EACC_ITEM_TYPE 
                                                 all.m_PlayerAllAccessories.m_fMultiplyNumerical + own.percent});
 }
 
-Status ItemStatus::GetTotalStatus(UserCharacterData& hero) {
+Status ItemStatus::GetTotalEquipmentStatus(UserCharacterData& hero) {
     Status total;
     for (int slot = 0; slot < int(EEQUIP_ITEM_TYPE::ET_NONE); slot++)
         total = total + GetEquipmentStatus(hero, EEQUIP_ITEM_TYPE(slot));
+    return total;
+}
+
+Status ItemStatus::GetTotalAccessoriesStatus(UserCharacterData& hero) {
+    Status total;
     for (int slot = 0; slot < int(EACC_ITEM_TYPE::AT_NONE); slot++)
         total = total + GetAccessoriesStatus(hero, EACC_ITEM_TYPE(slot));
     return total;
 }
 
-FairyItemStatus FairyItemStatus::of(UserFairyData& fairy) {
+Status ItemStatus::GetTotalStatus(UserCharacterData& hero) {
+    return GetTotalEquipmentStatus(hero) + GetTotalAccessoriesStatus(hero);
+}
+
+ItemStatus_Fairy ItemStatus_Fairy::of(UserFairyData& fairy) {
     const DataManager& data = *game().DataManager();
     auto& all = *game().NumericalControlManager();
-    FairyItemStatus total;
+    ItemStatus_Fairy total;
     double critical = 0, criticalDamage = 0;
     for (int i = 0; i < int(EFAIRY_EQUIP_ITEM_TYPE::FET_NONE); i++) {
         const auto slot = EFAIRY_EQUIP_ITEM_TYPE(i);

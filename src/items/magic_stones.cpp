@@ -66,7 +66,7 @@ void ItemManager::EquipMagicStone(const SlotAddress& socket, int subId) {
     const bool isHeros = socket.wearer == heroId;
     (isHeros ? saved().m_UserFairyData.worn : saved().m_UserCharacterData.worn).takeOutStone(subId);
     (isHeros ? saved().m_UserCharacterData.worn : saved().m_UserFairyData.worn).setStone(socket.slot, subId);
-    SetupMagicStones();
+    SetupMagicStone();
     storeTotalPower();
 }
 
@@ -75,7 +75,31 @@ void ItemManager::UnEquipMagicStone(const SlotAddress& socket) {
     if (!stone) return;
     (socket.wearer == heroId ? saved().m_UserCharacterData.worn : saved().m_UserFairyData.worn)
         .takeOutStone(stone->subid);
-    SetupMagicStones();
+    SetupMagicStone();
+}
+
+// clang-format off
+void ItemManager::EquipCharacterMagicStone(int slotIdx, int subId) { EquipMagicStone({heroId, IT_MAGIC_STONE, slotIdx}, subId); }
+void ItemManager::EquipFairyMagicStone(int slotIdx, int subId)     { EquipMagicStone({fairyId, IT_MAGIC_STONE, slotIdx}, subId); }
+void ItemManager::UnEquipCharacterMagicStone(int slotIdx)          { UnEquipMagicStone({heroId, IT_MAGIC_STONE, slotIdx}); }
+void ItemManager::UnEquipFairyMagicStone(int slotIdx)              { UnEquipMagicStone({fairyId, IT_MAGIC_STONE, slotIdx}); }
+// clang-format on
+
+const UserDetailMagicStoneData* ItemManager::GetEquippedCharacterMagicStone(int slotIdx) const {
+    return stoneIn({heroId, IT_MAGIC_STONE, slotIdx});
+}
+
+const UserDetailMagicStoneData* ItemManager::GetEquippedFairyMagicStone(int slotIdx) const {
+    return stoneIn({fairyId, IT_MAGIC_STONE, slotIdx});
+}
+
+void ItemManager::AddMagicStone(const MagicStoneData* stone) {
+    if (stone) SortingMagicStoneList();
+}
+
+void ItemManager::SortingMagicStoneList() {
+    saved().m_UserItemData.magicstoneItemList.sortDown(
+        [](const UserDetailItemData& stone) { return static_cast<const UserDetailMagicStoneData&>(stone).ratingType; });
 }
 
 const MagicStoneSetEffectData* ItemManager::MagicStoneSetEffect() const {
@@ -88,7 +112,7 @@ const MagicStoneSetEffectData* ItemManager::MagicStoneSetEffect() const {
     return active;
 }
 
-void ItemManager::SetupMagicStones() {
+void ItemManager::SetupMagicStone() {
     All& all = *game().NumericalControlManager();
     // The rolled value counts once as it is, and once more with the stone box's bonus.
     const double grown = 2 + all.m_IncreaseAbilityMagicStoneAtBox.GetCaculateMuliplyPercent();
@@ -102,9 +126,16 @@ void ItemManager::SetupMagicStones() {
         bonuses.push_back({kingdoms[size_t(stone->addtive_damage_property_type)](all),
                            std::trunc(stone->addtive_damage_property_value * grown)});
     }
+    all.put("magic stones", bonuses);
+    SetupMagicStoneSetEffect();
+}
+
+void ItemManager::SetupMagicStoneSetEffect() {
+    All& all = *game().NumericalControlManager();
+    std::vector<Bonus> bonuses;
     if (const auto* set = MagicStoneSetEffect()) {
         bonuses.push_back({all.m_PlayerStatus[ST_STRENGTH], double(set->strength_addtive_amount), Plus});
         bonuses.push_back({all.m_PlayerStatus[ST_HEALTH_POINT], double(set->health_addtive_amount), Plus});
     }
-    all.put("magic stones", bonuses);
+    all.put("MagiceStoneSet", bonuses);
 }

@@ -1,12 +1,14 @@
 #pragma once
 
-/// Remembers the total power, to show the gain after a change.
+/// Remembers the combat power of one character, to show the gain after a change of gear.
 class PowerRise {
   public:
-    PowerRise();
-    void tell() const;
+    /// Nothing is shown for an id that has no unit in the battle.
+    explicit PowerRise(int characterId);
+    void CheckCombatAndAlertMessage() const;
 
   private:
+    int characterId_;
     double before_;
 };
 

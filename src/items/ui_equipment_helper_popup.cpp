@@ -54,18 +54,19 @@ void UIEquipmentHelperPopup::parts(Binder& b) {
 }
 
 void UIEquipmentHelperPopup::Init() {
-    m_AutoEquipButton->clicked.add(this, [this] { OnClickAutoEquipButton(); });
+    m_AutoEquipButton->clicked.add(
+        this, [this] { m_CostumeData ? OnClickEquipCostumSetButton() : OnClickAutoEquipButton(); });
     game().ItemManager()->OnAutoEquipItem.add(this, [this] {
         if (isOpen()) Setup();
     });
-    for (Button* button : {m_CloseButton.get(), m_TouchPanel.get()})
-        button->clicked.add(this, [this] {
-            playCancelSound();
-            ClosePopup();
-        });
+    m_TouchPanel->clicked.add(this, [this] { ClosePopup(); });
+    m_CloseButton->clicked.add(this, [this] {
+        playCancelSound();
+        ClosePopup();
+    });
 }
 
-void UIEquipmentHelperPopup::ShowPopup() {
+void UIEquipmentHelperPopup::ShowPopup_AutoEquip() {
     m_CostumeData = nullptr;
     UIPopupBase::ShowPopup();
 }
@@ -97,16 +98,29 @@ void UIEquipmentHelperPopup::Setup() {
 }
 
 void UIEquipmentHelperPopup::OnClickAutoEquipButton() {
-    UserManager& saved = *game().UserManager();
     ItemManager& items = *game().ItemManager();
-    const PowerRise rise;
-    if (m_CostumeData) items.EquipCostumeSetItems(wearer_, *m_CostumeData);
-    else
-        for (const SlotAddress& place : std::vector(items.GetAutoEquipItemList()))
-            if (const auto* best = saved.best(place)) items.EquipItem(*best);
-    rise.tell();
+    const std::vector<SlotAddress> places = items.GetAutoEquipItemList();  // a copy: each piece rebuilds the list
+    int measured = 0;                                                      // the last character who gets something
+    for (const SlotAddress& place : places)
+        if (place.kind != EITEM_TYPE::IT_CARAVAN_EQUIPMENT) measured = place.wearer;
+    const PowerRise rise(measured);
+    for (const SlotAddress& place : places)
+        if (const auto* best = game().UserManager()->best(place)) items.EquipItem(*best);
+    rise.CheckCombatAndAlertMessage();
+    finish("아이템이 자동 장착되었습니다.");
+}
+
+void UIEquipmentHelperPopup::OnClickEquipCostumSetButton() {
+    if (!m_CostumeData) return;
+    const PowerRise rise(wearer_);
+    game().ItemManager()->EquipCostumeSetItems(wearer_, *m_CostumeData);
+    rise.CheckCombatAndAlertMessage();
+    finish("코스튬 세트 아이템들이 장착되었습니다.");
+}
+
+void UIEquipmentHelperPopup::finish(const std::string& message) {
     if (auto& bag = *game().SubPopupPanel()->m_UIInventoryPopup; bag.isOpen()) bag.RefrashItemList();
-    tell(m_CostumeData ? "코스튬 세트 아이템들이 장착되었습니다." : "아이템이 자동 장착되었습니다.");
+    tell(message);
     game().SoundManager()->PlayEffectSound("UI_Inven_Button_Equip", false);
     storeTotalPower();
     ClosePopup();
@@ -118,9 +132,10 @@ void UIAutoEquipButton::parts(Binder& b) { b("Content", m_ContentButton); }
 
 void UIAutoEquipButton::onStarted() {
     game().ItemManager()->OnAutoEquipItem.add(this, [this] { OnAutoEquipItem(); });
+    opened.add(this, [this] { OnAutoEquipItem(); });
     OnAutoEquipItem();
 }
 
 void UIAutoEquipButton::OnAutoEquipItem() {
-    m_ContentButton->show(!game().ItemManager()->GetAutoEquipItemList().empty());
+    m_ContentButton->show(UnLockContent() && game().ItemManager()->AvableAutoEquip());
 }

@@ -1,6 +1,7 @@
 #pragma once
 #include "save/worn.h"
 #include "ui/stack/ui_popup_base.h"
+#include "ui/widgets/content_lock.h"
 
 namespace engine {
 class Button;
@@ -26,15 +27,18 @@ class UIEquipmentHelperCard : public engine::Component {
 /// Puts many things on with one touch: everything better that the player owns, or a whole costume set.
 class UIEquipmentHelperPopup : public UIPopupBase {
   public:
-    void ShowPopup() override;  ///< for everything better
+    void ShowPopup() override { ShowPopup_AutoEquip(); }
+    void ShowPopup_AutoEquip();
     void ShowPopup_CostumeSetEquip(const CostumeData& costume, int wearer);
     void OnClickAutoEquipButton();
+    void OnClickEquipCostumSetButton();
 
     void Init() override;
     void Setup() override;
     void parts(engine::Binder& b) override;
 
   private:
+    void finish(const std::string& message);
     engine::Part<engine::Node> m_EquipmentPanelCards;
     engine::Part<engine::Text> m_EquipmentPanelNoticeText, m_TitleText;
     engine::Part<engine::Button> m_AutoEquipButton, m_CloseButton, m_TouchPanel;
@@ -42,8 +46,8 @@ class UIEquipmentHelperPopup : public UIPopupBase {
     int wearer_ = 0;
 };
 
-/// Shows its child "Content", the way to the helper, while there is something better to wear.
-class UIAutoEquipButton : public engine::Component {
+/// Shows its child "Content", the way to the helper, while it is unlocked and there is something better to wear.
+class UIAutoEquipButton : public ContentLock {
   public:
     void onStarted() override;
     void parts(engine::Binder& b) override;

@@ -5,6 +5,8 @@
 #include "engine/base/event.h"
 #include "engine/base/upcall.h"
 
+struct UserDetailItemData;
+
 /// The main quests by keyword, for content locks. Implemented by `QuestManager`.
 class QuestLocks : public engine::Upcall<QuestLocks> {
   public:
@@ -30,4 +32,14 @@ class BattleExits : public engine::Upcall<BattleExits> {
 
   protected:
     ~BattleExits() = default;
+};
+
+/// Who wears what, for the mark on an item card. Implemented by `ItemManager`.
+class WornItems : public engine::Upcall<WornItems> {
+  public:
+    /// The copy that somebody wears of this very item; none when it lies in the bag.
+    virtual UserDetailItemData* GetUserDetailItemEquippedItem(const UserDetailItemData& owned) const = 0;
+
+  protected:
+    ~WornItems() = default;
 };

@@ -3,10 +3,13 @@
 #include "items/bag/item_uses.h"
 #include "items/bag/ui_inven_item_card.h"
 #include "items/bag/ui_inventory_popup.h"
+#include "items/bag/ui_item_information_card.h"
 #include "items/bag/ui_item_information_popup.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
 #include "ui/battle_screen.h"
+#include "ui/navigation.h"
+#include "ui/widgets/ui_item_card.h"
 
 using enum EITEM_TYPE;
 using enum EITEMINFORMATION_POPUP_BUTTON_TYPE;
@@ -108,6 +111,35 @@ TEST_F(BagTest, ATouchedCardCanBePutOn) {
     bag.MustClickInvenCard(0);
     more.OnClickActionButton(IPBT_UNEQUIP);
     EXPECT_EQ(saved.worn({hero, IT_EQUIPMENT, 0}), nullptr);
+}
+
+TEST_F(BagTest, TheHelperRefreshesTheBagBehindIt) {
+    sword(1);
+    bag.ShowPopup();
+    bag.MustClickInvenCard(0);
+    more.OnClickActionButton(IPBT_BEST_TIER_EQUIP);
+    ASSERT_TRUE(pressControl("UIEquipmentHelperPopup", "AutoEquipButton"));
+    EXPECT_TRUE(bag.node().first<UIOwnedItemList>()->cards()[0]->node().find("UIItemCard/EquippedPanel")->isShown());
+}
+
+TEST_F(BagTest, TheRerollOpensOnTheCostumeThatWasTouched) {
+    give(data.GetItemData(300000));
+    const auto& coat = *give(data.GetItemData(300003));
+    more.ShowPopup(coat, true);
+    more.OnClickActionButton(IPBT_CONSTUME_EMPOWERMENT);
+    EXPECT_EQ(popup("UICostumeStatusResetPopup")
+                  .node()
+                  .first<UIItemInformationCard>()
+                  ->node()
+                  .first<UIItemCard>()
+                  ->m_itemData->id,
+              coat.id);
+}
+
+TEST_F(BagTest, AKindWithoutAPageOpensTheFirst) {
+    const int id = sword(1).id;
+    bag.ShowPopup(IT_FAIRY_RESEARCH);
+    EXPECT_EQ(shownIds(), std::vector{id});
 }
 
 TEST_F(BagTest, WhatIsOpenedIsUsedUp) {

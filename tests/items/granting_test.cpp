@@ -1,4 +1,6 @@
 #include "battle/hud/main/main_ui_manager.h"
+#include "battle/in_game_manager.h"
+#include "battle/units/in_game_character_manager.h"
 #include "data/data_manager.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
@@ -37,6 +39,28 @@ TEST_F(GrantingTest, WhatDoesNotFitWaitsInTheMailbox) {
     // The mailbox has an end too.
     for (int i = 0; i < 600; i++) items.AddItem({{&shield, 1}});
     EXPECT_EQ(mail().size(), 500u);
+}
+
+TEST_F(GrantingTest, TooManyEssencesComeInLettersThatCanBeFetched) {
+    items.AddItem({{&data.serializableFairyResearchData.datas.front(), 250}});
+    std::vector<double> amounts;
+    for (auto& letter : mail()) amounts.push_back(letter.itemCount);
+    std::ranges::sort(amounts);
+    EXPECT_EQ(amounts, (std::vector{50., 100., 100.}));
+}
+
+TEST_F(GrantingTest, AnEvolvedPieceJoinsTheCollectionAndAGrantedLineTheSpeakers) {
+    saved.m_UserEncyclopediaData.equipmentList.clear();
+    items.AddItem(&sword, 1);
+    const TierItemDataBase* better = items.GetItemDataToTargetTier(&sword, 3);
+    items.EvolutionItem(*better, saved.m_UserItemData.equippedItemList[0]);
+    EXPECT_TRUE(saved.m_UserEncyclopediaData.GetUserDetailEncyclopediaData(better));
+
+    auto& lines = game().InGameManager()->CharacterManager->m_AvailableCharacterScriptItemData;
+    const CharacterScriptItemData* line = lines.back();
+    lines.clear();
+    items.AddItem(line, 1);
+    EXPECT_EQ(lines, std::vector{line});
 }
 
 TEST_F(GrantingTest, OnlyTheCopyThatIsWornIsKeptApart) {

@@ -1,3 +1,4 @@
+#include "battle/units/character_status.h"
 #include "data/data_manager.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
@@ -61,6 +62,44 @@ TEST_F(WearingTest, ASetIsWorthWhatItsHighestStepGives) {
     EXPECT_EQ(bonus(1), before);
     items.UnEquipItem(*items.GetUserDetailItemData(hat));
     EXPECT_EQ(bonus(2), before);
+}
+
+TEST_F(WearingTest, ACompanionsSetRaisesHerOwnPiecesOnly) {
+    const auto& piece = *dynamic_cast<const CostumeData*>(data.GetItemData(300010));
+    auto& effect = const_cast<CostumeSetEffectData&>(*data.GetCostumeSetEffectData(piece.costume_set_type));
+    effect.has_set_effect_counts = {2, 0, 0};
+    effect.has_set_effect_status_addtive_values = {50, 0, 0};
+    auto worth = [&](int who) {
+        CharacterStatus_Player ofHero(bonuses, saved.m_UserCharacterData);
+        CharacterStatus_Party ofMember(bonuses);
+        ofHero.SetupStatus(*data.GetCharacterData(hero));
+        ofMember.SetupStatus(*data.GetCharacterData(wizard));
+        const Status heros = ofHero.GetTotalCostumesStatus();
+        return who == hero ? heros.additional_strength + heros.additional_stamina
+                           : ofMember.GetTotalCostumesStatus().intelligence;
+    };
+    items.EquipItem(give(hat), hero);
+    items.EquipItem(give(piece.id), wizard);
+    const double heros = worth(hero), hers = worth(wizard);
+    items.EquipItem(give(piece.id + 1), wizard);
+    const double second = dynamic_cast<const CostumeData*>(data.GetItemData(piece.id + 1))->status_value;
+    EXPECT_DOUBLE_EQ(worth(wizard), (hers + second) * 1.5);
+    EXPECT_EQ(worth(hero), heros);
+}
+
+TEST_F(WearingTest, TheBestPieceIsOfTheHighestTierAndThenTheMostReinforced) {
+    const TierItemDataBase& poor = *data.tierItems(IT_ACC, 3, 1).front();
+    const TierItemDataBase& good = *items.GetItemDataToTargetTier(&poor, 4);
+    EXPECT_EQ(std::tuple(good.item_type, good.slot(), good.level), std::tuple(IT_ACC, 3, 4));
+    EXPECT_FALSE(items.BestEquipTierItem(poor)) << "she owns none";
+    static_cast<UserDetailReinforceableItem&>(give(poor.id)).reinforcementlevel = 9;
+    give(good.id, 2);
+    auto& best = static_cast<UserDetailReinforceableItem&>(*items.GetUserDetailItemDatas(good.id).back());
+    best.reinforcementlevel = 3;
+    EXPECT_TRUE(items.BestEquipTierItem(poor));
+    EXPECT_TRUE(items.GetUserDetailItemEquippedItem(best));
+    EXPECT_FALSE(items.BestEquipTierItem(poor));
+    EXPECT_EQ(std::ranges::count(items.GetTotalEquippedItemList(), &good), 1);
 }
 
 // --- boxes ---

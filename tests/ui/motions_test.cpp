@@ -1,5 +1,6 @@
 #include "core/wall_clock.h"
 #include "engine/scene/build.h"
+#include "engine/widgets/scroll.h"
 #include "engine/widgets/text.h"
 #include "ui/battle_screen.h"
 #include "ui/widgets/countdown.h"
@@ -7,6 +8,7 @@
 #include "ui/widgets/ui_anchored_position_ctrl.h"
 #include "ui/widgets/ui_rect_border_particle_ctrl.h"
 #include "ui/widgets/ui_scale_ctrl.h"
+#include "ui/widgets/ui_scroll_rect_content_move_ctrl.h"
 
 using namespace engine;
 
@@ -70,6 +72,29 @@ TEST_F(Motions, LightsRunAlongABorderAtOneSpeed) {
     // The longest way is the slant back to the first mark: 223.6 units in 2 seconds.
     EXPECT_NEAR(card.find("Particles")->children()[0]->position().x, 111.8f, 3);
     EXPECT_NEAR(card.find("Particles")->children()[1]->position().y, -94.5f, 1.5f) << "around the corner";
+}
+
+TEST_F(Motions, AHintFadesAndAnArrowPointsForthAndBack) {
+    Text& hint = *make("<text><UITextAlphaCtrl/></text>").get<Text>();
+    Node& arrow = make(R"(<node width="9" height="9" turn="90"><UIPointtoArrow distance="10" length="1"/></node>)");
+    run(1);
+    EXPECT_NEAR(hint.colour.a, 0.2f, 0.03f);
+    EXPECT_NEAR(arrow.position().x, 10, 0.5f) << "turned left, its down is to the right";
+    run(1);
+    EXPECT_NEAR(hint.colour.a, 1, 0.05f);
+    EXPECT_NEAR(arrow.position().length(), 0, 0.5f);
+}
+
+TEST_F(Motions, AListScrollsJustFarEnoughForAnEntry) {
+    Node& view =
+        make(R"(<scroll width="100" height="250"><column name="Content" left="0" right="0" top="0" spacing="10">
+        <UIScrollRectContentMoveCtrl/><node width="100" height="100"/><node width="100" height="100"/>
+        <node width="100" height="100"/><node width="100" height="100"/></column></scroll>)");
+    run(steadyStep);
+    for (auto [entry, offset] : {std::pair{2, 70.f}, {4, 70.f}, {1, 0.f}, {3, 180.f}, {-1, 180.f}}) {
+        view.first<UIScrollRectContentMoveCtrl>()->MoveContent(entry);
+        EXPECT_NEAR(view.get<Scroll>()->offset().y, offset, 0.01f) << entry;
+    }
 }
 
 TEST_F(Motions, ACountdownTellsWhenItIsOver) {

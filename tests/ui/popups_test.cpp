@@ -157,6 +157,15 @@ TEST_F(SharedPopups, ATransitionThatIsCutShortLeavesNoSteps) {
     EXPECT_EQ(closed, 1);
 }
 
+TEST_F(SharedPopups, NobodyIsAskedToLeaveAFightThatIsStillComingUp) {
+    InGameManager& battle = *game().InGameManager();
+    battle.MoveInGameBossBattle({});
+    run(0.2f);
+    ASSERT_TRUE(battle.isSwitching());
+    popups().askToLeaveBoss();
+    EXPECT_FALSE(panel.m_UINoticePopup->isOpen());
+}
+
 TEST_F(SharedPopups, TheCalculatorKeepsToItsMaximum) {
     UICalculatorPopup& keys = *panel.m_UICalculatorPopup;
     int told = -1;

@@ -134,6 +134,7 @@ void drawMenuIcons(Album& album) {
         {"speed", fill(polygon({{-30, -22}, {0, 0}, {-30, 22}}) | polygon({{2, -22}, {32, 0}, {2, 22}}), "#FFE28A")},
     };
     addIcons(album, icons);
+    addIcons(album, {{"icon_game_speed", album.drawing("ui", "icon/speed")}});
 }
 
 }  // namespace art

@@ -125,6 +125,7 @@ void drawPlaceIcons(Album& album) {
         {"caravan", wagon()},  {"sleep", moon()},          {"star", lit(star(0, 3, 42, 19, 5), brightGold, middlePart)},
     };
     addIcons(album, icons);
+    addIcons(album, {{"icon_skillpoint", album.drawing("ui", "icon/star")}});
 }
 
 }  // namespace art

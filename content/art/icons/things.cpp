@@ -110,6 +110,8 @@ void drawThingIcons(Album& album) {
                      lit(lock(14, 26, 26, -36, 34, -6), "#7FDCD6", smallPart)},
     };
     addIcons(album, icons);
+    addIcons(album, {{"icon_combat_power", album.drawing("ui", "icon/power")},
+                     {"icon_heart", heart(), 3}});  // it fills the middle of the screen
 }
 
 }  // namespace art

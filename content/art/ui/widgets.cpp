@@ -94,9 +94,12 @@ Drawing arch(double w, double h) {
 
 void drawWidgets(Album& album) {
     for (auto& rating : ratings) addFrame(album, {std::string("card-") + rating.letter, 168, 168, card(rating)});
-    addFrame(album,
-             {"tier", 98, 46,
-              fill(rectangle(0, 0, 98, 46, {24, 0, 20, 0}) - rectangle(0, 0, 44, 46, {24, 0, 20, 0}), "#131C42")});
+    // A card's level badge, to be tinted, and the mark of a coat that has an illustration: a small framed picture.
+    addFrame(album, {"card-level", 40, 34, fill(rectangle(0, 0, 40, 34, {0, 14, 0, 18}), "#FFFFFF"), 19, 0, 15, 0});
+    addFrame(album, {"card-illustration", 44, 48,
+                     fill(rectangle(0, 0, 44, 48, 7), downwards("#FFF0BE", "#C07A2A")) +
+                         fill(rectangle(4, 4, 36, 40, 4), downwards("#3B5590", "#F2B183")) +
+                         fill(disc(22, 19, 8) | (disc(22, 44, 15) & rectangle(4, 4, 36, 40, 4)), "#6A2740")});
     // An empty place for an item.
     Drawing dashes = fill(rectangle(0, 0, 132, 132, 20), "#111A3E");
     Shape seam = edge(rectangle(8, 8, 116, 116, 14), 3);
@@ -131,8 +134,8 @@ void drawWidgets(Album& album) {
                      fill(disc(20, 20, 20), cream) + fill(disc(20, 20, 16), "#2FA88F") +
                          fill(ribbon({{10, 21}, {17, 28, true}, {30, 13}}, 5.5), "#FFFFFF")});
     addFrame(album, {"chosen", 96, 96,
-                     fill(rectangle(0, 0, 96, 96, 28) - rectangle(7, 7, 82, 82, 21), downwards("#FFF0BE", "#F9A233")), 36,
-                     36, 36, 36});
+                     fill(rectangle(0, 0, 96, 96, 28) - rectangle(7, 7, 82, 82, 21), downwards("#FFF0BE", "#F9A233")),
+                     36, 36, 36, 36});
     addFrame(album, {"new", 62, 34, fill(rectangle(0, 0, 62, 34, 17), cream) + fill(rectangle(3, 3, 56, 28, 14), alert),
                      18, 0, 18, 0});
 

@@ -24,9 +24,14 @@ template <class WornAt> std::vector<CostumeStat> costumeStats(WornAt wornAt) {
         if (!worn || worn->id < 1 || worn->level < 1) continue;
         const auto* row = dynamic_cast<const CostumeData*>(game().DataManager()->GetItemData(worn->id));
         if (!row) continue;
-        const NumericalCalculator& more = game().NumericalControlManager()->m_PlayerCostumes[slot];
+        const auto& all = *game().NumericalControlManager();
+        const NumericalCalculator& more = all.m_PlayerCostumes[slot];
+        // A companion's costume set raises only her own pieces.
+        const auto member = size_t(worn->targetId - firstCompanionId);
+        const double ofSet = member < all.m_PartyCostumes.size() ? percentOf(all.m_PartyCostumes[member][slot]) : 0;
         for (auto [type, value] : {CostumeStat{row->status_type, row->status_value}, {worn->statusType, worn->value}})
-            stats.push_back({type, type < ST_ATTACK_SPEED ? more.GetCalculateValue(value) : value + percentOf(more)});
+            stats.push_back({type, type < ST_ATTACK_SPEED ? more.GetCalculateValue(value) + value * ofSet / 100
+                                                          : value + percentOf(more) + ofSet});
     }
     return stats;
 }

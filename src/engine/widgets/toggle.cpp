@@ -42,6 +42,7 @@ void Toggle::set(bool on) {
 
 void Toggle::press() {
     if (!usable || !isActive()) return;
+    pressed();
     if (!group()) set(!on_);
     else if (on_) changed(true);
     else set(true);

@@ -11,13 +11,21 @@ class Toggle : public Touchable {
   public:
     /// Raised inside the call that changes it, and again when the one that is on in its group is touched once more.
     Event<bool> changed;
+    /// By the player, not by `set` or `select`.
+    Event<> pressed;
 
     bool isOn() const { return on_; }
     void set(bool on);
     void setSilently(bool on);
     /// From code, with the same effect as a touch.
     void press();
+    /// A finger holds it down.
+    bool isHeld() const { return held_; }
 
+    void onPress(Vec2) override { held_ = true; }
+    void onHover(bool inside) override { held_ = inside; }
+    void onRelease() override { held_ = false; }
+    void onDisabled() override { held_ = false; }
     void onClick(Vec2) override { press(); }
     void onCreated() override { look(); }
     void settings(Settings& s) override;
@@ -26,7 +34,7 @@ class Toggle : public Touchable {
     ToggleGroup* group() const;
     void look();
     std::string onSprite_, offSprite_;
-    bool on_ = false;
+    bool on_ = false, held_ = false;
 };
 
 /// Of the toggles below it only one is on.

@@ -31,11 +31,12 @@ void JobSlot::parts(Binder& b) {
 void JobSlot::onCreated() { m_UIItemCard->GetInfoButton()->enable(false); }
 
 void JobSlot::Setup(const AuthoritySlot& slot) {
+    slot_ = slot;
     const DemonSoldierCardItemData* card = slot.isOpen() && slot.card() ? definitionOf(*slot.card()) : nullptr;
     m_UIItemCard->Setup(card);
     m_UIItemCard->node().show(card);
     m_NonEquippedItemPanel->show(slot.isOpen() && !card);
-    m_LcokEquippedItemPanel->show(!slot.isOpen());
+    SetLockPanel(!CanActive());
     stage_->setText(slot.row() ? ownText("STAGE {0}", {std::to_string(slot.row()->required_stage)}) : "");
 }
 

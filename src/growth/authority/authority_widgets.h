@@ -15,6 +15,9 @@ class UIEquippableItemPlayerTranscendenceJobSlot : public engine::Component {
   public:
     void Setup(const AuthoritySlot& slot);
     void SetSelectedPanel(bool selected) { m_SelectedPanel->show(selected); }
+    void SetLockPanel(bool bIsLock) { m_LcokEquippedItemPanel->show(bIsLock); }
+    const AuthoritySlotData* GetAuthoritySlotData() const { return slot_.row(); }
+    bool CanActive() const { return slot_.isOpen(); }
     engine::Button& GetButton() const { return *m_ItemBtn; }
 
     void parts(engine::Binder& b) override;
@@ -25,6 +28,7 @@ class UIEquippableItemPlayerTranscendenceJobSlot : public engine::Component {
     engine::Part<UIItemCard> m_UIItemCard;
     engine::Part<engine::Node> m_NonEquippedItemPanel, m_LcokEquippedItemPanel, m_SelectedPanel;
     engine::Part<engine::Text> stage_;
+    AuthoritySlot slot_;
 };
 
 /// A card with its name and its bonus, or dashes for none.

@@ -81,6 +81,6 @@ void essences::upgrade(const FairyResearchData& essence) {
          .rows = {{explanationOf(essence.textcode_explain), valueBefore, success ? valueText(essence) : ""}},
          .success = success});
     if (const double power = game().DataManager()->GetTotalPower(); power > powerBefore)
-        game().SubPopupPanel()->m_UIAlertMessagePopup->ShowChangeValueMessage("power", power, power - powerBefore,
-                                                                              true);
+        game().SubPopupPanel()->m_UIAlertMessagePopup->ShowChangeValueMessage("icon_combat_power", power,
+                                                                              power - powerBefore, true);
 }

@@ -72,6 +72,6 @@ void UICharacterLevelUpButton::OnPointerDown() {
     levelUp::buy(*m_CharacterData, m_OnceLevelUpValue);
     game().SoundManager()->PlayEffectSound("UI_Change_Screen", false);
     const double now = power();
-    game().SubPopupPanel()->m_UIAlertMessagePopup->ShowChangeValueMessage("power", now, now - before,
+    game().SubPopupPanel()->m_UIAlertMessagePopup->ShowChangeValueMessage("icon_combat_power", now, now - before,
                                                                           std::exchange(m_bChangedCharacter, false));
 }

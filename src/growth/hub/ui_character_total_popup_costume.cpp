@@ -115,7 +115,7 @@ void UICharacterTotalPopup_Costume::SetupCharacterPanel() {
     const auto* coat = game().UserManager()->worn({m_CharacterData->id, EITEM_TYPE::IT_COSTUME, int(CT_COAT)});
     const ItemDataBase* item = coat ? game().DataManager()->GetItemData(coat->id) : nullptr;
     m_IllustrationNameText->setText(nameOf(item ? item->textcode_name : m_CharacterData->textcode_illustration_name));
-    const CostumeSet set = game().ItemManager()->GetActiveCostumeSetEffectData(*m_CharacterData);
+    const CharacterCostumeSetEffect set = game().ItemManager()->GetActiveCostumeSetEffectData(*m_CharacterData);
     m_CostumeSetEffectText->setText(set.ActiveIndex >= 0 ? nameOf(set.ConstumeSetEffectData->textcode_name)
                                                          : ownText("적용중인 효과 없음"));
 }

@@ -15,6 +15,12 @@ using Line = ItemProperty::Line;
 static UserManager& saved() { return *game().UserManager(); }
 static const DataManager& data() { return *game().DataManager(); }
 static std::string percent(double value) { return numberText(value, Measure::Percent); }
+/// "3.00%"
+static std::string exactPercent(double value) {
+    char text[64];
+    std::snprintf(text, sizeof text, "%.2f%%", value);
+    return text;
+}
 
 ETRANSCENDANCE_TYPE slotOfHero(const UserDetailItemData& item) {
     return ETRANSCENDANCE_TYPE(item.slot() + (item.itemType == IT_ACC ? int(ETRANSCENDANCE_TYPE::TT_EARRING) : 0));
@@ -50,8 +56,9 @@ std::vector<Line> statsOf(const ItemDataBase& item, const UserDetailItemData& ow
     if (tiered && reinforced)
         return statsOf(*tiered, data().GetReinforceableItemLevelAddtiveValue(*tiered, reinforced->reinforcementlevel));
     auto* costume = dynamic_cast<const CostumeData*>(&item);
-    if (costume && costume->status_type != ESTATUS_TYPE::ST_NONE)
-        return {{costume->status_type, percent(costume->status_value)}};
+    if (costume && owned.count > 0 && costume->status_type == ESTATUS_TYPE::ST_NONE)
+        return {{ownText("능력 없음"), ""}};
+    if (costume && owned.count > 0) return {{costume->status_type, percent(costume->status_value)}};
     auto* stone = dynamic_cast<const MagicStoneBaseData*>(&item);
     auto* rolled = dynamic_cast<const UserDetailMagicStoneData*>(&owned);
     if (stone && rolled) {
@@ -70,12 +77,16 @@ std::vector<Line> statsOf(const ItemDataBase& item, const UserDetailItemData& ow
 
 static ItemProperty magicStone(const UserDetailItemData& owned) {
     ItemProperty property{.title = ownText("매직스톤"), .notice = ownText("매직스톤 장착 가능합니다.")};
-    const int socket = int(slotOfHero(owned));
+    const ItemManager& items = *game().ItemManager();
     const auto* stone = owned.itemType == IT_FAIRY_EQUIPMENT
-                            ? saved().m_UserFairyData.GetMagicStoneDataToSlotIdx(socket)
-                            : saved().m_UserCharacterData.GetMagicStoneDataToSlotIdx(socket);
+                            ? items.GetEquippedFairyMagicStone(owned.slot())
+                            : items.GetEquippedCharacterMagicStone(int(slotOfHero(owned)));
     const ItemDataBase* row = stone ? data().GetItemData(stone->id) : nullptr;
-    if (row) property.lines = statsOf(*row, *stone);
+    if (!row) return property;
+    property.lines = statsOf(*row, *stone);
+    // Strength and stamina are amounts, not percentages.
+    if (property.lines[0].value.ends_with('%')) property.lines[0].value = exactPercent(stone->reinforce_value);
+    property.lines[1].value = exactPercent(stone->addtive_damage_property_value);
     return property;
 }
 
@@ -96,7 +107,7 @@ static std::vector<ItemProperty> strongerSlot(const UserDetailItemData& owned) {
         first(data().serializablePlayerLevelPerTranscendanceData.datas, &PlayerLevelPerTranscendanceData::level, level);
     if (!row) return {};
     return {{.title = ownText("슬롯 강화"),
-             .sub = "Lv." + std::to_string(level),
+             .sub = DataManager::GetPlayerTranscendanceTypeName(slotOfHero(owned)) + " Lv." + std::to_string(level),
              .lines = {{nameOf("name_equipment_stats"), percent(row->equip_item_status)},
                        {ESTATUS_TYPE::ST_ATTACK_SPEED, percent(row->attack_speed)}}}};
 }
@@ -113,9 +124,10 @@ static std::string countOf(int worn, int whole) {
 static ItemProperty costumeAbility(const CostumeData& costume, const UserDetailItemData& owned) {
     const auto& rolled = static_cast<const UserDetailCostumeData&>(owned);
     ItemProperty property{.title = ownText("능력부여")};
+    if (owned.count < 1) return property;
     if (costume.addtive_status_value_types.empty()) property.notice = ownText("능력을 부여를 할 수 없습니다.");
     else if (rolled.statusType == ESTATUS_TYPE::ST_NONE) property.notice = ownText("능력을 부여할 수 있습니다.");
-    else property.lines = {{rolled.statusType, percent(rolled.value)}};
+    else property.lines = {{rolled.statusType, exactPercent(rolled.value)}};
     return property;
 }
 
@@ -123,8 +135,8 @@ ItemProperty costumeSetEffect(ECOSTUME_SET_TYPE type, ECOSTUME_ITEM_USE_TYPE wea
     ItemProperty property{.title = ownText("코스튬 세트 효과"), .notice = ownText("세트 효과가 없습니다.")};
     const auto* set = data().GetCostumeSetEffectData(type);
     if (!set) return property;
-    const CostumeSet worn = game().ItemManager()->GetActiveCostumeSetEffectData(type);
-    property.title = nameOf(set->textcode_name);
+    const CharacterCostumeSetEffect worn = game().ItemManager()->GetActiveCostumeSetEffectData(type);
+    property.heading = nameOf(set->textcode_name);
     property.sub = countOf(int(worn.EquippedCostumeListData.size()), set->has_set_efffect_max_count);
 
     const char* const skills[] = {"name_wizard_skill", "name_warrior_skill", "name_shooter_skill",
@@ -167,12 +179,12 @@ static ItemProperty caravanSet(const UserDetailItemData& owned) {
     for (int slot = 0; slot < 4; slot++)
         if (auto* part = static_cast<UserDetailCaravanEquipItemData*>(saved().worn({0, IT_CARAVAN_EQUIPMENT, slot})))
             worn += part->caravan_equipment_set_effect_abliity_type == ability;
-    property.title = nameOf(set->textcode_name);
+    property.heading = nameOf(set->textcode_name);
     property.sub = countOf(worn, 4);
     const double values[] = {set->has_2_set_effect, set->has_3_set_effect, set->has_4_set_effect};
     for (int i = 0; i < 3; i++)
         property.lines.push_back(
-            {std::to_string(i + 2) + " SET : " + explanationOf(set->textcode_explain), percent(values[i]),
+            {std::to_string(i + 2) + "SET : " + explanationOf(set->textcode_explain), exactPercent(values[i]),
              i + 2 <= worn ? game().ResourcesManager()->RiseColor : game().ResourcesManager()->NoItemsColor});
     return property;
 }
@@ -203,5 +215,5 @@ std::string titleOf(const ItemDataBase& item, const UserDetailItemData& owned) {
 }
 
 std::string kindOf(const ItemDataBase& item) {
-    return DataManager::GetItemCategoryName(item.item_type) + " / " + DataManager::GetItemTypeName(&item);
+    return DataManager::GetItemCategoryName(item.item_type) + "/" + DataManager::GetItemTypeName(&item);
 }

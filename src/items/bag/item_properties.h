@@ -15,7 +15,7 @@ struct ItemProperty {
         std::string value;
         engine::Colour colour{};
     };
-    std::string title, sub, notice;
+    std::string title, sub, heading, notice;  ///< the heading stands over the rows
     std::vector<Line> lines;
 };
 /// The hero's ten slots count through equipment and accessories.
@@ -29,5 +29,5 @@ ItemProperty costumeSetEffect(ECOSTUME_SET_TYPE type, ECOSTUME_ITEM_USE_TYPE wea
 std::vector<ItemProperty> propertiesOf(const ItemDataBase& item, const UserDetailItemData& owned);
 /// The name; a caravan part also names its set.
 std::string titleOf(const ItemDataBase& item, const UserDetailItemData& owned);
-/// "Equipment / Weapon"
+/// "Equipment/Weapon"
 std::string kindOf(const ItemDataBase& item);

@@ -18,6 +18,6 @@ struct ItemSection {
     static const std::vector<ItemSection>& all();
 };
 
-/// What the player owns of a kind, the best first and what is worn before everything else. A part of -1 stands for all
-/// of them. For somebody only costumes that suit him and that nobody else wears are listed.
+/// What the player owns of a kind: what is worn, then the highest tier first; caravan parts keep their saved order. A
+/// part of -1 stands for all. With a wearer, only costumes that suit her and that nobody else wears are listed.
 std::vector<UserDetailItemData*> listOwned(EITEM_TYPE kind, int part = -1, const CharacterData* wearer = nullptr);

@@ -12,6 +12,7 @@
 #include "ui/shared/ui_calculator_popup.h"
 #include "ui/shared/ui_display_received_item_popup.h"
 #include "ui/stack/sub_popup_panel.h"
+#include "ui/stack/ui_manager.h"
 
 namespace {
 
@@ -41,6 +42,18 @@ const Way ways[] = {
 const DataManager& data() { return *game().DataManager(); }
 bool isCleared(const std::string& quest) {
     return quest.empty() || game().QuestManager()->CheckClearedMainQuest(quest);
+}
+
+void refreshBag() {
+    if (auto& bag = *game().SubPopupPanel()->m_UIInventoryPopup; bag.isOpen()) bag.RefrashItemList();
+}
+
+/// Opens a screen over the bag, which afterwards shows what is left.
+std::function<void()> visit(std::string place) {
+    return [place] {
+        goTo(place);
+        game().UIManager()->find(place.substr(0, place.find(' ')))->m_OnClose.add(refreshBag);
+    };
 }
 
 /// What is in so many of them; nothing for what cannot be opened.
@@ -100,18 +113,18 @@ void openItems(const UserDetailItemData& owned, int count) {
         if (const auto stored = items.AddItem(contents); !stored.empty())
             reveal.SetupDropItem(ownText("아이템 획득"), stored);
     }
-    if (auto& bag = *game().SubPopupPanel()->m_UIInventoryPopup; bag.isOpen()) bag.RefrashItemList();
+    refreshBag();
 }
 
 std::function<void()> useOf(const UserDetailItemData& owned) {
     for (const Way& way : ways)
         if (way.item == owned.id) {
             if (!isCleared(way.quest)) return nullptr;
-            return [place = way.place] { goTo(place); };
+            return visit(way.place);
         }
     if (dynamic_cast<const RapidBattleScrollItemData*>(data().GetItemData(owned.id))) {
         if (!isCleared("rapid battle")) return nullptr;
-        return [] { goTo("UIRapidBattlePopup"); };
+        return visit("UIRapidBattlePopup");
     }
     if (!canOpen(owned)) return nullptr;
     return [id = owned.id] {

@@ -6,7 +6,6 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/scroll.h"
 #include "items/item_manager.h"
-#include "save/user_manager.h"
 #include "ui/widgets/fill.h"
 #include "ui/widgets/ui_item_card.h"
 
@@ -45,19 +44,21 @@ void UIInvenItemCard::Setup(const UserDetailItemData& owned) {
     id_ = owned.id;
     subid_ = owned.subid;
     m_UIItemCard->Setup(GetItemData(), owned);
-    m_UIItemCard->SetActiveEquipped(game().ItemManager()->GetUserDetailItemEquippedItem(owned));
+    SetupEquipped();
     SetActiveCancelButton(false);
 }
 
 const ItemDataBase* UIInvenItemCard::GetItemData() const { return game().ItemManager()->GetItemData(id_); }
 
 UserDetailItemData* UIInvenItemCard::GetUserDetailItemData() const {
-    return game().UserManager()->m_UserItemData.GetUserDetailItemData(GetItemData(), subid_);
+    return game().ItemManager()->GetUserDetailItemData(id_, subid_);
 }
 
 bool UIInvenItemCard::shows(const UserDetailItemData& owned) const { return id_ == owned.id && subid_ == owned.subid; }
 
 void UIInvenItemCard::SetActiveSelect(bool bActive) { m_UIItemCard->SetActiveSelected(bActive); }
+void UIInvenItemCard::SetActiveEquipped(bool bActive) { m_UIItemCard->SetActiveEquipped(bActive); }
+void UIInvenItemCard::SetupEquipped() { m_UIItemCard->SetupEquipped(); }
 void UIInvenItemCard::SetItemAmount(int amount) { m_UIItemCard->SetItemAmount(amount); }
 
 // --- the list ---

@@ -9,7 +9,7 @@ struct ItemDataBase;
 struct UserDetailItemData;
 class UIItemCard;
 
-/// One of the player's things in a list. It looks its record up each time, for that may be gone.
+/// One of the player's things in a list. It looks its record up each time, because that may be gone.
 class UIInvenItemCard : public engine::Component {
   public:
     void Setup(const UserDetailItemData& owned);
@@ -18,6 +18,8 @@ class UIInvenItemCard : public engine::Component {
     bool shows(const UserDetailItemData& owned) const;
 
     void SetActiveSelect(bool bActive);
+    void SetActiveEquipped(bool bActive);
+    void SetupEquipped();
     /// It is put into something. Of a stack another touch puts in one more, and a corner takes all out again.
     void SetActiveCancelButton(bool bActive, bool isStack = false);
     /// How many are left in the stack, while some are put in.

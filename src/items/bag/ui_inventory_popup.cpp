@@ -58,8 +58,7 @@ void UIInventoryPopup::ShowPopup() { ShowPopup(m_itemType); }
 
 void UIInventoryPopup::ShowPopup(EITEM_TYPE kind) {
     open();
-    m_itemType = kind;
-    place_ = nowhere;
+    m_itemType = ItemSection::all()[size_t(ConvertItemTypeToToggleIdx(kind))].kind;
     ShowAllItem();
 }
 
@@ -81,28 +80,44 @@ void UIInventoryPopup::ShowEquippedItem(const SlotAddress& place) {
 }
 
 void UIInventoryPopup::ShowAllItem() {
+    place_ = nowhere;
     slotPanel_->hide();
     m_MenuTR->show();
     m_Dropdown->node().show();
     SetupTitle();
-    SetupTabs();
+    SetupDropDown();
+    SetupItemTabList();
     m_ItemListTabTR->select(0);
 }
 
 void UIInventoryPopup::SetupTitle() {
     m_TopUI->SetupTitle(nameOf("name_inventory") + " - " + DataManager::GetItemCategoryName(m_itemType));
     for (size_t i = 0; i < m_MenuButtons.size(); i++)
-        m_MenuButtons[i]->OnClickMenuButton(ItemSection::all()[i].kind == m_itemType);
+        m_MenuButtons[i]->OnClickMenuButton(int(i) == ConvertItemTypeToToggleIdx(m_itemType));
+}
+
+int UIInventoryPopup::ConvertItemTypeToToggleIdx(EITEM_TYPE kind) {
+    const ItemSection* section = ItemSection::of(kind);
+    return section ? int(section - ItemSection::all().data()) : 0;
 }
 
 // --- filters ---
 
-void UIInventoryPopup::SetupTabs() {
-    const ItemSection& section = *ItemSection::of(m_itemType);
+static std::vector<std::string> filterNames(const ItemSection& section) {
     std::vector<std::string> names{nameOf("name_all")};
     for (int part = 0; part < section.parts; part++) names.push_back(section.partName(part));
-    m_Dropdown->setOptions(names);
+    return names;
+}
+
+void UIInventoryPopup::SetupDropDown() {
+    m_Dropdown->setOptions(filterNames(*ItemSection::of(m_itemType)));
     m_Dropdown->setSilently(0);
+    m_Dropdown->node().find("List")->hide();
+}
+
+void UIInventoryPopup::SetupItemTabList() {
+    const ItemSection& section = *ItemSection::of(m_itemType);
+    const std::vector<std::string> names = filterNames(section);
     m_ItemListTabTR->node().show(section.hasTabs);
     for (size_t i = 0; i < m_ItemListTabButtons.size(); i++) {
         Node& tab = m_ItemListTabButtons[i]->node();
@@ -140,6 +155,7 @@ const CharacterData* UIInventoryPopup::wearer() const {
 void UIInventoryPopup::RefrashItemList() { SetupItemList(m_iItemListTabIdx - 1); }
 
 void UIInventoryPopup::SetupItemList(int part) {
+    m_CurInvenItemCard = nullptr;
     list_->show(listOwned(m_itemType, part, wearer()));
     if (place_.kind != EITEM_TYPE::IT_NONE) slot_->Setup(place_);
     SetupCount();
@@ -155,7 +171,9 @@ void UIInventoryPopup::SetupCount() {
 }
 
 void UIInventoryPopup::OnClickInvenCard(UIInvenItemCard& card) {
-    for (UIInvenItemCard* other : list_->cards()) other->SetActiveSelect(other == &card);
+    if (m_CurInvenItemCard) m_CurInvenItemCard->SetActiveSelect(false);
+    m_CurInvenItemCard = &card;
+    card.SetActiveSelect(true);
     const auto* owned = card.GetUserDetailItemData();
     if (!owned) return;
     UIItemInformationPopup& more = *game().SubPopupPanel()->m_UIItemInformationPopup;
@@ -165,4 +183,12 @@ void UIInventoryPopup::OnClickInvenCard(UIInvenItemCard& card) {
 void UIInventoryPopup::MustClickInvenCard(int index) {
     const auto cards = list_->cards();
     if (index >= 0 && index < int(cards.size())) OnClickInvenCard(*cards[size_t(index)]);
+}
+
+const ItemDataBase* UIInventoryPopup::ItemData() const {
+    return m_CurInvenItemCard ? m_CurInvenItemCard->GetItemData() : nullptr;
+}
+
+const UserDetailItemData* UIInventoryPopup::UserDetailItemData() const {
+    return m_CurInvenItemCard ? m_CurInvenItemCard->GetUserDetailItemData() : nullptr;
 }

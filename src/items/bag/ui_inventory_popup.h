@@ -22,7 +22,12 @@ class UIInventoryPopup : public UIPopupBase {
     void ShowPopup(EITEM_TYPE kind);
     /// A page of the menu, and a tab on it.
     void ShowPage(int page, int tab) override;
+    /// Lists only what fits that place.
     void ShowEquippedItem(const SlotAddress& place);
+    /// The menu, the tabs and everything of the current kind.
+    void ShowAllItem();
+    /// One part of the current kind; -1 stands for all.
+    void SetupItemList(int part);
     /// After something was done with the player's things.
     void RefrashItemList();
 
@@ -31,15 +36,19 @@ class UIInventoryPopup : public UIPopupBase {
     void DropdownValueChanged(int value);
     void OnClickInvenCard(UIInvenItemCard& card);
     void MustClickInvenCard(int index);
+    /// Of the card that was touched last; none after the list was rebuilt.
+    const ItemDataBase* ItemData() const;
+    const ::UserDetailItemData* UserDetailItemData() const;
+    /// The kind's page of the menu; 0 for a kind without one.
+    static int ConvertItemTypeToToggleIdx(EITEM_TYPE kind);
 
     void Init() override;
     void parts(engine::Binder& b) override;
 
   private:
-    void ShowAllItem();
     void SetupTitle();
-    void SetupTabs();
-    void SetupItemList(int part);
+    void SetupDropDown();
+    void SetupItemTabList();
     void SetupCount();
     const CharacterData* wearer() const;
 
@@ -50,6 +59,7 @@ class UIInventoryPopup : public UIPopupBase {
     engine::Part<engine::Dropdown> m_Dropdown;
     engine::Part<engine::Text> m_InventoryCountText;
     engine::Part<UIOwnedItemList> list_;
+    engine::Part<UIInvenItemCard> m_CurInvenItemCard;
     std::vector<engine::Part<UIMenuButton>> m_MenuButtons;
     std::vector<engine::Part<engine::Toggle>> m_ItemListTabButtons;
 

@@ -11,7 +11,7 @@
 #include "engine/widgets/scroll.h"
 #include "engine/widgets/text.h"
 #include "items/bag/item_properties.h"
-#include "save/owned_items.h"
+#include "save/user_manager.h"
 #include "ui/widgets/fill.h"
 #include "ui/widgets/ui_item_card.h"
 
@@ -21,13 +21,16 @@ COMPONENT(UIItemInformationCard);
 COMPONENT(UIItemProperty);
 
 void UIItemInformationCard::parts(Binder& b) {
-    b("TitleText", m_TitleText);
-    b("ItemType", m_ItemTypeText);
-    b("ItemExplain", m_ItemExplainText);
-    b("UIItemCard", m_UIItemCard);
-    b("Details/Content/ItemStatusInfo", m_ItemStatsInfos);
-    b("Details/Content/ItemCharacterAvailableInfo", m_ItemAvailableInfoPanel);
-    b("Details/Content/ItemPropertiesPanel", m_PropertiesPanels);
+    b("NoticePanel", m_NoticeText);
+    b("CardPanel", m_CardPanel);
+    b("CardPanel/Picture/Icon", picture_);
+    b("CardPanel/TitleText", m_TitleText);
+    b("CardPanel/ItemType", m_ItemTypeText);
+    b("CardPanel/ItemExplain", m_ItemExplainText);
+    b("CardPanel/UIItemCard", m_UIItemCard);
+    b("CardPanel/Details/Content/ItemStatusInfo", m_ItemStatsInfos);
+    b("CardPanel/Details/Content/ItemCharacterAvailableInfo", m_ItemAvailableInfoPanel);
+    b("CardPanel/Details/Content/ItemPropertiesPanel", m_PropertiesPanels);
 }
 
 void UIItemInformationCard::onCreated() { m_UIItemCard->GetInfoButton()->enable(false); }
@@ -35,6 +38,8 @@ void UIItemInformationCard::onCreated() { m_UIItemCard->GetInfoButton()->enable(
 void UIItemInformationCard::Setup(const UserDetailItemData& owned) {
     const ItemDataBase* item = game().DataManager()->GetItemData(owned.id);
     if (!item) return;
+    m_NoticeText->node().hide();
+    m_CardPanel->show();
     m_TitleText->setText(titleOf(*item, owned));
     m_TitleText->colour = game().ResourcesManager()->GetRatingColor(item->rating_type);
     m_ItemTypeText->setText(kindOf(*item));
@@ -46,9 +51,28 @@ void UIItemInformationCard::Setup(const UserDetailItemData& owned) {
     fill<UIStatsInfo>(*m_ItemStatsInfos, stats,
                       [](UIStatsInfo& row, const ItemProperty::Line& line) { row.Setup(line.name, line.value); });
     SetupWearers();
-    fill<UIItemProperty>(*m_PropertiesPanels, propertiesOf(*item, owned),
+    const auto properties = propertiesOf(*item, owned);
+    fill<UIItemProperty>(*m_PropertiesPanels, properties,
                          [](UIItemProperty& panel, const ItemProperty& property) { panel.Setup(property); });
-    node().find("Details")->get<Scroll>()->toStart();
+    m_CardPanel->find("Details")->get<Scroll>()->toStart();
+    // What has no details is shown large instead.
+    picture_->node().parent()->show(stats.empty() && properties.empty());
+    picture_->setSprite(iconOf(item->icon_name));
+}
+
+void UIItemInformationCard::Setup(const ItemDataBase* _data, const UserDetailItemData* _userItem) {
+    if (!_data) return;
+    if (_userItem) return Setup(*_userItem);
+    const ItemKind* kind = ItemKind::of(_data->item_type);
+    const auto unowned =
+        kind ? kind->list(game().UserManager()->m_UserItemData).make() : std::make_unique<UserDetailItemData>();
+    if (unowned->describe(*_data)) Setup(*unowned);
+}
+
+void UIItemInformationCard::SetupNotice(const std::string& _notice) {
+    m_CardPanel->hide();
+    m_NoticeText->node().show();
+    m_NoticeText->setText(_notice);
 }
 
 void UIItemInformationCard::SetActiveEquipped(bool bActive) { m_UIItemCard->SetActiveEquipped(bActive); }
@@ -75,6 +99,7 @@ void UIItemInformationCard::SetupWearers() {
 void UIItemProperty::parts(Binder& b) {
     b("TitlePanel/TitleText", title_);
     b("TitlePanel/SubText", sub_);
+    b("Heading/TitleText", heading_);
     b("NoticePanel", noticePanel_);
     b("PropertiesTextPanel", lines_);
 }
@@ -82,6 +107,8 @@ void UIItemProperty::parts(Binder& b) {
 void UIItemProperty::Setup(const ItemProperty& property) {
     title_->setText(property.title);
     sub_->setText(property.sub);
+    heading_->node().parent()->show(!property.heading.empty());
+    heading_->setText(property.heading);
     noticePanel_->show(property.lines.empty());
     noticePanel_->first<Text>()->setText(property.notice);
     lines_->show(!property.lines.empty());

@@ -2,9 +2,11 @@
 #include "engine/tree/node.h"
 
 namespace engine {
+class Image;
 class Text;
-}
+}  // namespace engine
 class UIItemCard;
+struct ItemDataBase;
 struct ItemProperty;
 struct UserDetailItemData;
 
@@ -13,6 +15,10 @@ struct UserDetailItemData;
 class UIItemInformationCard : public engine::Component {
   public:
     void Setup(const UserDetailItemData& owned);
+    /// Without a record: the item as it would be when the player got it.
+    void Setup(const ItemDataBase* _data, const UserDetailItemData* _userItem);
+    /// A text in place of the card.
+    void SetupNotice(const std::string& _notice);
     void SetActiveEquipped(bool bActive);
 
     void parts(engine::Binder& b) override;
@@ -20,8 +26,9 @@ class UIItemInformationCard : public engine::Component {
 
   private:
     void SetupWearers();
-    engine::Part<engine::Text> m_TitleText, m_ItemTypeText, m_ItemExplainText;
-    engine::Part<engine::Node> m_ItemStatsInfos, m_ItemAvailableInfoPanel, m_PropertiesPanels;
+    engine::Part<engine::Text> m_TitleText, m_ItemTypeText, m_ItemExplainText, m_NoticeText;
+    engine::Part<engine::Image> picture_;
+    engine::Part<engine::Node> m_CardPanel, m_ItemStatsInfos, m_ItemAvailableInfoPanel, m_PropertiesPanels;
     engine::Part<UIItemCard> m_UIItemCard;
 };
 
@@ -32,6 +39,6 @@ class UIItemProperty : public engine::Component {
     void parts(engine::Binder& b) override;
 
   private:
-    engine::Part<engine::Text> title_, sub_;
+    engine::Part<engine::Text> title_, sub_, heading_;
     engine::Part<engine::Node> noticePanel_, lines_;
 };

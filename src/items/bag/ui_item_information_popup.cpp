@@ -1,11 +1,13 @@
 #include "items/bag/ui_item_information_popup.h"
 
 #include "core/game_manager.h"
+#include "core/resources_manager.h"
 #include "core/sound_manager.h"
 #include "data/data_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
+#include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
 #include "items/bag/item_properties.h"
 #include "items/bag/item_uses.h"
@@ -14,11 +16,13 @@
 #include "items/item_manager.h"
 #include "items/power_rise.h"
 #include "items/ui_equipment_helper_popup.h"
+#include "online/chat/ui_chat_message_popup.h"
 #include "save/user_manager.h"
 #include "ui/navigation.h"
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/stack/ui_manager.h"
+#include "ui/widgets/ui_equippable_item_slot.h"
 #include "upgrades/costumes/ui_costume_status_reset_popup.h"
 #include "upgrades/forge/ui_blacksmith_popup.h"
 #include "world/town_manager.h"
@@ -42,10 +46,13 @@ void UIItemInformationPopup::parts(Binder& b) {
     b.each("Content/RightPanel/BottomPanel", wearingButtons_);
     b.each("Content/ButtonPanel", growingButtons_);
     b("Content/ButtonPanel/SlotTranscendanceButton/Face/Level", m_SlotTranscendanceText);
+    b("Content/ButtonPanel/SlotTranscendanceButton/Face/Icon", m_SlotIconImage);
+    b("Content/RightPanel/CloseButton", closeButton_);
 }
 
 void UIItemInformationPopup::Init() {
-    m_PopupPanelButton->clicked.add(this, [this] { ClosePopup(); });
+    for (Button* button : {m_PopupPanelButton.get(), closeButton_.get()})
+        button->clicked.add(this, [this] { ClosePopup(); });
     for (int i = 0; i <= int(IPBT_SLOT_TRANSCENDANCE); i++)
         GetActionButton(ButtonType(i))->clicked.add(this, [this, i] { OnClickActionButton(ButtonType(i)); });
     for (size_t i = 0; i < m_CostumePartySelectBtns.size(); i++)
@@ -68,7 +75,7 @@ void UIItemInformationPopup::ShowPopup(const UserDetailItemData& owned, bool Ent
 }
 
 UserDetailItemData* UIItemInformationPopup::owned() const {
-    return saved().m_UserItemData.GetUserDetailItemData(game().DataManager()->GetItemData(id_), subid_);
+    return game().ItemManager()->GetUserDetailItemData(id_, subid_);
 }
 
 /// Whoever a costume is made for. Several may wear the others; then the player chooses.
@@ -84,27 +91,36 @@ int UIItemInformationPopup::onlyWearer() const {
 }
 
 const UserDetailItemData* UIItemInformationPopup::wornThere() const {
-    const SlotAddress place = ItemManager::placeOf(*owned(), wearer_);
-    return place.wearer && place.slot >= 0 ? saved().worn(place) : nullptr;
+    return owned()->slot() >= 0 ? game().ItemManager()->GetUserDetailItemEquippedItem(*owned(), wearer_) : nullptr;
 }
 
 void UIItemInformationPopup::Setup() {
     const UserDetailItemData* mine = owned();
     if (!mine) return id_ ? ClosePopup() : void();  // it was used up meanwhile
-    const UserDetailItemData* worn = wornThere();
-    const bool isWorn = game().ItemManager()->GetUserDetailItemEquippedItem(*mine);
     m_CostumePartyIndex = -1;
-
     m_RightItemInformationCard->Setup(*mine);
-    m_RightItemInformationCard->SetActiveEquipped(isWorn);
-    m_LeftPanelTR->show(worn && !isWorn);
-    if (worn && !isWorn) {
-        m_LeftItemInformationCard->Setup(*worn);
-        m_LeftItemInformationCard->SetActiveEquipped(true);
-    }
+    m_RightItemInformationCard->SetActiveEquipped(game().ItemManager()->GetUserDetailItemEquippedItem(*mine));
+    SetupEquippedCard();
+    SetupButtons();
+    SetupCosturmPartyCharacter();
+}
+
+void UIItemInformationPopup::SetupEquippedCard() {
+    const UserDetailItemData* worn = wornThere();
+    const bool isAnother = worn && worn != game().ItemManager()->GetUserDetailItemEquippedItem(*owned());
+    m_LeftPanelTR->show(isAnother);
+    if (!isAnother) return;
+    m_LeftItemInformationCard->Setup(*worn);
+    m_LeftItemInformationCard->SetActiveEquipped(true);
+}
+
+void UIItemInformationPopup::SetupButtons() {
     for (int i = 0; i <= int(IPBT_SLOT_TRANSCENDANCE); i++) GetActionButton(ButtonType(i))->node().hide();
     for (ButtonType type : actions()) GetActionButton(type)->node().show();
-    SetupCosturmPartyCharacter();
+    if (!GetActionButton(IPBT_SLOT_TRANSCENDANCE)->node().isShown()) return;
+    const int level = saved().m_UserCharacterData.GetTranscendanceData(slotOfHero(*owned()))->level;
+    m_SlotTranscendanceText->setText("+" + std::to_string(level));
+    m_SlotIconImage->setSprite(iconOf(outlineOf(ItemManager::placeOf(*owned()))));
 }
 
 void UIItemInformationPopup::SetupCosturmPartyCharacter() {
@@ -112,7 +128,7 @@ void UIItemInformationPopup::SetupCosturmPartyCharacter() {
     for (int i = 0; i < int(m_CostumePartySelectBtns.size()); i++) {
         Node& face = m_CostumePartySelectBtns[size_t(i)]->node();
         face.show(saved().m_UserPartyData.GetUserDetailPartyData(firstCompanionId + i));
-        face.find("SeletedImage")->show(i == m_CostumePartyIndex);
+        face.find("SeletedIamge")->show(i == m_CostumePartyIndex);
     }
 }
 
@@ -140,11 +156,9 @@ std::vector<EITEMINFORMATION_POPUP_BUTTON_TYPE> UIItemInformationPopup::actions(
         add({IPBT_EVOLUTION, IPBT_REINFORCE});
         if (mine.itemType != IT_CARAVAN_EQUIPMENT) add({IPBT_MAGICSTONE});
         addWearing({IPBT_EQUIP, IPBT_BEST_TIER_EQUIP});
-        if (mine.itemType == IT_EQUIPMENT || mine.itemType == IT_ACC) {
-            const auto* record = saved().m_UserCharacterData.GetTranscendanceData(slotOfHero(mine));
-            m_SlotTranscendanceText->setText("+" + std::to_string(record ? record->level : 0));
-            if (record) add({IPBT_SLOT_TRANSCENDANCE});
-        }
+        const bool isHeros = mine.itemType == IT_EQUIPMENT || mine.itemType == IT_ACC;
+        if (isHeros && saved().m_UserCharacterData.GetTranscendanceData(slotOfHero(mine)))
+            add({IPBT_SLOT_TRANSCENDANCE});
     }
     if (auto* costume = dynamic_cast<const CostumeData*>(item)) {
         using enum ECOSTUME_ITEM_USE_TYPE;
@@ -165,24 +179,32 @@ std::vector<EITEMINFORMATION_POPUP_BUTTON_TYPE> UIItemInformationPopup::actions(
 }
 
 void UIItemInformationPopup::wear(int wearer) {
-    const PowerRise rise;
-    const bool changes = wornThere();
-    game().ItemManager()->EquipItem(*owned(), wearer);
-    rise.tell();
+    const UserDetailItemData& mine = *owned();
+    const bool isCaravans = mine.itemType == IT_CARAVAN_EQUIPMENT, changes = wearer == wearer_ && wornThere();
+    const PowerRise rise(isCaravans ? 0 : ItemManager::placeOf(mine, wearer).wearer);
+    game().ItemManager()->EquipItem(mine, wearer);
+    rise.CheckCombatAndAlertMessage();
+    if (!changes && !isCaravans) chat().OnSystemChat_EquippedItem(*game().ItemManager()->GetItemData(id_));
     tell(changes ? "아이템이 변경되었습니다." : "아이템이 장착되었습니다.");
     game().SoundManager()->PlayEffectSound("UI_Inven_Button_Equip", false);
     OtherSetup();
     ClosePopup();
 }
 
+/// This popup stays open behind the other one.
+void UIItemInformationPopup::setupAgainAfter(UIPopupBase& other) {
+    other.m_OnClose.add([this] {
+        if (isOpen()) Setup();
+    });
+}
+
 void UIItemInformationPopup::OnClickActionButton(ButtonType type) {
     const UserDetailItemData* mine = owned();
     if (!mine) return ClosePopup();
     const ItemManager& items = *game().ItemManager();
-    // These stay open behind another screen.
     auto visit = [this](const char* popup, const std::string& page = "") {
         goTo(popup + page);
-        game().UIManager()->find(popup)->m_OnClose.add([this] { isOpen() ? Setup() : void(); });
+        setupAgainAfter(*game().UIManager()->find(popup));
     };
     switch (type) {
         case IPBT_USE: {
@@ -212,7 +234,7 @@ void UIItemInformationPopup::OnClickActionButton(ButtonType type) {
         case IPBT_COSTUME_SET_EQUIP:
             game().SubPopupPanel()->m_UIEquipmentHelperPopup->ShowPopup_CostumeSetEquip(
                 static_cast<const CostumeData&>(*items.GetItemData(id_)), wearer_);
-            game().SubPopupPanel()->m_UIEquipmentHelperPopup->m_OnClose.add([this] { isOpen() ? Setup() : void(); });
+            setupAgainAfter(*game().SubPopupPanel()->m_UIEquipmentHelperPopup);
             break;
         case IPBT_EVOLUTION:
         case IPBT_REINFORCE: {
@@ -226,7 +248,8 @@ void UIItemInformationPopup::OnClickActionButton(ButtonType type) {
         case IPBT_CONSTUME_EMPOWERMENT: {
             UICostumeStatusResetPopup& reroll = *game().SubPopupPanel()->m_UICostumeStatusResetPopup;
             reroll.ShowPopup(static_cast<const CostumeData&>(*items.GetItemData(id_)), *mine);
-            reroll.m_OnClose.add([this] { isOpen() ? Setup() : void(); });
+            setupAgainAfter(reroll);
+            reroll.m_OnClose.add([this] { OtherSetup(); });
             break;
         }
         case IPBT_SLOT_TRANSCENDANCE: visit("UIReinforcePopup", " " + std::to_string(int(slotOfHero(*mine)))); break;

@@ -4,6 +4,7 @@
 
 namespace engine {
 class Button;
+class Image;
 class Text;
 }  // namespace engine
 class UIItemInformationCard;
@@ -25,7 +26,7 @@ enum class EITEMINFORMATION_POPUP_BUTTON_TYPE : int32_t {
     IPBT_SLOT_TRANSCENDANCE = 12,
 };
 
-/// One of the player's things, beside the one that is worn in its place, and everything that he can do with it.
+/// One of the player's things, beside the one that is worn in its place, and everything that can be done with it.
 class UIItemInformationPopup : public UIPopupBase {
   public:
     using ButtonType = EITEMINFORMATION_POPUP_BUTTON_TYPE;
@@ -37,6 +38,8 @@ class UIItemInformationPopup : public UIPopupBase {
     void MustClickActionButton(ButtonType type) { OnClickActionButton(type); }
     engine::Button* GetActionButton(ButtonType type) const;
     void OnClickCostumePartySelectButton(int member);
+    /// Refreshes the bag and the town's figures. The hub and the caravan follow the item manager by themselves.
+    void OtherSetup();
 
     void Init() override;
     void Setup() override;
@@ -48,10 +51,13 @@ class UIItemInformationPopup : public UIPopupBase {
     std::vector<ButtonType> actions() const;
     int onlyWearer() const;
     void wear(int wearer);
+    void setupAgainAfter(UIPopupBase& other);
+    void SetupEquippedCard();
+    void SetupButtons();
     void SetupCosturmPartyCharacter();
-    void OtherSetup();
 
-    engine::Part<engine::Button> m_PopupPanelButton;
+    engine::Part<engine::Button> m_PopupPanelButton, closeButton_;
+    engine::Part<engine::Image> m_SlotIconImage;
     engine::Part<engine::Node> m_LeftPanelTR, partyList_;
     engine::Part<UIItemInformationCard> m_LeftItemInformationCard, m_RightItemInformationCard;
     engine::Part<engine::Text> m_SlotTranscendanceText;

@@ -27,9 +27,6 @@ void Chat::listenToDeeds() {
     battle.CharacterManager->levelled.add(this, [this](const CharacterData& who, int level) {
         OnSystemChat_CharacterLevelUp(nameOf(who.textcode_name), level);
     });
-    items.equipped.add(this, [this, &items](const UserDetailItemData& owned) {
-        if (const ItemDataBase* item = items.GetItemData(owned.id)) OnSystemChat_EquippedItem(*item);
-    });
     items.drawn.add(this, [this](auto& drawn) {
         for (const ItemDataBase* item : drawn) OnSystemChat_BoxOpenItem(item);
     });

@@ -27,23 +27,27 @@ void UICalculatorPopup::Init() {
 
 void UICalculatorPopup::ShowPopup(int maxCount, std::function<void(int)> _func) {
     OnInputComplate = std::move(_func);
+    ShowPopup(maxCount);
+}
+
+void UICalculatorPopup::ShowPopup(int maxCount) {
     m_iMaxAmount = maxCount;
     ShowPopup();
     m_NumBtns.back()->node().first<Text>()->setText("MAX(" + std::to_string(maxCount) + ")");
 }
 
-void UICalculatorPopup::show(int amount) {
+void UICalculatorPopup::SetupAmount(int amount) {
     m_iCurAmount = amount;
     m_AmountText->setText(std::to_string(amount));
 }
 
 void UICalculatorPopup::OnClickNumButton(int idx) {
     const int64_t typed = int64_t(m_iCurAmount) * 10 + (idx + 1) % 10;
-    show(idx + 1 == int(m_NumBtns.size()) ? m_iMaxAmount : int(std::min<int64_t>(typed, m_iMaxAmount)));
+    SetupAmount(idx + 1 == int(m_NumBtns.size()) ? m_iMaxAmount : int(std::min<int64_t>(typed, m_iMaxAmount)));
 }
 
 void UICalculatorPopup::OnClickActionButton(int idx) {
-    if (idx == 0) return show(0);
+    if (idx == 0) return ResetAmount();
     if (idx != 1) return;
     if (auto tell = std::exchange(OnInputComplate, nullptr)) tell(m_iCurAmount);
     ClosePopup();

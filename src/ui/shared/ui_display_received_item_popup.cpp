@@ -32,12 +32,14 @@ void UIDisplayReceivedItemPopup::parts(Binder& b) {
 
 void UIDisplayReceivedItemPopup::Init() {
     m_bCantClosePopup = true;
-    m_TouchPanel->clicked.add(this, [this] {
-        ClosePopup();
-        m_bHideTouchText = false;
-    });
+    m_TouchPanel->clicked.add(this, [this] { OnClickOk(); });
     // The list would swallow a touch between its cards.
     cards_->need<Button>().clicked.add(this, [this] { m_TouchPanel->press(); });
+}
+
+void UIDisplayReceivedItemPopup::OnClickOk() {
+    ClosePopup();
+    m_bHideTouchText = false;
 }
 
 void UIDisplayReceivedItemPopup::Release() {
@@ -71,14 +73,18 @@ void UIDisplayReceivedItemPopup::begin(const std::string& title, const std::vect
     m_TitleText->setText(title.empty() ? ownText("보상획득") : title);
     const std::vector shown(items.begin(), items.begin() + std::min<ptrdiff_t>(std::ssize(items), m_iDisplayMaxCount));
     fill<UIItemCard>(*cards_, shown, [counted](UIItemCard& card, const DropItemData& item) {
+        card.SetActiveItemCardButton(false);  // until it is revealed
         counted ? card.Setup(item) : card.Setup(item.itemDataBase);
         const bool isGoods = item.itemDataBase && item.itemDataBase->item_type == EITEM_TYPE::IT_GOODS;
         if (counted && !isGoods && item.count > 1) card.SetItemAmount(item.count);  // also for equal pieces of gear
     });
-    // As high as its rows; a long list scrolls.
-    const float frame = m_InnerPanelRect->size().y - m_DisplayItemsListPanelRect->size().y;
-    m_InnerPanelRect->setSize({m_InnerPanelRect->size().x, frame + std::min(cards_->size().y, highestList)});
+    m_InnerPanelRect->setSize({m_InnerPanelRect->size().x, GetInnerPanelHeight()});
     rerun(display_, StartDisplay(int(shown.size())));
+}
+
+float UIDisplayReceivedItemPopup::GetInnerPanelHeight() const {
+    const float frame = m_InnerPanelRect->size().y - m_DisplayItemsListPanelRect->size().y;
+    return frame + std::min(cards_->size().y, highestList);
 }
 
 Routine UIDisplayReceivedItemPopup::StartDisplay(int cards) {
@@ -95,6 +101,7 @@ Routine UIDisplayReceivedItemPopup::StartDisplay(int cards) {
         Node& card = *cards_->children()[size_t(i)];
         card.opacity = 1;
         auto* item = card.get<UIItemCard>();
+        item->SetActiveItemCardButton(true);
         if (item->m_itemData) item->ShowEffect(item->m_itemData->rating_type);
         m_DisplayItemsListPanelRect->get<Scroll>()->show(card);
         const bool held = !input().fingers().empty();

@@ -17,6 +17,9 @@ class UIDisplayReceivedItemPopup : public UIPopupBase {
     void Setup(const std::string& title, const std::vector<const ItemDataBase*>& itemList, bool bHideTouchText = false);
     void SetupDropItem(const std::string& title, const std::vector<DropItemData>& _items);
     void SetActiveTouchText(bool bActive);
+    void OnClickOk();
+    /// As high as its rows of cards; a long list scrolls.
+    float GetInnerPanelHeight() const;
     /// How much of the screen behind is hidden, until it is shown again.
     void setShade(float opacity);
 

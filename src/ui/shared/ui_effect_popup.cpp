@@ -87,6 +87,27 @@ UIEffectPopup* UIEffectPopup::ShowExplainText(const std::string& strValue, int f
     return this;
 }
 
+UIEffectPopup* UIEffectPopup::SetFontSize(int fontSize) {
+    m_IconText->setSize(float(fontSize));
+    return this;
+}
+UIEffectPopup* UIEffectPopup::SetFontColor(Colour color) {
+    m_IconText->colour = color;
+    return this;
+}
+UIEffectPopup* UIEffectPopup::SetExplainTextFontSize(int fontSize) {
+    m_ExplainText->setSize(float(fontSize));
+    return this;
+}
+UIEffectPopup* UIEffectPopup::SetExplainTextFontColor(Colour color) {
+    m_ExplainText->colour = color;
+    return this;
+}
+UIEffectPopup* UIEffectPopup::SetFadeInOutColor(Colour color) {
+    m_FadeInOutPanelImage->colour = color.withAlpha(m_FadeInOutPanelImage->colour.a);
+    return this;
+}
+
 void UIEffectPopup::ReleaseFadeInOut() {
     fading_.stop();
     m_FadeInOutPanelImage->node().hide();

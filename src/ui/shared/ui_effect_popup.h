@@ -28,13 +28,18 @@ class UIEffectPopup : public UIPopupBase {
     UIEffectPopup* SetIconImageSize(engine::Vec2 size);
     UIEffectPopup* ShowIconText(const std::string& strValue, int fontSize);
     UIEffectPopup* ShowExplainText(const std::string& strValue, int fontSize);
-    engine::Text& IconText() { return *m_IconText; }
-    engine::Text& ExplainText() { return *m_ExplainText; }
+    /// Of the icon's text, and of the explanation.
+    UIEffectPopup* SetFontSize(int fontSize);
+    UIEffectPopup* SetFontColor(engine::Colour color);
+    UIEffectPopup* SetExplainTextFontSize(int fontSize);
+    UIEffectPopup* SetExplainTextFontColor(engine::Colour color);
+    /// Only until the next fade, which brings its own colour.
+    UIEffectPopup* SetFadeInOutColor(engine::Colour color);
 
     /// The fade between two modes or scenes. It has its own cover, so that no flash can drop its callbacks.
     void ShowCurtain(const Fade& fade);
 
-    /// Somebody may wait for its end, such as a change of the scene: what only glitters leaves it alone.
+    /// A callback may be waiting for the end of the fade; a flash that is only decoration should ask first.
     bool isFading() const { return fading_ || curtain_; }
     void ReleaseFadeInOut();
     void Init() override { m_bCantClosePopup = true; }

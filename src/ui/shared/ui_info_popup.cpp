@@ -36,6 +36,7 @@ void UIInfoPopup::parts(Binder& b) {
 }
 
 void UIInfoPopup::Init() {
+    m_itemCard->SetActiveItemCardButton(false);
     m_confirmButton->clicked.add(this, [this] { ClosePopup(); });
     m_CloseButton->clicked.add(this, [this] {
         playCancelSound();
@@ -93,6 +94,7 @@ void UIInfoPopup::ShowPopup(const BuffStoreProductData* _buffStoreData, Colour _
             text += '\n' + ownText("현재 게임 속도 : +{0}% 증가",
                                    {plainNumber(speed ? speed->m_IncreaseGameSpeed.m_fMultiplyNumerical : 0)});
             break;
+        case EBUFF_STORE_PRODUCT_TYPE::BSPT_REINFOCE_MAGIC_RUNAWAY: text.clear(); break;
         default: break;
     }
     tell(nameOf(_buffStoreData->textcode_name), text, iconOf(_buffStoreData->icon_name), _color);

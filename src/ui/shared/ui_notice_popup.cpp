@@ -16,6 +16,13 @@ void UINoticePopup::parts(Binder& b) {
     b("InnerPanel/Desc/ItemList", m_ItemListTR);
 }
 
+UINoticePopup* UINoticePopup::ShowPopup(const std::string& _text, const std::string& _titleText,
+                                        const std::vector<std::string>& _explainParam) {
+    m_ItemListTR->hide();
+    Notice::ShowPopup(_text, _titleText, _explainParam);
+    return this;
+}
+
 UINoticePopup* UINoticePopup::ShowItemPopup(const std::vector<const ItemDataBase*>& _itemDatas,
                                             const std::string& _text, const std::string& _titleText,
                                             const std::vector<std::string>& _explainParam) {
@@ -23,11 +30,6 @@ UINoticePopup* UINoticePopup::ShowItemPopup(const std::vector<const ItemDataBase
     m_ItemListTR->show(!_itemDatas.empty());
     fill<UIItemCard>(*m_ItemListTR, _itemDatas, [](UIItemCard& card, const ItemDataBase* item) { card.Setup(item); });
     return this;
-}
-
-void UINoticePopup::Release() {
-    Notice::Release();
-    m_ItemListTR->hide();
 }
 
 void UINoticePopup::OpenBossBattleClosePopup() {

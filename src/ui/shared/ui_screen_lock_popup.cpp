@@ -23,16 +23,25 @@ void UIScreenLockPopup::Init() {
 void UIScreenLockPopup::ShowPopup() {
     UIPopupBase::ShowPopup();
     window().framesASecond = 20;
-    drawsWorld = false;
+    ON();
 }
 
 void UIScreenLockPopup::onDisabled() {
     window().framesASecond = 60;
-    drawsWorld = true;
+    OFF();
+}
+
+void UIScreenLockPopup::ON() { drawsWorld = false; }
+void UIScreenLockPopup::OFF() { drawsWorld = true; }
+float UIScreenLockPopup::GetBatteryLevel() { return batteryLevel(); }
+
+void UIScreenLockPopup::GetAllChildren(Node& current, std::vector<Node*>& arrayToFill) {
+    arrayToFill.push_back(&current);
+    for (Node* child : current.children()) GetAllChildren(*child, arrayToFill);
 }
 
 void UIScreenLockPopup::Setup() {
-    const int percent = int(batteryLevel() * 100 + 1e-4f);
+    const int percent = int(GetBatteryLevel() * 100 + 1e-4f);
     if (percent <= 0 || percent == std::exchange(shown_, percent)) return;
     m_BatteryLevelText->setText(ownText("배터리") + ' ' + std::to_string(percent) + '%');
 }

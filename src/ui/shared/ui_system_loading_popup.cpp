@@ -25,7 +25,7 @@ void UISystemLoadingPopup::ClosePopup() {
 }
 
 Routine UISystemLoadingPopup::countDots() {
-    for (size_t dots = 1;; dots = dots % 4 + 1) {
+    for (size_t dots = 0;; dots = dots % 4 + 1) {
         m_LoadingText->setText("Loading" + std::string(dots, '.'));
         co_await seconds(1);
     }

@@ -5,4 +5,14 @@
 class UISystemNoticePopup : public Notice {
   public:
     UISystemNoticePopup() : Notice(true, true) {}
+
+    /// Only stores the action; no button of its own calls it. Without one it closes the notice.
+    UISystemNoticePopup* ShowCloseButton(Action _func = nullptr);
+    void OnClickCloseButton();
+    void OnClickOKButton() { OnClickConfirmButton(0); }
+
+    void Release() override;
+
+  private:
+    Action m_CloseFunc;
 };

@@ -6,15 +6,24 @@
 
 using namespace engine;
 
+COMPONENT(UITouchEffect);
 COMPONENT(UISystemTouchPopup);
+
+void UITouchEffect::PlayEffect(Vec2 pixels) {
+    node().setWorldPosition(pixels);
+    StartAnim();
+}
+
+void UITouchEffect::StartAnim() {
+    node().show();
+    Motion& motion = *node().get<Motion>();
+    motion.finished = [this] { StopEffect(); };
+    motion.play();
+}
 
 void UISystemTouchPopup::parts(Binder& b) { b("UITouchEffect", m_UITouchEffect); }
 
 void UISystemTouchPopup::PlayTouchEffect(Vec2 mousePositon) {
     node().show();
-    Node& effect = m_UITouchEffect->node();
-    effect.show();
-    effect.setWorldPosition(mousePositon);
-    m_UITouchEffect->finished = [&effect] { effect.hide(); };
-    m_UITouchEffect->play();
+    m_UITouchEffect->PlayEffect(mousePositon);
 }

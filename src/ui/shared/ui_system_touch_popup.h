@@ -1,17 +1,21 @@
 #pragma once
 #include "engine/tree/node.h"
 
-namespace engine {
-class Motion;
-}
+/// The ring of light under a touch. Its animation is the `Motion` beside it.
+class UITouchEffect : public engine::Component {
+  public:
+    void PlayEffect(engine::Vec2 pixels);
+    void StartAnim();
+    void StopEffect() { node().hide(); }
+};
 
-/// Lets a spark answer every touch, on all screens.
+/// The layer that answers every touch with an effect, on all screens.
 class UISystemTouchPopup : public engine::Component {
   public:
-    /// Where the finger is, in pixels. There is one spark: the next touch starts it over.
+    /// Where the finger is, in pixels. There is one effect: the next touch restarts it.
     void PlayTouchEffect(engine::Vec2 mousePositon);
     void parts(engine::Binder& b) override;
 
   private:
-    engine::Part<engine::Motion> m_UITouchEffect;
+    engine::Part<UITouchEffect> m_UITouchEffect;
 };

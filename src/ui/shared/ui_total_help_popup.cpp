@@ -9,19 +9,29 @@ using namespace engine;
 
 COMPONENT(UITotalHelpPopup);
 
-void UITotalHelpPopup::parts(Binder& b) { b("Contents", m_ManagedPanelList); }
+void UITotalHelpPopup::parts(Binder& b) {
+    b("Contents", m_ManagedPanelList);
+    b("TouchPanel", touchPanel_);
+    b("CloseButton", closeButton_);
+    b("Contents/CharacterTranscendenceJobInformationPanel/InfoPanel/MoveButton", moveButton_);
+}
 
 void UITotalHelpPopup::Init() {
-    node().find("TouchPanel")->get<Button>()->clicked.add(this, [this] { ClosePopup(); });
-    auto& move = *node().find("Contents/CharacterTranscendenceJobInformationPanel/InfoPanel/MoveButton")->get<Button>();
-    move.clicked.add(this, [this] {
-        goTo("UIAlchemyPopup 1");
-        ClosePopup();
-    });
+    for (Button* button : {touchPanel_.get(), closeButton_.get()}) button->clicked.add(this, [this] { ClosePopup(); });
+    moveButton_->clicked.add(this, [this] { OnClickMoveAlchmeyButton(); });
+}
+
+void UITotalHelpPopup::OnClickMoveAlchmeyButton() {
+    goTo("UIAlchemyPopup 1");
+    ClosePopup();
 }
 
 void UITotalHelpPopup::ShowPopup() {
     UIPopupBase::ShowPopup();
+    ReleasePanels();
+}
+
+void UITotalHelpPopup::ReleasePanels() {
     for (Node* panel : m_ManagedPanelList->children()) panel->hide();
 }
 

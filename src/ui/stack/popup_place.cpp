@@ -2,7 +2,6 @@
 
 #include "engine/platform/files.h"
 #include "engine/scene/build.h"
-#include "ui/stack/ui_coming_popup.h"
 
 using namespace engine;
 
@@ -11,7 +10,7 @@ static std::string sceneOf(const std::string& type) {
     static const std::vector<std::string> files = listAssets("scenes", ".xml");
     for (const std::string& file : files)
         if (file.ends_with('/' + type)) return file;
-    return "ui/UIComingPopup";
+    return type;  // reported as missing when it is loaded
 }
 
 Component* makePopup(const PopupRow& row, Node& layer) {
@@ -27,6 +26,5 @@ Component* makePopup(const PopupRow& row, Node& layer) {
     auto* popup = node->first<UIPopupBase>();
     if (!popup) return node->components().empty() ? nullptr : node->components().front().get();
     popup->m_PopupType = row.group;
-    if (auto* coming = dynamic_cast<UIComingPopup*>(popup)) coming->standFor(row.type, row.title);
     return popup;
 }

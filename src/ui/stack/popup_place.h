@@ -1,8 +1,7 @@
 #pragma once
 #include "ui/stack/ui_popup_base.h"
 
-/// A popup's place in a panel. Whoever wants its operations includes its class; until it has one, the place reads as
-/// none.
+/// A popup's place in a panel. Only a file that calls the popup needs to include its class.
 template <class T> class PopupPlace {
   public:
     void operator=(engine::Component* popup) { popup_ = popup; }
@@ -18,9 +17,8 @@ template <class T> class PopupPlace {
 struct PopupRow {
     const char* type;
     EPOPUP_TYPE group;
-    const char* title;
     const char* object = type;
 };
 
-/// Makes a popup as its scene file has it, hidden; without a file a frame with its title and a way back.
+/// Builds a popup from its scene file, hidden.
 engine::Component* makePopup(const PopupRow& row, engine::Node& layer);

@@ -12,7 +12,7 @@ MANAGER(UIManager, "UIManager");
 
 void UIManager::Setup() {
     m_UICallBackFuncList.clear();
-    hushBattle();
+    muteBattleIfCovered();
 }
 
 UICallBackFunc* UIManager::entry(const std::string& name) {
@@ -36,20 +36,20 @@ bool UIManager::ShowPopup(const std::string& name) {
 void UIManager::AddCallBack(const std::string& _name, UIPopupBase* _popup, int _depth) {
     if (entry(_name)) return;
     Node& node = _popup->node();
-    if (!_popup->m_bFixedSiblingIndex) {
+    if (!_popup->FixedSiblingIndex()) {
         const Node* below = nullptr;
         for (const UICallBackFunc& one : m_UICallBackFuncList)
-            if (one.Popup && !one.Popup->m_bFixedSiblingIndex && one.Popup->node().parent() == node.parent())
+            if (one.Popup && !one.Popup->FixedSiblingIndex() && one.Popup->node().parent() == node.parent())
                 below = &one.Popup->node();
         node.toBack();
         if (below) node.setSiblingIndex(below->siblingIndex());  // where it stands now, before this one leaves the back
     }
     m_UICallBackFuncList.push_back({_name, _popup, _depth});
-    hushBattle();
+    muteBattleIfCovered();
 }
 
 void UIManager::RemoveCallBack(const std::string& _name) {
-    if (std::erase_if(m_UICallBackFuncList, [&](auto& one) { return one.Name == _name; })) hushBattle();
+    if (std::erase_if(m_UICallBackFuncList, [&](auto& one) { return one.Name == _name; })) muteBattleIfCovered();
 }
 
 void UIManager::MustSetAsLastSiblingPopup(const std::string& _name) {
@@ -59,7 +59,7 @@ void UIManager::MustSetAsLastSiblingPopup(const std::string& _name) {
 void UIManager::ClosePopup() {
     if (m_UICallBackFuncList.empty()) return;
     const UICallBackFunc top = m_UICallBackFuncList.back();
-    if (top.Popup && top.Depth >= 0 && !top.Popup->m_bCantClosePopup) top.Popup->ClosePopup();
+    if (top.Popup && top.Depth >= 0 && !top.Popup->CantClosePopup()) top.Popup->ClosePopup();
 }
 
 void UIManager::ClosePopup(const std::string& _name) {
@@ -77,9 +77,9 @@ void UIManager::CloseAllPopup() {
     }
 }
 
-void UIManager::hushBattle() {
+void UIManager::muteBattleIfCovered() {
     const bool covered = std::any_of(m_UICallBackFuncList.begin(), m_UICallBackFuncList.end(),
                                      [](auto& one) { return one.Popup && one.Popup->coversBattle(); });
-    if (covered == std::exchange(hushed_, covered)) return;
+    if (covered == std::exchange(muted_, covered)) return;
     if (auto* sounds = game().SoundManager()) sounds->SetMutePlayInGameSound(covered);
 }

@@ -33,6 +33,6 @@ class UIManager : public engine::Component {
 
   private:
     UICallBackFunc* entry(const std::string& name);
-    void hushBattle();
-    bool hushed_ = false;
+    void muteBattleIfCovered();
+    bool muted_ = false;
 };

@@ -24,7 +24,7 @@ class UIPopupBase : public engine::Component {
     /// Every popup there is, hidden ones included.
     static const std::vector<UIPopupBase*>& all();
 
-    /// Once, before anything else: takes its buttons in hand. Call `prepare`.
+    /// Once, before anything else: binds its buttons. Do not call it; call `prepare`.
     virtual void Init() {}
     /// Each time it is shown: brings its content up to date.
     virtual void Setup() {}
@@ -39,13 +39,16 @@ class UIPopupBase : public engine::Component {
     /// Nothing can be heard of the battle behind it.
     virtual bool coversBattle() const { return m_PopupType == EPOPUP_TYPE::FULL_SCREEN_POPUP; }
 
+    bool CantClosePopup() const { return m_bCantClosePopup; }
+    bool FixedSiblingIndex() const { return m_bFixedSiblingIndex; }
     /// The name under which others ask for it.
-    virtual std::string className() const;
+    std::string className() const;
 
     void prepare();
     void onStarted() override { prepare(); }
 
   protected:
-    /// What every way of showing it begins with. A popup with a depth below 0 is closed by its own hand only.
+    /// What every way of showing it begins with. A popup with a depth below 0 cannot be closed by the back key or by
+    /// name.
     void open(int depth = 0);
 };

@@ -7,7 +7,7 @@
 #include "engine/scene/kinds.h"
 #include "engine/scene/settings.h"
 #include "engine/widgets/button.h"
-#include "engine/widgets/text.h"
+#include "engine/widgets/image.h"
 #include "engine/widgets/toggle.h"
 
 using namespace engine;
@@ -57,18 +57,27 @@ void UIButtonSound::settings(Settings& s) { s("clip", m_ClipName); }
 void UIButtonSound::onCreated() {
     auto play = [this] { game().SoundManager()->PlayEffectSound(m_ClipName, false); };
     if (auto* button = node().get<Button>()) button->clicked.add(this, play);
-    if (auto* toggle = node().get<Toggle>()) toggle->changed.add(this, [play](bool on) { on ? play() : void(); });
+    if (auto* toggle = node().get<Toggle>()) toggle->pressed.add(this, play);
 }
 
 COMPONENT(UIButtonScale);
 
 void UIButtonScale::onFrame() {
     const Button* button = node().get<Button>();
-    setPressed(button && button->usable && button->isHeld());
+    const Toggle* toggle = node().get<Toggle>();
+    setPressed((button && button->usable && button->isHeld()) || (toggle && toggle->usable && toggle->isHeld()));
 }
 
 void UIButtonScale::setPressed(bool pressed) {
     if (pressed == std::exchange(bIsPress, pressed)) return;
     if (pressed) m_defaultScale = node().scale().x;
     node().setScale(m_defaultScale * (pressed ? 0.9f : 1));
+}
+
+COMPONENT(UIGrayScale);
+
+void UIGrayScale::settings(Settings& s) { s("amount", m_Amount); }
+
+void UIGrayScale::SetGrayScale() {
+    if (auto* image = node().get<Image>()) image->setGrey(m_Amount >= 0.5f);
 }

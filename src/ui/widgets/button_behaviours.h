@@ -36,7 +36,7 @@ class UIButtonAlertCtrl : public engine::Component {
     bool m_bCanAlert = false;
 };
 
-/// Lets a button or toggle be heard.
+/// The click sound of a button or toggle.
 class UIButtonSound : public engine::Component {
   public:
     void onCreated() override;
@@ -46,7 +46,7 @@ class UIButtonSound : public engine::Component {
     std::string m_ClipName = "QOV_Effect_Click";
 };
 
-/// Press feedback for a button without a pressed sprite: 90 % of its size while it is held.
+/// Press feedback for a button or toggle without a pressed sprite: 90 % of its size while it is held.
 class UIButtonScale : public engine::Component {
   public:
     void onFrame() override;
@@ -56,4 +56,12 @@ class UIButtonScale : public engine::Component {
     void setPressed(bool pressed);
     float m_defaultScale = 1;
     bool bIsPress = false;
+};
+
+/// Turns its image grey. Grey is a second sprite, so an amount from one half on counts as all, and less as none.
+class UIGrayScale : public engine::Component {
+  public:
+    float m_Amount = 1;
+    void SetGrayScale();
+    void settings(engine::Settings& s) override;
 };

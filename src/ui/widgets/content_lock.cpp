@@ -19,19 +19,19 @@ void ContentLock::parts(Binder& b) { b("LockPanel", m_LockPanel); }
 
 void ContentLock::onCreated() {
     QuestLocks::get().questUnlocks.add(this, [this](const std::string& quest) { unlock(quest); });
-    m_LockPanel->need<Button>().clicked.add(this, [this] { explain(); });
+    if (m_LockPanel) m_LockPanel->need<Button>().clicked.add(this, [this] { explain(); });
 }
 
 void ContentLock::Setup() {
     m_bUnLockContent =
         m_strUnLockMainQuestKeyword.empty() || QuestLocks::get().CheckClearedMainQuest(m_strUnLockMainQuestKeyword);
-    m_LockPanel->show(!m_bUnLockContent);
+    if (m_LockPanel) m_LockPanel->show(!m_bUnLockContent);
 }
 
 void ContentLock::unlock(const std::string& quest) {
     if (m_bUnLockContent || quest != m_strUnLockMainQuestKeyword) return;
     m_bUnLockContent = true;
-    m_LockPanel->hide();
+    if (m_LockPanel) m_LockPanel->hide();
     opened();
 }
 

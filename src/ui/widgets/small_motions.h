@@ -29,8 +29,36 @@ class UISwitchCtrl : public engine::Component {
 
   private:
     engine::Routine flip();
-    bool m_bLoop = true;
+    bool m_bEnableStart = true, m_bLoop = true;
     float m_fPerSwitchTimeLengt = 0.25f;
+};
+
+/// Fades its text from the opacity that it has to another and back, for a hint that should catch the eye.
+class UITextAlphaCtrl : public engine::Component {
+  public:
+    void onStarted() override;
+    void onFrame() override;
+    void parts(engine::Binder& b) override;
+    void settings(engine::Settings& s) override;
+
+  private:
+    engine::Part<engine::Text> m_Text;
+    bool m_bStart = true, m_bLoop = true;
+    float m_fStartAlphaValue = 1, m_fEndAlphaValue = 0.2f;
+    float m_fSpeed = 0.8f;  ///< opacity a second; its sign is the direction
+};
+
+/// Moves an arrow forth and back along its own downward direction.
+class UIPointtoArrow : public engine::Component {
+  public:
+    void onCreated() override { defalutPosition = node().position(); }
+    void onFrame() override;
+    void onDisabled() override { m_fCurCycleTime = 0; }
+    void settings(engine::Settings& s) override;
+
+  private:
+    engine::Vec2 defalutPosition;
+    float distance_ = 10, m_fCycleTime = 2, m_fCurCycleTime = 0;  ///< the times are seconds, for one way
 };
 
 /// Moves a strip of text from the place of one mark to that of another, each time it is shown.
@@ -38,8 +66,12 @@ class UIScorollText : public engine::Component {
   public:
     void SetScrollTextValue(const std::string& _value);
     void SetAlpha(float _alpha);
+    /// Back to the start mark.
+    void ShowScrollText();
+    /// The text rotated by one letter, in the direction of the scrolling.
+    std::string ShiftString(std::string t) const;
 
-    void onEnabled() override;
+    void onEnabled() override { ShowScrollText(); }
     void onFrame() override;
     void parts(engine::Binder& b) override;
     void settings(engine::Settings& s) override;
@@ -48,6 +80,7 @@ class UIScorollText : public engine::Component {
     engine::Part<engine::Text> m_Text;
     engine::Part<engine::Node> m_StartRect, m_EndRect;
     float m_fMoveSpeed = 300;  ///< canvas units a second
+    bool m_bLeftDir = true;
 };
 
 /// Two panels that lie over each other change places, and the one behind comes to the front on the way.

@@ -49,6 +49,10 @@ std::string outlineOf(const SlotAddress& place) {
 void UIEquippableItemSlot::SetupEmpty(const SlotAddress& place) {
     place_ = place;
     m_NonEquippedMainIconImage->setSprite(iconOf(outlineOf(place)));
+    SetNonEquipped();
+}
+
+void UIEquippableItemSlot::SetNonEquipped() {
     for (Node* piece : {m_EquippedItemPanel.get(), m_RedDotTR.get()}) piece->hide();
     m_NonEquippedItemPanel->show();
 }
@@ -83,4 +87,10 @@ const UserDetailItemData* UIEquippableItemSlot::GetUserDetailItemData() const {
 const ItemDataBase* UIEquippableItemSlot::GetItemData() const {
     const UserDetailItemData* worn = GetUserDetailItemData();
     return worn ? game().DataManager()->GetItemData(worn->id) : nullptr;
+}
+
+const UserDetailTranscendanceData* UIEquippableItemSlot::GetUserDetailTranscendanceData() const {
+    if (place_.kind != EITEM_TYPE::IT_EQUIPMENT && place_.kind != EITEM_TYPE::IT_ACC) return nullptr;
+    const int first = place_.kind == EITEM_TYPE::IT_ACC ? int(ETRANSCENDANCE_TYPE::TT_EARRING) : 0;
+    return game().UserManager()->m_UserCharacterData.GetTranscendanceData(ETRANSCENDANCE_TYPE(first + place_.slot));
 }

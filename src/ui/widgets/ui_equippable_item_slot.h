@@ -7,6 +7,7 @@ class Button;
 class Image;
 }  // namespace engine
 class UIItemCard;
+struct UserDetailTranscendanceData;
 
 /// A place where somebody wears something: the item, or the outline of what belongs there. A red dot tells that the
 /// player owns a better one.
@@ -18,15 +19,19 @@ class UIEquippableItemSlot : public engine::Component {
     void Setup(const SlotAddress& place);
     /// Only the outline of what belongs there.
     void SetupEmpty(const SlotAddress& place);
+    void SetNonEquipped();
     /// The slot itself can be stronger, whatever is worn there.
     void SetupTranscendance(int level);
     /// The same mark, with the level of one of the fairy's lines.
     void SetupFairyTranscendance(EFAIRY_TRANSCENDANCE_TYPE line);
 
     const SlotAddress& place() const { return place_; }
+    int SubItemType() const { return place_.slot; }
     /// None when the place is empty.
     const UserDetailItemData* GetUserDetailItemData() const;
     const ItemDataBase* GetItemData() const;
+    /// Of one of the hero's ten slots; none for other places.
+    const UserDetailTranscendanceData* GetUserDetailTranscendanceData() const;
 
     void parts(engine::Binder& b) override;
     void onCreated() override;

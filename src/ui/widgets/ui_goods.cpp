@@ -12,25 +12,36 @@
 using namespace engine;
 
 COMPONENT(UIGoods);
+COMPONENT(UIGoods_Gold);
+COMPONENT(UIGoods_Ruby);
+COMPONENT(UIGoods_Coin);
 
 void UIGoods::settings(Settings& s) { s("goods", m_GoodsType); }
 
-void UIGoods::onEnabled() {
+void UIGoods::Setup() {
+    SetupIconImage();
+    SetupValue();
+}
+
+void UIGoods::SetupIconImage() {
     const auto* tables = game().DataManager();
     if (const GoodsItemData* row = tables ? tables->GetGoodsItemDataToGoodsType(m_GoodsType) : nullptr)
         m_iconImage->setSprite(iconOf(row->icon_name));
-    ValueCounter::onEnabled();
+}
+
+void UIGoods::UpdateGoods(EGOODS_TYPE good_type) {
+    if (m_GoodsType == good_type) Setup();
 }
 
 void UIGoods::SetupGoods(EGOODS_TYPE goods_type) {
     if (m_GoodsType == goods_type) return;
     m_GoodsType = goods_type;
-    onEnabled();
+    Setup();
 }
 
 void UIGoods::SetMaxValue(double maxValue) {
     dCurMaxValue = maxValue;
-    refresh();
+    SetupValue();
 }
 
 double UIGoods::amount() const {

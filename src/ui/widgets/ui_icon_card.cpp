@@ -61,6 +61,11 @@ UIIconCard* UIIconCard::ShowItemCard(const ItemDataBase* itemDataBase, double co
     if (itemDataBase) m_UIItemCard->Setup(itemDataBase, count);
     return this;
 }
+UIIconCard* UIIconCard::showOwnedItemCard(const ItemDataBase* itemDataBase) {
+    ShowItemCard(itemDataBase);
+    if (itemDataBase) m_UIItemCard->Setup(itemDataBase, nullptr, true);
+    return this;
+}
 
 void UIIconCard::SetColor(Colour _color) { m_IconImage->colour = _color; }
 
@@ -78,6 +83,7 @@ void UIRewardCard::SetRewardItem(const DropItemData& dropItemData, bool bFirst) 
     SetActiveFirstReward(bFirst);
 }
 void UIRewardCard::SetRewardSkillPoint(int iPoint, bool bFirst) {
-    m_UIIconCard->ShowIconImage(E_RESOURCE_TYPE::E_Icon, "star")->ShowBottomText(std::to_string(iPoint), Align::Right);
+    m_UIIconCard->ShowIconImage(E_RESOURCE_TYPE::E_Icon, "icon_skillpoint")
+        ->ShowBottomText(std::to_string(iPoint), Align::Right);
     SetActiveFirstReward(bFirst);
 }

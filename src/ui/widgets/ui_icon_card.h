@@ -23,7 +23,10 @@ class UIIconCard : public engine::Component {
     UIIconCard* ShowBottomText(const std::string& strText, engine::Align align = engine::Align::Center);
     UIIconCard* ShowItemCard(const ItemDataBase* itemDataBase);
     UIIconCard* ShowItemCard(const ItemDataBase* itemDataBase, double count);
+    /// As the player owns it.
+    UIIconCard* showOwnedItemCard(const ItemDataBase* itemDataBase);
     void SetColor(engine::Colour _color);
+    void SetColor(const std::string& _strHexColor) { SetColor(engine::Colour::hex(_strHexColor)); }
     void Release();
 
     void onCreated() override { Release(); }

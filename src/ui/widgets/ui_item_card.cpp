@@ -10,7 +10,8 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
-#include "save/owned_items.h"
+#include "save/user_manager.h"
+#include "ui/feature_calls.h"
 #include "ui/shared/ui_info_popup.h"
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/numbers.h"
@@ -25,9 +26,12 @@ void UIItemCard::parts(Binder& b) {
     b("Rate", m_ratingText);
     b("ItemCount", m_itemCountText);
     b("ItemTierLevel", m_itemTierLevelPanel);
+    b("ItemTierLevel/TierImage", m_TierImage);
     b("ItemTierLevel/Text", m_itemTierLevelText);
     b("EffectPanel", m_EffectPanel);
-    b("TranscendanceLevel", m_TranscendanceLevel);
+    b("Transcendance", m_TranscendancePanel);
+    b("Transcendance/TranscendanceLevel", m_TranscendanceLevel);
+    b("Costume", m_CostumePanel);
     b("", m_infoButton);
     b("SelectedImage", m_SelectedImage);
     b("EquippedPanel", m_EquippedPanel);
@@ -40,19 +44,30 @@ void UIItemCard::onCreated() {
     });
 }
 
+/// A coat that also changes its wearer's large illustration.
+static bool hasIllustration(const ItemDataBase* item) {
+    const auto* costume = dynamic_cast<const CostumeData*>(item);
+    return costume && costume->costume_item_type == ECOSTUME_ITEM_TYPE::CT_COAT &&
+           !costume->illustration_initial_skin_name.empty();
+}
+
 void UIItemCard::Setup(const ItemDataBase* _itemData) {
     m_itemData = _itemData;
+    ownedSubId_.reset();
     const auto* tiered = dynamic_cast<const TierItemDataBase*>(_itemData);
     for (Node* piece : {&m_iconImage->node(), &m_ratingText->node()}) piece->show(_itemData);
     m_itemTierLevelPanel->show(tiered);
     m_itemCountText->node().hide();
-    m_TranscendanceLevel->node().hide();
+    m_TranscendancePanel->node().hide();
+    m_CostumePanel->show(hasIllustration(_itemData));
     for (Node* mark : {m_EffectPanel.get(), m_SelectedImage.get(), m_EquippedPanel.get()}) mark->hide();
 
     showRating(_itemData ? _itemData->rating_type : ERATING_TYPE::RT_NONE);
     if (!_itemData) return;
     m_iconImage->setSprite(iconOf(_itemData->icon_name));
-    if (tiered) m_itemTierLevelText->setText(twoDigits(tiered->level));
+    if (!tiered) return;
+    m_itemTierLevelText->setText(twoDigits(tiered->level));
+    m_TierImage->setSprite(game().ResourcesManager()->GetAdventurerRatingBackFrameSprite(tiered->level));
 }
 
 void UIItemCard::showRating(ERATING_TYPE rating) {
@@ -70,24 +85,49 @@ void UIItemCard::Setup(const ItemDataBase* _itemData, double _count) {
     if (_itemData->item_type == EITEM_TYPE::IT_GOODS) m_itemCountText->setText(UtilsClass::DoubleToString(_count));
 }
 
-void UIItemCard::Setup(const ItemDataBase* _itemData, const UserDetailItemData& _userDetailItemData) {
-    Setup(_itemData, double(_userDetailItemData.count));
-    if (auto* stone = dynamic_cast<const UserDetailMagicStoneData*>(&_userDetailItemData))
-        showRating(stone->ratingType);
-    if (auto* card = dynamic_cast<const UserDetailDemonSoldierCardData*>(&_userDetailItemData))
-        showRating(card->ratingType);
-    const bool essence = _userDetailItemData.itemType == EITEM_TYPE::IT_FAIRY_RESEARCH;
-    if (essence || _userDetailItemData.itemType == EITEM_TYPE::IT_COSTUME) SetItemAmount(_userDetailItemData.count);
-    if (essence && _userDetailItemData.level > 0)
-        SetTranscendence("<color=#FF0095>Lv." + std::to_string(_userDetailItemData.level) + "</color>");
-    if (_itemData && _itemData->item_type == EITEM_TYPE::IT_CARAVAN_EQUIPMENT)
-        m_itemTierLevelText->setText("T" + m_itemTierLevelText->text());
-    auto* item = dynamic_cast<const UserDetailReinforceableItem*>(&_userDetailItemData);
-    if (item && item->reinforcementlevel > 0) SetTranscendence("+" + std::to_string(item->reinforcementlevel));
+void UIItemCard::Setup(const ItemDataBase* _itemData, const UserDetailItemData& owned) {
+    using enum EITEM_TYPE;
+    Setup(_itemData);
+    if (!_itemData) return;
+    ownedSubId_ = owned.subid;
+    if (auto* stone = dynamic_cast<const UserDetailMagicStoneData*>(&owned)) showRating(stone->ratingType);
+    if (auto* card = dynamic_cast<const UserDetailDemonSoldierCardData*>(&owned)) showRating(card->ratingType);
+
+    const EITEM_TYPE kind = _itemData->item_type;
+    if (kind == IT_ETC || kind == IT_COSTUME || kind == IT_FAIRY_RESEARCH)  // what stacks
+        SetMaterialCount("×" + UtilsClass::DoubleToString(owned.count));
+    if (kind == IT_CARAVAN_EQUIPMENT) m_itemTierLevelText->setText("T" + m_itemTierLevelText->text());
+    if (kind == IT_FAIRY_RESEARCH) {
+        if (owned.level > 0) SetTranscendence(twoDigits(owned.level), Colour::hex("FF0095"));
+    } else if (auto* gear = dynamic_cast<const UserDetailReinforceableItem*>(&owned)) {
+        if (gear->reinforcementlevel > 0) SetTranscendence(twoDigits(gear->reinforcementlevel));
+    }
 }
 
-void UIItemCard::SetTranscendence(const std::string& level) {
-    m_TranscendanceLevel->node().show();
+void UIItemCard::Setup(const ItemDataBase* _itemData, const UserDetailItemData* owned, bool _bLoadUserData) {
+    if (!_bLoadUserData) return Setup(_itemData);
+    if (!owned) owned = game().UserManager()->m_UserItemData.GetUserDetailItemData(_itemData);
+    if (owned) return Setup(_itemData, *owned);
+    Setup(_itemData);
+    if (_itemData) SetItemAmount(0);
+}
+
+UserDetailItemData* UIItemCard::GetUserDetailItemData() const {
+    return ownedSubId_ ? game().UserManager()->m_UserItemData.GetUserDetailItemData(m_itemData, *ownedSubId_) : nullptr;
+}
+
+void UIItemCard::SetupEquipped() {
+    const UserDetailItemData* owned = GetUserDetailItemData();
+    SetActiveEquipped(owned && WornItems::get().GetUserDetailItemEquippedItem(*owned));
+}
+
+void UIItemCard::SetEncyclopediaItemCard(bool _bUnlock) {
+    if (Node* lock = node().find("Lock")) lock->show(!_bUnlock);
+}
+
+void UIItemCard::SetTranscendence(const std::string& level, Colour colour) {
+    m_TranscendancePanel->node().show();
+    m_TranscendancePanel->colour = colour;
     m_TranscendanceLevel->setText(level);
 }
 

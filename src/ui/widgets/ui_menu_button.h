@@ -10,6 +10,7 @@ class UIMenuButton : public engine::Component {
   public:
     engine::Button& MenuButton() const;
     void OnClickMenuButton(bool isOn);
+    void OnComplateMainQuest() { m_RedDot->show(); }
 
     void onCreated() override;
     void parts(engine::Binder& b) override;

@@ -12,17 +12,20 @@
 
 using namespace engine;
 
+COMPONENT(UIHomeButton);
 COMPONENT(UIPopupTopUI);
+
+Button& UIHomeButton::HomeButton() const { return *node().get<Button>(); }
+void UIHomeButton::OnClickButton() { game().UIManager()->CloseAllPopup(); }
+void UIHomeButton::onCreated() {
+    HomeButton().clicked.add(this, [this] { OnClickButton(); });
+}
 
 void UIPopupTopUI::parts(Binder& b) {
     b("LeftUI/PrevButton", m_PrevButton);
     b("LeftUI/Title/Text", m_TitleText);
     b("RightUI/Items", items_);
     b("RightUI/UIHomeButton", m_HomeButton);
-}
-
-void UIPopupTopUI::onCreated() {
-    m_HomeButton->clicked.add(this, [] { game().UIManager()->CloseAllPopup(); });
 }
 
 UIPopupTopUI* UIPopupTopUI::SetupTitle(const std::string& titleText) {
@@ -57,7 +60,7 @@ UITopEtcItem* UIPopupTopUI::GetUITopETCItem() const {
     UITopEtcItem* last = nullptr;
     for (auto* item : items_->all<UITopEtcItem>()) {
         last = item;
-        if (!item->node().isShown()) break;
+        if (!item->Active()) break;
     }
     return last;
 }

@@ -10,11 +10,19 @@ class UIGoods;
 class UIPopupBase;
 class UITopEtcItem;
 
+/// Makes its button close every open popup.
+class UIHomeButton : public engine::Component {
+  public:
+    engine::Button& HomeButton() const;
+    void OnClickButton();
+    void onCreated() override;
+};
+
 /// The header of a full-screen popup: back button, title, currencies, and a home button that closes everything.
 class UIPopupTopUI : public engine::Component {
   public:
     engine::Button& PrevButton() { return *m_PrevButton; }
-    engine::Button& HomeButton() { return *m_HomeButton; }
+    engine::Button& HomeButton() { return m_HomeButton->HomeButton(); }
 
     UIPopupTopUI* SetupTitle(const std::string& titleText);
     UIPopupTopUI* ShowGoods(EGOODS_TYPE eGoodsType) { return setGoods(eGoodsType, true); }
@@ -27,12 +35,12 @@ class UIPopupTopUI : public engine::Component {
     /// A counter that is free; the last one when none is.
     UITopEtcItem* GetUITopETCItem() const;
 
-    void onCreated() override;
     void parts(engine::Binder& b) override;
 
   private:
     UIPopupTopUI* setGoods(EGOODS_TYPE type, bool shown);
-    engine::Part<engine::Button> m_PrevButton, m_HomeButton;
+    engine::Part<engine::Button> m_PrevButton;
+    engine::Part<UIHomeButton> m_HomeButton;
     engine::Part<engine::Text> m_TitleText;
     engine::Part<engine::Node> items_;
 };

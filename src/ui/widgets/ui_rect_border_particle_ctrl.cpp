@@ -1,6 +1,7 @@
 #include "ui/widgets/ui_rect_border_particle_ctrl.h"
 
 #include <numeric>
+#include <sstream>
 
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
@@ -10,7 +11,14 @@ using namespace engine;
 
 COMPONENT(UIRectBorderParticleCtrl);
 
-void UIRectBorderParticleCtrl::settings(Settings& s) { s("length", m_fMoveTimeLength); }
+void UIRectBorderParticleCtrl::settings(Settings& s) {
+    std::string except;
+    s("length", m_fMoveTimeLength);
+    s("except", except);
+    std::istringstream numbers(except);
+    for (int index; numbers >> index;)
+        if (index > 0) m_ExceptParticlesPartrollIndex.push_back(index);
+}
 void UIRectBorderParticleCtrl::parts(Binder& b) {
     b("Positions", m_Positions);
     b("Particles", m_Particles);
@@ -24,7 +32,8 @@ void UIRectBorderParticleCtrl::Release() {
     ways_.clear();
     float way = 0;
     for (size_t i = 0; i < m_Particles->children().size(); i++) {
-        m_Particles->children()[i]->show(i < marks.size());
+        m_Particles->children()[i]->show(i < marks.size() &&
+                                         !std::ranges::count(m_ExceptParticlesPartrollIndex, int(i)));
         ways_.push_back(way);
         if (i < marks.size()) way += legs_[i];
     }

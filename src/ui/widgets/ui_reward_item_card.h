@@ -10,4 +10,10 @@ class UIRewardItemCard : public UIItemCard {
     void Setup(const ItemDataBase* _itemData, double _count);
     void Setup(const PartySkillLevelPerData& partySkillLevelPerData);
     void SetRedDot(bool bActive);
+
+    engine::Image& IconImage() const { return *m_iconImage; }
+    engine::Text& TierLevelText() const { return *m_itemTierLevelText; }
+    engine::Text& CountText() const { return *m_itemCountText; }
+    const ItemDataBase* ItemData() const { return m_itemData; }
+    engine::Button* GetCardButton() const { return m_infoButton; }
 };

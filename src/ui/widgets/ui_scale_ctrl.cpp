@@ -14,6 +14,7 @@ void UIScaleCtrl::settings(Settings& s) {
     s("length", OnceCycleTimeLength);
     s("loops", m_bIsLoop);
     s("auto", m_bAutoEnableStart);
+    s("running", m_bingScaling);  // from its creation on, and not again when it is shown
 }
 
 void UIScaleCtrl::parts(Binder& b) {
@@ -35,7 +36,17 @@ void UIScaleCtrl::StartLoopScale(bool _isLoop) {
 
 void UIScaleCtrl::EndLoopScale() {
     m_bingScaling = false;
+    ReleaseLoopScale();
+}
+
+void UIScaleCtrl::ReleaseLoopScale() {
+    m_fCurOnceCycleTime = 0;
     scaleTo(1);
+}
+
+void UIScaleCtrl::ReleaseScaleCallback() {
+    OnStartScale.clear();
+    OnComplateScale.clear();
 }
 
 void UIScaleCtrl::onFrame() {
@@ -56,6 +67,7 @@ void UIScaleCtrl2::settings(Settings& s) {
 }
 
 Vec2 UIScaleCtrl2::factor(float t) const {
+    if (m_ScaleCtrlType == eScaleCtrlType::eScaleZ) return {1, 1};  // a screen is flat
     const float k = m_AnimationCurve.at(ReverseEvaluate ? 1 - t : t);
     return {m_ScaleCtrlType == eScaleCtrlType::eScaleY ? 1 : k, m_ScaleCtrlType == eScaleCtrlType::eScaleX ? 1 : k};
 }

@@ -10,7 +10,12 @@ class UIScaleCtrl : public engine::Component {
     engine::Event<> OnStartScale, OnComplateScale;  ///< each time
 
     void StartLoopScale(bool _isLoop);
+    /// Rewinds a pulse that is running; it starts none.
+    void StartLoopScale() { ReleaseLoopScale(); }
     void EndLoopScale();
+    /// Back to the original scale and the start of the cycle.
+    void ReleaseLoopScale();
+    void ReleaseScaleCallback();
 
     void onEnabled() override;
     void onFrame() override;
@@ -35,8 +40,9 @@ class UIScaleCtrl : public engine::Component {
 /// The same for one direction only, or backwards.
 class UIScaleCtrl2 : public UIScaleCtrl {
   public:
-    enum class eScaleCtrlType { eAll, eScaleX, eScaleY };
+    enum class eScaleCtrlType { eAll, eScaleX, eScaleY, eScaleZ };
     bool ReverseEvaluate = false;
+    void SetReverseEvaluate(bool bRevers) { ReverseEvaluate = bRevers; }
 
     void settings(engine::Settings& s) override;
 

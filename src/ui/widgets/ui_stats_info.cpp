@@ -45,6 +45,8 @@ void UIStatsInfo::SetExplainText(const std::string& _strExplain) {
 
 void UIStatsInfo::onDisabled() {
     if (m_explainText) m_explainText->node().hide();
+    m_nameText->node().show();
+    m_valueText->node().show();
 }
 
 void UIStatsInfo::SetNameTextColor(Colour _color) { m_nameText->colour = _color; }

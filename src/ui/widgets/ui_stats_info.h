@@ -19,6 +19,7 @@ class UIStatsInfo : public engine::Component {
   public:
     engine::Text& NameText() { return *m_nameText; }
     engine::Text& ValueText() { return *m_valueText; }
+    engine::Text* ExplainText() { return m_explainText; }
 
     void Setup(const StatName& _name, const std::string& _strValue);
     void Setup(const StatName& _name, const std::string& _strValue, const std::string& _strChangeValue);

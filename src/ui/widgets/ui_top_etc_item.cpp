@@ -16,11 +16,15 @@ void UITopEtcItem::Setup(const ItemDataBase* itemdatabase) {
     if (!item) return;
     m_ETCItemDataBase = item;
     m_iconImage->setSprite(iconOf(item->icon_name));
-    refresh();
+    SetupValue();
+}
+
+const UserDetailItemData* UITopEtcItem::UserDetailItemData() const {
+    auto* saved = game().UserManager();
+    return saved && m_ETCItemDataBase ? saved->m_UserItemData.GetUserDetailItemData(m_ETCItemDataBase) : nullptr;
 }
 
 double UITopEtcItem::amount() const {
-    auto* saved = game().UserManager();
-    auto* owned = saved && m_ETCItemDataBase ? saved->m_UserItemData.GetUserDetailItemData(m_ETCItemDataBase) : nullptr;
+    const auto* owned = UserDetailItemData();
     return owned ? owned->count : 0;
 }

@@ -3,6 +3,7 @@
 
 struct ItemDataBase;
 struct ETCItemDataBase;
+struct UserDetailItemData;
 
 /// How many of an item the player has, such as tickets or keys.
 class UITopEtcItem : public ValueCounter {
@@ -11,6 +12,9 @@ class UITopEtcItem : public ValueCounter {
     void Setup(const ItemDataBase* itemdatabase);
     void ShowETCItem() { node().show(); }
     const ETCItemDataBase* ETCItemData() const { return m_ETCItemDataBase; }
+    /// None while the player has none.
+    const ::UserDetailItemData* UserDetailItemData() const;
+    bool Active() const { return node().isShown(); }
 
   private:
     double amount() const override;

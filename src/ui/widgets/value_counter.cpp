@@ -18,9 +18,9 @@ void ValueCounter::parts(Binder& b) {
     b.maybe("UIChangeStatAnim", m_UIChangeStatAnim);
 }
 
-void ValueCounter::onEnabled() { refresh(); }
+void ValueCounter::onEnabled() { SetupValue(); }
 
-void ValueCounter::refresh() {
+void ValueCounter::SetupValue() {
     dCurValue = amount();
     m_valueText->setText(words(dCurValue));
 }
@@ -28,7 +28,7 @@ void ValueCounter::refresh() {
 void ValueCounter::onFrame() {
     const double change = amount() - dCurValue;
     if (change == 0) return;
-    refresh();
+    SetupValue();
     static const Curve swell("0:1 0.4:1.25 1:1");
     pulsing_.stop();
     pulsing_ =

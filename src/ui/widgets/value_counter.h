@@ -10,6 +10,10 @@ class UIChangeStatAnim;
 /// A currency counter that follows its value by itself: the number pulses, and the change floats up from it.
 class ValueCounter : public engine::Component {
   public:
+    /// Shows the amount, without the effects of a change.
+    void SetupValue();
+    engine::Text& ValueText() const { return *m_valueText; }
+
     void onEnabled() override;
     void onFrame() override;
     void parts(engine::Binder& b) override;
@@ -17,8 +21,6 @@ class ValueCounter : public engine::Component {
   protected:
     virtual double amount() const = 0;
     virtual std::string words(double amount) const = 0;
-    /// Anew and without a word about the change.
-    void refresh();
 
     engine::Part<engine::Image> m_iconImage;
     engine::Part<engine::Text> m_valueText;

@@ -93,8 +93,9 @@ void UIEncyclopediaCard::showIfOnScreen() {
     const auto best = category_->bestTiers();
     fill(*content.find("Items"), category_->itemsOfTier(level), [&](Node& place, const TierItemDataBase* item) {
         const bool unlocked = level <= rank() && best.contains(item->slot()) && best.at(item->slot()) >= item->level;
-        place.first<UIItemCard>()->Setup(item);
-        place.find("Lock")->show(!unlocked);
+        UIItemCard& card = *place.first<UIItemCard>();
+        card.Setup(item);
+        card.SetEncyclopediaItemCard(unlocked);
         place.find("Star/On")->show(unlocked);
     });
     fill<UIEncyclopediaStatsInfo>(*content.find("Rows"), all(rows(), &Row::level, level),

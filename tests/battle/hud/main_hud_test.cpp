@@ -1,6 +1,7 @@
 #include "battle/hud/main/main_ui_manager.h"
 #include "battle/hud/main/menu_entry.h"
 #include "battle/in_game_manager.h"
+#include "battle/units/in_game_character_manager.h"
 #include "core/sound_manager.h"
 #include "engine/scene/build.h"
 #include "engine/widgets/text.h"
@@ -73,6 +74,24 @@ TEST_F(Hud, ACounterFollowsAndTellsOnlyWhatChangedWhileItWasSeen) {
     run(0.05f);
     EXPECT_TRUE(change()->isShown());
     EXPECT_EQ(change()->first<Text>()->text(), "-250");
+}
+
+TEST_F(Hud, TheDrawButtonRemindsEveryThreeMinutesUntilItIsPressed) {
+    game().InGameManager()->node().hide();  // no fight, so that the time passes quickly
+    Node& bubble = *findControl("MainUIManager", "PickButton/AlertPanel/UISpeechbubble");
+    run(178);
+    EXPECT_FALSE(bubble.isShown());
+    run(3);
+    EXPECT_TRUE(bubble.isShown());
+    pressControl("MainUIManager", "PickButton");
+    EXPECT_FALSE(bubble.isShown());
+}
+
+TEST_F(Hud, ALevelUpStoresThePower) {
+    auto& saved = game().UserManager()->m_UserCharacterData;
+    saved.maxPower = 0;
+    game().InGameManager()->CharacterManager->grown(1);
+    EXPECT_GT(double(saved.maxPower), 0);
 }
 
 TEST_F(Hud, ALockOpensWithItsQuest) {

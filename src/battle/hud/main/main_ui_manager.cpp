@@ -1,5 +1,7 @@
 #include "battle/hud/main/main_ui_manager.h"
 
+#include "battle/hud/buffs/ui_buff_buff_store_product.h"
+#include "battle/hud/buffs/ui_buff_character_fever.h"
 #include "battle/hud/in_game_ui_manager.h"
 #include "battle/hud/main/ui_event_notice.h"
 #include "battle/hud/main/ui_profile.h"
@@ -53,7 +55,7 @@ void MainUIManager::parts(Binder& b) {
 void MainUIManager::onCreated() {
     m_townButton->clicked.add(this, [this] { OnClickTownButton(); });
     Text::languageChanged().add(this, [this] { SetupGameSpeedText(); });
-    m_GameSpeedBtn->clicked.add(this, [this] { explainGameSpeed(); });
+    m_GameSpeedBtn->clicked.add(this, [this] { OnClickGameSpeed(); });
     buffs().productChanged.add(this, [this](EBUFF_STORE_PRODUCT_TYPE) { SetupGameSpeedText(); });
 }
 
@@ -105,6 +107,20 @@ void MainUIManager::SetupDungeonButtons() {
     m_UINightRaidButton->show(dungeons().CanChallangeNightDungeon());
 }
 
+void MainUIManager::SetBuffStoreProduct(const BuffStoreProductData& data,
+                                        const UserDetailBuffStoreProductData& userData) {
+    node().first<BuffStoreSigns>()->SetBuffStoreProduct(data, userData);
+}
+
+void MainUIManager::ReleaseBuffStoreProduct(EBUFF_STORE_PRODUCT_TYPE type) {
+    node().first<BuffStoreSigns>()->ReleaseBuffStoreProduct(type);
+}
+
+void MainUIManager::SetupFeverGauge(const CharacterData& characterData) {
+    auto* fever = node().first<UIBuff_CharacterFever>();
+    if (fever->isActive() && characterData.character_type == eCharacterType::CT_PLAYER) fever->onFrame();
+}
+
 // --- how fast the game runs ---
 
 int gameSpeedLevel(double percent) { return percent >= 80 ? 3 : percent >= 50 ? 2 : 1; }
@@ -116,8 +132,9 @@ static std::string gameSpeed() {
 
 void MainUIManager::SetupGameSpeedText() { m_GameSpeedText->setText(ownText("x{0}배", {gameSpeed()})); }
 
-void MainUIManager::explainGameSpeed() {
+void MainUIManager::OnClickGameSpeed() {
     playSelectSound();
-    game().SubPopupPanel()->m_UIInfoPopup->ShowPopup(
-        ownText("현재 게임 속도"), ownText("현재 게임 속도 : x{0}배", {gameSpeed()}), "speed", Colour::hex("5766B8"));
+    game().SubPopupPanel()->m_UIInfoPopup->ShowPopup(ownText("현재 게임 속도"),
+                                                     ownText("현재 게임 속도 : x{0}배", {gameSpeed()}),
+                                                     "icon_game_speed", Colour::hex("5766B8"));
 }

@@ -13,13 +13,16 @@
 using namespace engine;
 
 COMPONENT(MenuEntry);
+COMPONENT(UIInventoryButton);
+
+void openFromMenu(const std::string& place) {
+    playSelectSound();
+    goTo(game().InGameManager()->IsOnAutoBossChallange() ? "UIAutoChallangeNoticePopup" : place);
+}
 
 void MenuEntry::settings(Settings& s) { s("to", to_); }
 
 void MenuEntry::onCreated() {
-    node().get<Button>()->clicked.add(this, [this] {
-        playSelectSound();
-        goTo(game().InGameManager()->IsOnAutoBossChallange() ? "UIAutoChallangeNoticePopup" : to_);
-    });
+    node().get<Button>()->clicked.add(this, [this] { openFromMenu(to_); });
     watchState(node(), [this] { return waitingIf(somethingWaitsAt(to_)); });
 }

@@ -25,6 +25,10 @@ void UIEventNoticeCard::begin(const std::string& name, const std::string& explan
     m_nameText->setText(name);
     m_explainText->setText(explanation);
     m_CountText->setText(count);
+    showAndFade();
+}
+
+void UIEventNoticeCard::showAndFade() {
     node().show();
     auto fade = [this](float t) {
         m_contentTR->opacity = 1 - t;

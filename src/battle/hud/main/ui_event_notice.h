@@ -13,10 +13,15 @@ class UIEventNoticeCard : public engine::Component {
     void ShowCard(const DropItemData& _dropItemData);
     void ShowCard(const std::string& _name, const std::string& _explain);
     void CloseCard();
+    /// Fully visible again.
+    void ShowAllChildsColor() { m_contentTR->opacity = 1; }
+    /// Shows what it showed last once more.
+    void TestShow() { showAndFade(); }
 
     void parts(engine::Binder& b) override;
 
   private:
+    void showAndFade();
     void begin(const std::string& name, const std::string& explanation, const std::string& count);
     engine::Part<engine::Node> m_contentTR;
     engine::Part<engine::Text> m_nameText, m_explainText, m_CountText;

@@ -1,5 +1,6 @@
 #include "battle/hud/main/ui_profile.h"
 
+#include "battle/hud/main/main_ui_manager.h"
 #include "battle/in_game_manager.h"
 #include "battle/units/in_game_character_manager.h"
 #include "core/game_manager.h"
@@ -8,6 +9,7 @@
 #include "engine/scene/kinds.h"
 #include "engine/widgets/text.h"
 #include "items/power_rise.h"
+#include "online/ranking/ui_rank.h"
 #include "save/user_manager.h"
 #include "ui/widgets/numbers.h"
 
@@ -31,8 +33,14 @@ void UIProfile::onStarted() {
 void UIProfile::Setup() {
     if (auto* saved = game().UserManager()) m_nicknameText->setText(saved->m_UserInfoData.nickname);
     SetupTotalPower();
-    if (game().InGameManager()) storeTotalPower();
+    if (!game().InGameManager()) return;
+    SetupGameSpeedText();
+    SetupRank();
+    storeTotalPower();
 }
+
+void UIProfile::SetupGameSpeedText() { game().MainUIManager()->SetupGameSpeedText(); }
+void UIProfile::SetupRank() { node().first<UIRank>()->Setup(); }
 
 void UIProfile::SetupTotalPower() {
     const double power = game().DataManager() ? game().DataManager()->GetTotalPower() : 0;

@@ -1,15 +1,20 @@
 #pragma once
+#include "battle/hud/main/menu_entry.h"
 #include "engine/tree/node.h"
 
 namespace engine {
 class Text;
 }
 
-/// Who the player is: his nickname and the power of his whole party.
+/// Who the player is: the nickname, the power of the whole party, and the places in the rankings.
 class UIProfile : public engine::Component {
   public:
     void Setup();
     void SetupTotalPower();
+    void SetupGameSpeedText();
+    void SetupRank();
+    void OnClickUserInfo() { openFromMenu("UIUserInfoPopup"); }
+    void OnClickRankButton() { openFromMenu("UIRankingPopup"); }
 
     void onStarted() override;
     void parts(engine::Binder& b) override;
