@@ -34,7 +34,7 @@ void addFloors(Serializable<DungeonStageMapData>& table, EDUNGEON_TYPE type, int
         DungeonStageMapData& row = add(table);
         row.id = firstId + floor;
         row.target_level = floor;
-        row.target_boss_stage_level = firstStage + 3 * (floor - 1);
+        row.target_boss_stage_level = firstStage + 5 * (floor - 1);
         row.target_dungeon_type = type;
         row.target_reward_item_id = floor % 10 == 0 ? 310001 : rewards[size_t(floor - 1) % rewards.size()];
         row.reward_item_amount = floor % 10 == 0 ? 50 + floor : 5 + floor / 2;
@@ -78,9 +78,8 @@ void addDungeons(Content& c) {
         row.entrance_fee_reset_time_length_sec = 86400;
         row.can_active_skill = true;
     }
-    addFloors(t.serializableTowerDungeonStageMapData, EDUNGEON_TYPE::DT_TOWER_DUNGEON, 740000, 25, {340101});
-    addFloors(t.serializableMagicStoneDungeonStageMapData, EDUNGEON_TYPE::DT_MAGICSTONE_UNDERGROUND_DUNGEON, 741000, 35,
-              {340102, 340001});
+    addFloors(t.serializableTowerDungeonStageMapData, EDUNGEON_TYPE::DT_TOWER_DUNGEON, 740000, 151, {340101});
+    addFloors(t.serializableMagicStoneDungeonStageMapData, EDUNGEON_TYPE::DT_MAGICSTONE_UNDERGROUND_DUNGEON, 741000, 211, {340102, 340001});
 
     // Ten sightings a world, in three difficulties. A benefit comes with the world after its own, so the last has none.
     for (int world = 1; world <= int(std::size(benefits)); world++)
@@ -92,7 +91,7 @@ void addDungeons(Content& c) {
             row.target_world_level = world;
             row.is_special_wolrd = place == 10;
             for (int step = 0; step < 3; step++)
-                row.target_boss_level_step.push_back(30 + 50 * (world - 1) + 4 * place + 12 * step);
+                row.target_boss_level_step.push_back(250 + 80 * (world - 1) + 7 * place + 20 * step);
             row.target_boss_stage_level = row.target_boss_level_step[0];
             row.target_boss_color_skine_name_step = {"color/1", "color/2", "color/3"};
             row.target_reward_item_id = {310005, 340004, 340005};

@@ -79,17 +79,21 @@ void addHeroPiece(Content& c, int id, EITEM_TYPE kind, const Slot& slot, int tie
     row.equip_item_type = accessory ? EEQUIP_ITEM_TYPE::ET_NONE : EEQUIP_ITEM_TYPE(slot.number);
     row.acc_item_type = accessory ? EACC_ITEM_TYPE(slot.number) : EACC_ITEM_TYPE::AT_NONE;
     if (*slot.skin) row.skin_name = slot.skin + std::to_string(gradeOf(tier));
-    const double worth = std::pow(tierGrowth, tier - 1);
+    const double worth = tierStrength(tier);
     row.strength = std::round(slot.first * worth);
-    row.stamina = std::round(slot.second * worth);
+    // Half, for a point of stamina adds eight times as much power as one of strength.
+    row.stamina = std::ceil(slot.second * worth / 2);
 }
 
 }  // namespace
 
 const Text& ownerOf(int tier) { return owners[tier - 1]; }
-// Two pieces of the same tier make one of the next, with a little to spare.
-double tierWorth(int tier) { return std::round(10 * std::pow(1.7, tier - 1)); }
-double tierBegin(int tier) { return tier == 1 ? 0 : std::round(17 * std::pow(1.7, tier - 2)) + tierBegin(tier - 1); }
+// Two pieces of a common tier make one of the next, with a little to spare; of a rare tier it takes three.
+double tierWorth(int tier) {
+    return std::round(10 * std::pow(1.7, std::min(tier, lastCommonTier) - 1) *
+                      std::pow(2.2, std::max(tier - lastCommonTier, 0)));
+}
+double tierBegin(int tier) { return tier == 1 ? 0 : tierWorth(tier) + tierBegin(tier - 1); }
 
 void addEquipment(Content& c) {
     // The story hands out the squire's sword (202000) and shield (204000), so each slot has a thousand numbers.
@@ -106,7 +110,7 @@ void addEquipment(Content& c) {
             auto& row = addTier(c, c.tables.serializableFairyEquipItemData, 210000 + 1000 * slot.number + tier - 1,
                                 EITEM_TYPE::IT_FAIRY_EQUIPMENT, slot, tier);
             row.fairy_equip_item_type = EFAIRY_EQUIP_ITEM_TYPE(slot.number);
-            row.gods_grace = std::round(slot.first * std::pow(tierGrowth, tier - 1) * 10) / 10;
+            row.gods_grace = std::round(slot.first * tierStrength(tier) * 10) / 10;
             if (*slot.skin) row.skin_name = slot.skin + std::to_string(gradeOf(tier));
             if (slot.number == 2) row.attack_object_sprite_name = "spark-" + std::to_string(gradeOf(tier));
         }

@@ -1,5 +1,6 @@
 // How the hero grows besides levels: slots that transcend, the authority of cards, and the collection.
 #include "content.h"
+#include "tiers.h"
 
 namespace {
 
@@ -58,7 +59,7 @@ void addHeroGrowth(Content& c) {
     addJob(c, CT_NONE, BST_ONE_HANDED_SWORD, "name_one_hand_sword", "explain_battle_style_one_hand", "icon_chr_sns");
     addJob(c, CT_NONE, BST_DOUBLE_HANDED_SWORD, "name_double_hand_sword", "explain_battle_style_two_hand",
            "icon_chr_th");
-    const int stages[] = {1, 60, 100, 150, 220, 300};
+    const int stages[] = {1, 280, 360, 450, 560, 700};
     for (int slot = 0; slot < int(std::size(stages)); slot++)
         t.serializableAuthoritySlotData.datas.push_back({slot + 1, stages[slot]});
 
@@ -71,7 +72,7 @@ void addHeroGrowth(Content& c) {
             row.required_activate_equipment_item_count = 2 * step;
             row.required_activate_acc_item_count = row.required_activate_fairy_item_count =
                 row.required_activate_caravan_item_count = step + 1;
-            const double worth = std::round(2 * step * std::pow(1.22, level - 1));
+            const double worth = std::round(2 * step * std::pow(tierStrength(level), 0.85));
             row.equipment_item_strength = row.equipment_item_stamina = worth;
             row.acc_item_strength = row.acc_item_stamina = worth;
             row.fairy_item_strength = row.fairy_item_stamina = std::ceil(worth / 2);

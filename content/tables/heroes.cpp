@@ -1,5 +1,6 @@
 // Who walks the road: Vesperin, her fairy and the four companions.
 #include "content.h"
+#include "levels.h"
 
 void setFigure(CharacterData& row, const std::string& figure, const char* walk) {
     row.spine_name = figure;
@@ -78,7 +79,7 @@ void addHero(Content& c, ECAMP_TYPE camp, EBATTLE_STYLE_TYPE style) {
     row.camp_type = camp;
     row.battle_style_type = style;
     // The shield makes a steady fighter, the great sword one of few, heavy blows.
-    row.strength = oneHand ? 10 : 13;
+    row.strength = oneHand ? firstStrength : 1.25 * firstStrength;
     row.stamina = oneHand ? 12 : 10;
     row.damage = row.strength;
     row.health_point = row.stamina * 30;

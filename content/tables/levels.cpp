@@ -29,12 +29,14 @@ double worth(int level) { return 0.8 * std::pow(level - 1, statWeight(level)); }
 /// The weight with which a stat reaches this much at this level.
 float weightFor(double stat, int level) { return float(std::log(std::max(stat, 0.8) / 0.8) / std::log(level - 1)); }
 
-/// A level is worth the same to everybody, though their stats turn into damage in other ways.
+/// The others strike more slowly than the hero and wear little gear, so a level adds more to their damage.
+double helperWorth(int level) { return 2 * worth(level); }
+
 float heroWeight(int level) { return float(statWeight(level)); }
 /// One point of the fairy's grace is five points of damage.
-float fairyWeight(int level) { return weightFor(worth(level) / 5, level); }
+float fairyWeight(int level) { return weightFor(helperWorth(level) / 5, level); }
 /// A companion's damage is (stat + 100) x stat / 10.
-float partyWeight(int level) { return weightFor(std::sqrt(2500 + 10 * worth(level)) - 50, level); }
+float partyWeight(int level) { return weightFor(std::sqrt(2500 + 10 * helperWorth(level)) - 50, level); }
 
 template <class Row> void addBands(std::vector<Row>& rows, double price, float weight(int), int id = 0) {
     for (int level = 1; level <= lastLevel; level += bandLength) {

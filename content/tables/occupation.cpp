@@ -1,4 +1,5 @@
 // The map of towns that the demon army holds: twenty towns with four places each.
+#include "levels.h"
 #include "realm.h"
 
 // clang-format off
@@ -63,7 +64,7 @@ void addOccupation(Content& c) {
             OccupationStageMapData& site = add(t.serializableOccupationStageMapData);
             site.id = 730000 + number;
             site.target_level = number + 1;
-            site.target_boss_stage_level = 61 + 4 * number;  // never the last stage of a chapter
+            site.target_boss_stage_level = 331 + 8 * number;  // never the last stage of a chapter
             site.target_dungeon_type = EDUNGEON_TYPE::DT_NONE;
             site.target_occupation_type = EOCCUPATION_TYPE(place);
             site.target_chapter = town.target_level;
@@ -72,7 +73,7 @@ void addOccupation(Content& c) {
             site.textcode_name = c.texts.name(site.icon_name, places[place]);
             site.textcode_explain = c.texts.explain(site.icon_name, places[place]);
             site.continue_reward_caravan_food = 40 + 2 * number;
-            site.continue_reward_gold = roundPrice(1e5 * std::pow(1.25, number));
+            site.continue_reward_gold = roundPrice(200 * goldOfAKill(site.target_boss_stage_level));
             // Each town outfits the caravan: food for a few trips and coins for a load.
             constexpr int food = 310006, coins = 310004, ruby = 310001;
             const std::pair<int, double> firstRewards[] = {

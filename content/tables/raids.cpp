@@ -168,7 +168,7 @@ void addRaids(Content& c) {
         row.target_monster_id = 110000 + wave % 4 + wave / 4 % 3 * 10;
         row.required_wave_monster_count = std::min(2 + wave / 4, 8);
         row.target_monster_size = 1;
-        row.target_level = 40 + 6 * wave;
+        row.target_level = 340 + 20 * wave;
         row.kill_count = 5 * wave;
     }
     int from = 0;

@@ -56,7 +56,7 @@ void addStageBuffs(Content& c) {
         row.middle_boss_monster_effect_min_value = 8;
         row.continental_boss_effect_min_value = 10;
         row.normal_boss_monster_effect_max_value = 15;
-        row.middle_boss_monster_effect_max_value = 20;
-        row.continental_boss_effect_max_value = 25;
+        row.middle_boss_monster_effect_max_value = 16;
+        row.continental_boss_effect_max_value = 18;
     }
 }

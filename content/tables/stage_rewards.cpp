@@ -1,5 +1,6 @@
 // What a kill and a won boss fight can give. Within a group a later row wins over an earlier one.
 #include "content.h"
+#include "tiers.h"
 
 namespace {
 
@@ -64,7 +65,7 @@ void addStageRewards(Content& c) {
         StageDropTierItemReferenceData& row = add(c.tables.serializableStageDropTierItemReferenceData);
         row.adventure_rating = tier;
         row.min_stage = from;
-        row.max_stage = from + 9 + tier / 3;
+        row.max_stage = from + (tier < lastCommonTier ? 9 + tier / 2 : 59);
         row.min_tier = std::max(tier - 1, 1);
         row.max_tier = std::min(tier + 1, 30);
         from = row.max_stage + 1;

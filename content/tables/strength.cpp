@@ -1,5 +1,5 @@
 // How much stronger the monsters become, stage by stage. They are measured by the hero: whoever has fought on a stage
-// for a while has the level that its monsters ask for, so no stage is a wall.
+// for a while has the level that its monsters ask for, so no stage is a wall. Check a change with `tools/pace`.
 #include "content.h"
 #include "levels.h"
 
@@ -10,27 +10,34 @@ constexpr int period = 2000;
 
 /// The level that the hero is expected to have: its price is what so many monsters pay.
 double expectedLevel(int stage) {
-    const double patience = 1.2 * std::pow(stage, 0.85);
-    return 1 + std::log(goldOfAKill(stage) * patience / firstPrice) / std::log(priceRise);
+    const double kills = 1.2 * std::pow(stage, 0.85);
+    return 1 + std::log(evenGoldOfAKill(stage) * kills / firstPrice) / std::log(priceRise);
 }
 
-/// How much everything besides the hero's levels is worth by then: company, gear, ranks, skills. The first stages are
-/// kind.
-double company(int stage) { return 1 + 7.5 * (1 - std::exp(-stage / 45.)); }
-
-double strength(int stage) {
+/// The hero's strength at that level, without gear or bonuses.
+double expectedStrength(int stage) {
     const double level = expectedLevel(stage);
-    return (10 + 0.8 * std::pow(level - 1, 1.16 + 0.002 * level)) * company(stage);
+    return firstStrength + 0.8 * std::pow(level - 1, statWeight(level));
 }
 
-/// Until gear and the fairy arrive, most of the hero's power is hit points, which do not beat a boss's clock. So the
-/// monsters catch up slowly: the levels that the quests ask for win the first fights without tapping.
-double catchingUp(int stage) { return std::min(1.0, 0.3 + 0.1 * stage); }
+/// The monsters' multiplier for each point of that strength. It rises as gear, companions, skills and ranks arrive.
+/// The first hour is kind: its bosses fall to whoever buys levels. From stage 150 on, it decides how long a stage
+/// takes.
+constexpr std::pair<int, double> difficulty[] = {{1, 0.054}, {3, 0.058},  {5, 0.07},   {10, 0.11},   {20, 0.17},
+                                                 {60, 0.29}, {100, 0.42}, {150, 0.95}, {200, 2.0},   {260, 3.4},
+                                                 {350, 4.0}, {450, 4.0},  {600, 4.3},  {period, 4.3}};
+
+double difficultyAt(int stage) {
+    const auto* to =
+        std::ranges::find_if(difficulty + 1, std::end(difficulty), [&](auto& at) { return at.first >= stage; });
+    const auto* from = to - 1;
+    return from->second * std::pow(to->second / from->second, double(stage - from->first) / (to->first - from->first));
+}
 
 }  // namespace
 
 void addStrength(Content& c) {
     for (int stage = 1; stage <= period; stage++)
         c.tables.multiplyCombatPowerData.target_stage_datas.push_back(
-            {stage, std::pow(strength(stage) / strength(1), catchingUp(stage))});
+            {stage, expectedStrength(stage) * difficultyAt(stage)});
 }

@@ -18,8 +18,12 @@ struct Slot {
 
 extern const std::vector<Slot> equipmentSlots, accessorySlots, fairySlots, caravanSlots;
 
-/// Each tier is worth so much more than the one below it.
-constexpr double tierGrowth = 1.27;
+/// A tier's stats, as a multiple of the first's. Draws give the common tiers within hours; the rare ones rise faster,
+/// to keep up with the levels of the days in which they are found.
+constexpr int lastCommonTier = 16;
+inline double tierStrength(int tier) {
+    return std::pow(1.27, std::min(tier, lastCommonTier) - 1) * std::pow(1.7, std::max(tier - lastCommonTier, 0));
+}
 /// Evolution experience: what a piece of a tier is worth as material, and where a tier begins.
 double tierWorth(int tier);
 double tierBegin(int tier);

@@ -6,7 +6,10 @@
 #include "battle/units/vesperin.h"
 #include "bot/rules.h"
 #include "core/game_manager.h"
+#include "core/progress.h"
+#include "data/data_manager.h"
 #include "quests/quest_manager.h"
+#include "save/user_manager.h"
 #include "ui/navigation.h"
 
 using engine::Node;
@@ -16,10 +19,21 @@ namespace {
 
 InGameManager& battle() { return *game().InGameManager(); }
 
+/// For `tools/pace`, which checks that the suggested power is enough for the boss at the end of a chapter.
+void reportOdds() {
+    const DataManager& data = *game().DataManager();
+    const int stage = game().UserManager()->m_UserMapData.stage;
+    if (stage % 10 != 0) return;
+    const double share = data.GetTotalPower() / data.GetMonsterPower(data.GetMonsterDataToStage(stage), stage);
+    reportProgress("challenging boss " + std::to_string(stage) + " with " + std::to_string(int64_t(100 * share)) +
+                   " % of the suggested power");
+}
+
 /// The result closes by itself, so the fight needs no step.
 const Rule boss{"challenge the boss",
                 []() -> Errand {
                     if (!battle().ReachBossChallange() || !game().QuestManager()->CheckCanBossChallenge()) return {};
+                    reportOdds();
                     return {menu("UIStageButton"), touch("UIBossChallengePopup", "BattleButton")};
                 },
                 0.5f};

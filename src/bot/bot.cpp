@@ -39,14 +39,19 @@ void Bot::act() {
     // A scene closes the errand's screens and may leave one of its own open over the HUD.
     const bool inScene = game().InGameManager() && QuestScenes::get().isPlaying();
     if (inScene) errand_.clear();
+    if (!std::exchange(inScene_, inScene) && inScene) {
+        say("a scene begins");
+        nextSearch_ = now_;
+    }
     if (step_ < errand_.size()) return continueErrand();
     if (!followReflex() && game().InGameManager() && !returnToRoad() && !inScene) pickErrand();
 }
 
 bool Bot::followReflex() {
-    // Scenes come and go until the road is reached; from there on the search is rarely needed.
+    // Screens come and go until the road is reached, and in cut-scenes; otherwise the search is rarely needed.
     const bool searches = now_ >= nextSearch_;
-    if (searches) nextSearch_ = now_ + (game().InGameManager() && kills_ > 0 ? stuckAfter / 10 : betweenSearches);
+    if (searches)
+        nextSearch_ = now_ + (game().InGameManager() && kills_ > 0 && !inScene_ ? stuckAfter / 2 : betweenSearches);
     for (auto& [name, reflex] : reflexes()) {
         Part<Node>& control = reflexControls_[reflex];
         if (searches) control = findControl(reflex->screen, reflex->control);

@@ -28,6 +28,7 @@ class Bot : public HeadlessPlayer, public engine::Object {
     Finger finger_;
     double now_ = 0, nextLook_ = 0, nextSearch_ = 0, lastKill_ = 0;
     int kills_ = 0;
+    bool inScene_ = false;
     std::map<const Reflex*, engine::Part<engine::Node>> reflexControls_;  ///< cached: finding one is slow
     std::map<std::string, double> restsUntil_, backOffs_;                 ///< by rule
 

@@ -60,8 +60,7 @@ void QuestManager::InGameSetup() {
                        [this] { renewDailyQuests(); }, nextMidnight, [this] { return m_UnlockDailyQuest; }});
     CheckAndActiveMainQuest();
     // Locks that were made before the saved game was final.
-    for (ContentLock* lock : engine::scenes().all<ContentLock>())
-        if (!lock->UnLockContent()) lock->Setup();
+    ContentLock::setupAll();
     if (!m_CurrentMainQuestData) game().SubPopupPanel()->m_UIQuestNoticePopup->HideNewQuestNoticeCard();
 }
 

@@ -27,16 +27,28 @@ bool goTo(const std::string& place) {
     return true;
 }
 
-static Node* below(Node& node, const std::string& control) {
-    if (Node* found = node.find(control)) return found;
+/// Depth first. Only the path's first name is compared on the way down, for a screen has thousands of nodes.
+static Node* below(Node& node, std::string_view first, std::string_view path) {
+    for (const Node* child : node.children())
+        if (child->name == first) {
+            if (Node* found = node.find(path)) return found;
+            break;
+        }
     for (Node* child : node.children())
-        if (Node* found = below(*child, control)) return found;
+        if (Node* found = below(*child, first, path)) return found;
     return nullptr;
+}
+
+static Node* below(Node& node, std::string_view path) {
+    return path.empty() ? &node : below(node, path.substr(0, path.find('/')), path);
 }
 
 Node* findControl(const std::string& screen, const std::string& control) {
     if (UIPopupBase* popup = game().UIManager()->find(screen)) return below(popup->node(), control);
-    Node* root = below(scenes().active(), screen);
+    // Cached: looking for a screen walks the whole scene.
+    static std::map<std::pair<std::string, std::string>, Part<Node>> roots;
+    Part<Node>& root = roots[{scenes().activeName(), screen}];
+    if (!root || root->name != screen) root = below(scenes().active(), screen);
     return root ? below(*root, control) : nullptr;
 }
 

@@ -131,6 +131,7 @@ TEST_F(Fights, AtNightTheyComeForTheStone) {
         for (Enemy* enemy : battle.EnemyManager->live())
             EXPECT_EQ(enemy->characterSpine->CheckAnimationInTrack(0, "walk"), enemy->state == Move);
         if (wins) {
+            hero.m_curHP = stone->m_curHP = 1e15;
             run(25);
             EXPECT_GT(scenes().all<NightRaid>().front()->killCount, 0);
             battle.InGameTimeManager->m_BossChallengeTime = 0.01f;

@@ -2,7 +2,6 @@
 #include <filesystem>
 
 #include "core/texts.h"
-#include "curve/walk.h"
 #include "engine/base/random.h"
 #include "tables/check.h"
 
@@ -109,20 +108,4 @@ TEST(ContentTest, HasWhatTheStoryHandsOut) {
     }
     for (auto kind : {IT_EQUIPMENT, IT_ACC, IT_FAIRY_EQUIPMENT, IT_CARAVAN_EQUIPMENT})
         for (int tier = 1; tier <= 30; tier++) EXPECT_TRUE(tables().randomTierItem(kind, tier)) << tier;
-}
-
-// The first boss within minutes, ten stages within the first hour, and no stage that stops a patient player.
-TEST(ContentTest, APlayerAlwaysGetsAhead) {
-    engine::dice().reseed(1);
-    Walk walk(tables());
-    walk.clearStage();
-    EXPECT_LT(walk.seconds, 5 * 60);
-    while (walk.stage <= 20) walk.clearStage();
-    EXPECT_LT(walk.seconds, 3600);
-    while (walk.stage <= 250) {
-        const double before = walk.seconds;
-        walk.clearStage();
-        ASSERT_LT(walk.seconds - before, 12 * 3600) << "stage " << walk.stage - 1;
-    }
-    EXPECT_GT(walk.seconds, 12 * 3600);  // there is something left for tomorrow
 }

@@ -55,6 +55,7 @@ TEST_F(FairyGrowth, SkillPointsMoveFreelyWithinTheRanksAllowance) {
     auto bonus = [&] { return modifiers.m_PlayerNormalMonsterAdditionalDamage.m_fMultiplyNumerical; };
     const double before = bonus();
     const int points = fairySkills::pointsLeft();
+    game().UserManager()->m_UserMapData.maxStage = skills[10]->unlock_stage - 1;
     hub.ShowPopup(1, 4);
     tab.OnClickSkillSlot(true, 10);
     ASSERT_TRUE(fairySkills::isLocked(*skills[10]));

@@ -1,88 +1,227 @@
-// Measures what the game promises: `build/bench [SCENE]`. Nothing here decides whether a test passes.
+// Plays the real game from a saved one and prints what a player would feel as a stall:
+//
+//     ./play --headless 20000 --seed 1 --save /tmp/late && build/bench /tmp/late
+//
+// The save is copied first. Frames are timed on the main thread without the driver's own work, which is done in
+// software where there is no graphics card. Nothing here decides whether a test passes.
 #include <chrono>
 #include <cstdio>
-#include <fstream>
+#include <filesystem>
 
 #include <SDL.h>
+#include <unistd.h>
 
+#include "battle/in_game_manager.h"
+#include "battle/skills/fever_manager.h"
+#include "bot/bot.h"
+#include "core/game_manager.h"
+#include "dungeons/raids/raid_entry.h"
+#include "engine/base/log.h"
 #include "engine/draw/graphics.h"
+#include "engine/platform/files.h"
 #include "engine/platform/loop.h"
 #include "engine/scene/scenes.h"
+#include "engine/sound/mixer.h"
+#include "ui/navigation.h"
+#include "ui/stack/ui_manager.h"
 
 using namespace engine;
 
 namespace {
 
-double milliseconds(int times, const std::function<void()>& work) {
-    auto start = std::chrono::steady_clock::now();
-    for (int i = 0; i < times; i++) work();
-    return std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - start).count() / times;
+double milliseconds(const std::function<void()>& work) {
+    const auto start = std::chrono::steady_clock::now();
+    work();
+    return std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - start).count();
 }
 
-long memory(const char* line) {
-    std::ifstream status("/proc/self/status");
-    for (std::string word; status >> word;)
-        if (long kilobytes; word == line && status >> kilobytes) return kilobytes / 1024;
-    return 0;
+double quantile(std::vector<double> times, double share) {
+    std::ranges::sort(times);
+    return times.empty() ? 0 : times[size_t(share * double(times.size() - 1))];
 }
 
-void row(const char* what, double value, const char* unit, const std::string& bar) {
-    std::printf("%-44s %10.2f %-6s %s\n", what, value, unit, bar.c_str());
+void row(const std::string& what, double value, const char* unit, const char* wanted = "") {
+    std::printf("%-58s %9.2f %-3s %s\n", what.c_str(), value, unit, wanted);
+}
+
+std::vector<Graphics::Call> calls;  ///< of the last frame
+double worstUpload = 0;
+
+/// One whole frame; `first` stands for the touch that begins it.
+double frame(const std::function<void()>& first = [] {}) {
+    calls.clear();
+    graphics().uploadSeconds = 0;
+    const double time = milliseconds([&] {
+        first();
+        playFrame(steadyStep);
+        drawFrame();
+    });
+    worstUpload = std::max(worstUpload, graphics().uploadSeconds * 1000);
+    return time - graphics().uploadSeconds * 1000;
+}
+
+double worstOf(
+    int frames, const std::function<void()>& first = [] {}) {
+    double worst = frame(first);
+    while (--frames > 0) worst = std::max(worst, frame());
+    return worst;
+}
+
+bool onTheRoad() { return game().InGameManager() && game().m_GameType == EGAME_TYPE::GT_INGAME; }
+
+void letBotAct(bot::Bot& bot) {
+    if (!bot.step(steadyStep)) std::_Exit(1);  // it has said where it is stuck
+}
+
+void backToTheRoad(bot::Bot& bot) {
+    while (!onTheRoad() || !game().UIManager()->m_UICallBackFuncList.empty()) frame(), letBotAct(bot);
+}
+
+void measureStart(bot::Bot& bot) {
+    double loading = 0;
+    while (!game().InGameManager() || game().InGameManager()->kills == 0) {
+        const double time = frame();
+        if (!onTheRoad()) loading = std::max(loading, time);
+        else {
+            row("worst frame behind title and loading screen", loading, "ms");
+            row("first frame on the road", time, "ms", "under 50");
+            return row("worst frame of the next five seconds", worstOf(300), "ms", "under 50");
+        }
+        letBotAct(bot);
+    }
+}
+
+void measurePopups() {
+    // The screens that a button opens without saying what for.
+    constexpr const char* places[] = {"UICharacterTotalPopup",
+                                      "UIInventoryPopup",
+                                      "UIBlacksmithPopup",
+                                      "UIMagicStonePopup",
+                                      "UIItemBoxStorePopup",
+                                      "UIQuestPopup",
+                                      "UIFormationPopup",
+                                      "UIFavorabilityPopup",
+                                      "UIStorePopup",
+                                      "UIBuffStorePopup",
+                                      "UIEventStorePopup",
+                                      "UIAdventurerRatingPopup",
+                                      "UIRankingPopup",
+                                      "UIPostPopup",
+                                      "UISettingPopup",
+                                      "UIUserInfoPopup",
+                                      "UWorldStagePopup",
+                                      "UIDailyAttendancePopup",
+                                      "UIRapidBattlePopup",
+                                      "UIReinforcePopup",
+                                      "UIEncyclopediaPopup",
+                                      "UIAlchemyPopup",
+                                      "UIPotionStorePopup",
+                                      "UIBackStreetStorePopup",
+                                      "UILuckyStorePopup",
+                                      "UIAdventurersGuildPopup",
+                                      "UIOccupationMapPopUp",
+                                      "UIDungeonSelectPopup",
+                                      "UITowerDungeonPopup",
+                                      "UIMagicStoneUnderGroundDungeonPopup",
+                                      "UIMonsterAppearsPopup",
+                                      "UIBossRaidPopup",
+                                      "UINightRaidPopup",
+                                      "UISlotMachinePopup",
+                                      "UIRouletteePopUp",
+                                      "UIMiniGameDartPopUp",
+                                      "UIMiniGamePotionPopUp",
+                                      "UITradeManagePopup",
+                                      "UIArmedAndBlessYouSelectPopup"};
+    for (const char* place : places) {
+        const double worst = worstOf(40, [&] { goTo(place); });
+        row(std::string("opening ") + place + ", " + std::to_string(calls.size()) + " calls", worst, "ms", "under 25");
+        game().UIManager()->CloseAllPopup();
+        worstOf(20);
+    }
+}
+
+void measureBoss() {
+    for (int i = 0; i < 36000 && !game().InGameManager()->ReachBossChallange(); i++) frame();
+    const double asking = worstOf(30, [] { pressControl("MainUIManager", "UIStageButton"); });
+    const double entering = worstOf(300, [] { pressControl("UIBossChallengePopup", "BattleButton"); });
+    if (onTheRoad()) return void(std::puts("The boss fight did not begin."));
+    row("worst frame into a boss fight", std::max(asking, entering), "ms", "under 25");
+}
+
+/// The same triangles by hand, in turn with the game's own drawing, so that both meet the same machine.
+void measureDrawing() {
+    frame();
+    graphics().recording = nullptr;
+    auto waitForDriver = [] {
+        uint32_t pixel;
+        const SDL_Rect one{0, 0, 1, 1};
+        SDL_RenderReadPixels(graphics().renderer(), &one, SDL_PIXELFORMAT_RGBA32, &pixel, 4);
+    };
+    std::vector<double> own, bare;
+    for (int i = 0; i < 60; i++) {
+        bare.push_back(milliseconds([&] {
+            graphics().begin();
+            for (auto& call : calls) graphics().draw(call.page, call.corners, call.indices, call.clip);
+            graphics().end();
+            waitForDriver();
+        }));
+        own.push_back(milliseconds([&] { drawFrame(), waitForDriver(); }));
+    }
+    graphics().recording = &calls;
+    row("drawing it against the bare loop", quantile(own, 0.5) / quantile(bare, 0.5), "x", "at most 1.3");
+    row("its draw calls", double(calls.size()), "");
+}
+
+void measureNightRaid(bot::Bot& bot) {
+    worstOf(300);  // the last fade ends
+    if (!nightRaidEntry().deliver()) return void(std::puts("The night raid did not begin."));
+    worstOf(300);
+    std::vector<double> logic;
+    for (int i = 0; i < 7200 && !game().UIManager()->find("UIBossResultPopup")->isOpen(); i++) {
+        FeverManager& fever = *game().InGameManager()->FeverManager;
+        if (!fever.IngFeverTime()) fever.MustAddPlayerFeverCount(), fever.AddFeverCount();
+        logic.push_back(milliseconds([] { playFrame(steadyStep); }));
+        letBotAct(bot);  // it ends the opening lines and calls the skills
+        if (i == 900) measureDrawing();
+    }
+    row("night raid in fever, logic: median of " + std::to_string(logic.size()) + " frames", quantile(logic, 0.5),
+        "ms");
+    row("night raid in fever, logic: 999 frames of 1,000", quantile(logic, 0.999), "ms", "under 1");
 }
 
 }  // namespace
 
 int main(int argc, char** argv) {
-    const std::string scene = argc > 1 ? argv[1] : "Gallery";
-    auto load = scenes().load(scene, Scenes::Mode::Single);
-    row("scene ready", milliseconds(1, [&] { while (!load->done()) playFrame(steadyStep); }), "ms", "");
-    for (int i = 0; i < 120; i++) playFrame(steadyStep);
-
-    const double logic = milliseconds(3600, [] { playFrame(steadyStep); });
-    row("a frame, logic alone", logic, "ms", "under 1");
-    row("a minute of play", logic * 3.6, "s", "under 0.3");
-    const long before = memory("VmRSS:");
-    row("memory without drawing", double(before), "MB", "under 150");
-
+    namespace fs = std::filesystem;
+    if (argc != 2 || !fs::is_directory(argv[1])) return std::fprintf(stderr, "bench SAVE_FOLDER\n"), 2;
+    const fs::path copy = fs::temp_directory_path() / ("vesperin-bench-" + std::to_string(getpid()));
+    fs::copy(argv[1], copy, fs::copy_options::recursive);
+    setSaveFolder(copy);
+    keepLog(saveFolder() + "/log.txt");
+    openSound(false);
     if (!graphics().open(1920, 1080, false, "bench")) return 1;
-    for (int i = 0; i < 5; i++) drawFrame();
-    std::vector<Graphics::Call> calls;
+    graphics().spreadsLoading = true;
     graphics().recording = &calls;
-    drawFrame();
-    graphics().recording = nullptr;
-    size_t quads = 0;
-    for (auto& call : calls) quads += call.indices.size() / 6;
+    GameManager::Start(eUserDataType::eBackEndServerData);
+    scenes().load("TitleScene", Scenes::Mode::Single);
 
-    // The same triangles by hand, in turn with the game's own drawing, so that both meet the same machine. Reading a pixel
-    // waits until the driver is done.
-    auto wait = [] {
-        uint32_t pixel;
-        SDL_Rect one{0, 0, 1, 1};
-        SDL_RenderReadPixels(graphics().renderer(), &one, SDL_PIXELFORMAT_RGBA32, &pixel, 4);
-    };
-    auto bare = [&] {
-        graphics().begin();
-        for (auto& call : calls) graphics().draw(call.page, call.corners, call.indices, call.clip);
-        graphics().end();
-        wait();
-    };
-    auto game = [&] {
-        drawFrame();
-        wait();
-    };
-    std::vector<double> own, plain;
-    for (int i = 0; i < 300; i++) {
-        plain.push_back(milliseconds(1, bare));
-        own.push_back(milliseconds(1, game));
-    }
-    auto middle = [](std::vector<double>& all) {
-        std::nth_element(all.begin(), all.begin() + long(all.size() / 2), all.end());
-        return all[all.size() / 2];
-    };
-    row("drawing a frame", middle(own), "ms", "");
-    row("the same triangles in a bare loop", middle(plain), "ms", "");
-    row("drawing against the bare loop", middle(own) / middle(plain), "x", "at most 1.3");
-    row("draw calls", double(calls.size()), "", "under 20, 60 with a full screen open");
-    row("quads", double(quads), "", "");
+    bot::Bot bot;
+    measureStart(bot);
+    game().UIManager()->CloseAllPopup();
+    worstUpload = 0;
+    measurePopups();
+    row("besides, the driver taking in pages: worst frame", worstUpload, "ms");
+    backToTheRoad(bot);
+    measureBoss();
+    backToTheRoad(bot);
+    measureNightRaid(bot);
+    backToTheRoad(bot);
+
     graphics().close();
+    const double hour = milliseconds([&] {
+        for (int i = 0; i < 3600 * 60; i++) playFrame(steadyStep), letBotAct(bot);
+    });
+    row("an hour played by the bot", hour / 1000, "s", "under 4");
+    game().SaveAndWait();
+    fs::remove_all(copy);
 }

@@ -7,6 +7,7 @@
 #include <stdexcept>
 #include <thread>
 
+#include "engine/base/page_file.h"
 #include "engine/draw/sprite.h"
 #include "engine/json/fields.h"
 #include "engine/platform/files.h"
@@ -173,7 +174,12 @@ void Album::write(const std::string& folder) const {
         auto& [page, sprites] = *order[i];
         std::vector<Painted*> all;
         for (auto& sprite : sprites) all.push_back(&sprite);
-        AtlasFile atlas{.image = "atlas/" + page + ".png", .freeFrom = pack(page, all), .pageWidth = pageWidth};
+        AtlasFile atlas{.image = "atlas/" + page + ".pixels", .freeFrom = pack(page, all), .pageWidth = pageWidth};
+        if (page != "ui") {
+            atlas.pageWidth = 0;  // no wider than needed: loading a page costs by its area
+            for (auto& painted : sprites)
+                atlas.pageWidth = std::max(atlas.pageWidth, painted.sprite.x + painted.sprite.w + gap);
+        }
         // Letters are drawn beside the widgets they stand on.
         atlas.pageHeight = atlas.freeFrom + (page == "ui" ? lettersRoom : 0);
         Pixels picture(atlas.pageWidth, atlas.pageHeight);
@@ -181,7 +187,7 @@ void Album::write(const std::string& folder) const {
             picture.paste(sprite.pixels, sprite.sprite.x - gap, sprite.sprite.y - gap);
             atlas.sprites.push_back(sprite.sprite);
         }
-        picture.savePng(folder + "/" + atlas.image);
+        save(folder + "/" + atlas.image, engine::encodePage(picture.premultiplied()));
         save(folder + "/atlas/" + page + ".json", engine::writeJson(atlas));
     });
     for (auto& puppet : puppets_)

@@ -25,7 +25,7 @@ class Album {
     const std::vector<Puppet>& puppets() const { return puppets_; }
     /// What has been drawn under this name on this page.
     const Drawing& drawing(const std::string& page, const std::string& name) const;
-    /// Writes "atlas/PAGE.png", "atlas/PAGE.json" and "figures/NAME.json".
+    /// Writes "atlas/PAGE.pixels", "atlas/PAGE.json" and "figures/NAME.json".
     void write(const std::string& folder) const;
 
   private:

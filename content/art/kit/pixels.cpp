@@ -58,12 +58,14 @@ void Pixels::turnGrey() {
     }
 }
 
-void Pixels::savePng(const std::string& path) const {
-    SDL_Surface* surface =
-        SDL_CreateRGBSurfaceWithFormatFrom(const_cast<Pixel*>(data.data()), w, h, 32, w * 4, SDL_PIXELFORMAT_RGBA32);
-    int failed = IMG_SavePNG(surface, path.c_str());
-    SDL_FreeSurface(surface);
-    if (failed) throw std::runtime_error("Cannot write " + path + ": " + SDL_GetError());
+std::vector<uint8_t> Pixels::premultiplied() const {
+    std::vector<uint8_t> bytes;
+    bytes.reserve(data.size() * 4);
+    for (const Pixel& p : data) {
+        for (int channel : {p.r, p.g, p.b}) bytes.push_back(uint8_t((channel * p.a + 127) / 255));
+        bytes.push_back(p.a);
+    }
+    return bytes;
 }
 
 Pixels paint(const Drawing& drawing, const Box& area, double scale) {

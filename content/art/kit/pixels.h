@@ -26,7 +26,8 @@ struct Pixels {
     /// What something looks like that the player does not have yet.
     void turnGrey();
 
-    void savePng(const std::string& path) const;
+    /// RGBA bytes, the colours multiplied by their opacity, as the game draws them.
+    std::vector<uint8_t> premultiplied() const;
 };
 
 /// Paints this area of a drawing, `scale` points a unit.

@@ -9,6 +9,7 @@
 #include "core/game_manager.h"
 #include "core/language_manager.h"
 #include "core/sound_manager.h"
+#include "core/texts.h"
 #include "data/data_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
@@ -58,6 +59,7 @@ void UWorldStagePopup::parts(Binder& b) {
     b(items + "FirstRewardPanel/InActiveImage", m_FistRewardInAcive);
     b(items + "FirstRewardPanel/InActiveImage/RecievedImage", m_FirstRewardRecieved);
     b(items + "FirstRewardPanel/LightPanel", m_FirstRewardLightPanel);
+    b(items + "FirstRewardPanel/NextText", nextReward_);
     b(items + "StageDropItemPanel/Drops/Content", m_StageClearDropItemCard);
 }
 
@@ -175,6 +177,8 @@ void UWorldStagePopup::SetupRewardItems() {
     m_FirstRewardLightPanel->show(next == m_curStage);
     m_FistRewardInAcive->show(next != m_curStage);
     m_FirstRewardRecieved->show(m_curStage < next);
+    nextReward_->setText(next == m_curStage ? ""
+                                            : ownText("순서대로 받습니다\n다음: 스테이지 {0}", {std::to_string(next)}));
 }
 
 void UWorldStagePopup::OnClickFirstReward() {

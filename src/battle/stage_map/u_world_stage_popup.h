@@ -46,7 +46,7 @@ class UWorldStagePopup : public UIPopupBase {
 
     int m_curWorldIdx = 0, m_curStage = 1;
     engine::Part<engine::Text> m_worldTitleText, m_InformationStageText, m_monsterNameText, m_monsterPowerText,
-        m_StartStageText, m_EndStageText;
+        m_StartStageText, m_EndStageText, nextReward_;
     engine::Part<engine::Button> m_leftButton, m_rightButton, m_gameMapButton, m_closeButton, m_HuntButton, backdrop_;
     engine::Part<engine::Slider> m_Slider;
     engine::Part<UIItemCard> m_FirstRewardCard;

@@ -73,9 +73,10 @@ void Party::strike(Character&) {
 
 bool Party::rollSpecialAttack() {
     const auto* level = m_PartySkillLevelPerData;
+    const auto& ownChance =
+        game().NumericalControlManager()->m_PerPartyIncreaseSkillActivationChance[row()->party_type];
     const double chance = 2 * percentOf(modifiers().m_PartySpecialSkillProbability) + row()->special_attack_chance +
-                          (level ? level->addtive_chance_amount : 0) +
-                          modifiers().m_PerPartyIncreaseSkillActivationChance[row()->party_type].m_fPlusNumerical;
+                          (level ? level->addtive_chance_amount : 0) + ownChance.m_fPlusNumerical;
     if (!rolls(chance) && !m_bMustSpecailAttack) return false;
     game().InGameManager()->specialAttack(*this, level ? level->textcode_name : "필살기");
     return true;

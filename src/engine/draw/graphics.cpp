@@ -4,6 +4,7 @@
 #include <SDL_image.h>
 
 #include "engine/base/log.h"
+#include "engine/base/page_file.h"
 #include "engine/draw/sprites.h"
 #include "engine/platform/files.h"
 
@@ -17,19 +18,12 @@ SDL_BlendMode blend() {
                                       SDL_BLENDFACTOR_ONE, SDL_BLENDFACTOR_ONE_MINUS_SRC_ALPHA, SDL_BLENDOPERATION_ADD);
 }
 
-void multiply(SDL_Surface* s) {
-    for (int y = 0; y < s->h; y++) {
-        auto* p = static_cast<uint8_t*>(s->pixels) + y * s->pitch;
-        for (int x = 0; x < s->w; x++, p += 4)
-            for (int i = 0; i < 3; i++) p[i] = uint8_t((p[i] * p[3] + 127) / 255);
-    }
-}
-
 SDL_Rect pixelsOf(const Rect& r) { return {int(r.x), int(r.y), int(std::ceil(r.w)), int(std::ceil(r.h))}; }
 
 }  // namespace
 
 bool Graphics::open(int width, int height, bool visible, const std::string& title) {
+    spreadsLoading = visible;
     if (!visible) SDL_setenv("SDL_VIDEODRIVER", "offscreen", 1);
     SDL_SetHint(SDL_HINT_RENDER_BATCHING, "1");
     SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "1");
@@ -72,25 +66,34 @@ SDL_Texture* Graphics::texture(int page) {
     if (size_t(page) >= pages_.size()) pages_.resize(size_t(page) + 1);
     pages_[size_t(page)].drawn = frame_;
     SDL_Texture*& texture = pages_[size_t(page)].texture;
-    if (texture) return texture;
+    if (!texture) texture = load(page);
+    return texture;
+}
 
-    std::string file = size_t(page) < atlasPages().size() ? assetPath(atlasPages()[size_t(page)].image) : "";
-    SDL_Surface* picture = file.empty() ? nullptr : IMG_Load(file.c_str());
-    if (picture && picture->format->format != SDL_PIXELFORMAT_RGBA32) {
-        SDL_Surface* converted = SDL_ConvertSurfaceFormat(picture, SDL_PIXELFORMAT_RGBA32, 0);
-        SDL_FreeSurface(std::exchange(picture, converted));
+SDL_Texture* Graphics::load(int page) {
+    const AtlasFile& atlas = atlasPages().at(size_t(page));
+    const size_t bytes = size_t(atlas.pageWidth) * size_t(atlas.pageHeight) * 4;
+    if (decoded_.size() < bytes) decoded_.resize(bytes);
+    const auto file = readAsset(atlas.image);
+    if (!file || !decodePage(*file, {decoded_.data(), bytes})) {
+        complain("cannot load " + atlas.image);
+        return plain_;
     }
-    if (!picture) {
-        complain("cannot load atlas page " + std::to_string(page));
-        return texture = plain_;
-    }
-    multiply(picture);
-    texture = SDL_CreateTexture(renderer_, SDL_PIXELFORMAT_RGBA32, SDL_TEXTUREACCESS_STATIC, picture->w, picture->h);
-    SDL_UpdateTexture(texture, nullptr, picture->pixels, picture->pitch);
+    const auto start = std::chrono::steady_clock::now();
+    SDL_Texture* texture = SDL_CreateTexture(renderer_, SDL_PIXELFORMAT_RGBA32, SDL_TEXTUREACCESS_STATIC,
+                                             atlas.pageWidth, atlas.pageHeight);
+    SDL_UpdateTexture(texture, nullptr, decoded_.data(), atlas.pageWidth * 4);
+    uploadSeconds += std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count();
     SDL_SetTextureScaleMode(texture, SDL_ScaleModeLinear);
     if (SDL_SetTextureBlendMode(texture, blend()) != 0) SDL_SetTextureBlendMode(texture, SDL_BLENDMODE_BLEND);
-    SDL_FreeSurface(picture);
     return texture;
+}
+
+bool Graphics::mayLoad() {
+    constexpr std::chrono::milliseconds budget(10);
+    const auto now = std::chrono::steady_clock::now();
+    if (!loadingSince_) loadingSince_ = now;
+    return !spreadsLoading || now - *loadingSince_ < budget;
 }
 
 void Graphics::giveBackUnused() {
@@ -108,16 +111,18 @@ void Graphics::setClip(const Rect& clip) {
 
 void Graphics::begin() {
     counting_ = 0;
+    loadingSince_.reset();
     setClip({});
     SDL_SetRenderDrawColor(renderer_, 0, 0, 0, 255);
-    SDL_RenderClear(renderer_);
+    if (!recording) SDL_RenderClear(renderer_);
 }
 
 void Graphics::draw(int page, std::span<const Corner> corners, std::span<const int> indices, const Rect& clip) {
-    if (indices.empty()) return;
-    if (recording)
-        recording->push_back({page, {corners.begin(), corners.end()}, {indices.begin(), indices.end()}, clip});
+    const bool loaded = page < 0 || (size_t(page) < pages_.size() && pages_[size_t(page)].texture);
+    if (indices.empty() || (!loaded && !mayLoad())) return;
     SDL_Texture* from = texture(page);
+    if (recording)
+        return recording->push_back({page, {corners.begin(), corners.end()}, {indices.begin(), indices.end()}, clip});
     if (clip != clip_) setClip(clip);
     static_assert(sizeof(Corner) == sizeof(SDL_Vertex));
     SDL_RenderGeometry(renderer_, from, reinterpret_cast<const SDL_Vertex*>(corners.data()), int(corners.size()),
@@ -127,7 +132,7 @@ void Graphics::draw(int page, std::span<const Corner> corners, std::span<const i
 
 bool Graphics::beginLayer() {
     int width = 0, height = 0, layerWidth = 0, layerHeight = 0;
-    if (!renderer_ || SDL_GetRendererOutputSize(renderer_, &width, &height) != 0) return false;
+    if (!renderer_ || recording || SDL_GetRendererOutputSize(renderer_, &width, &height) != 0) return false;
     if (layer_) SDL_QueryTexture(layer_, nullptr, nullptr, &layerWidth, &layerHeight);
     if (layerWidth != width || layerHeight != height) {
         if (layer_) SDL_DestroyTexture(layer_);
@@ -159,7 +164,7 @@ void Graphics::endLayer(const Rect& area, float opacity, const Rect& clip) {
 void Graphics::end() {
     calls_ = counting_;
     if (++frame_ % 60 == 0) giveBackUnused();
-    SDL_RenderPresent(renderer_);
+    if (!recording) SDL_RenderPresent(renderer_);
 }
 
 void Graphics::paint(int page, int x, int y, int w, int h, const uint32_t* pixels) {

@@ -23,7 +23,7 @@ struct Sprite {
     }
 };
 
-/// One picture file with many sprites: "atlas/ui.png" beside "atlas/ui.json".
+/// One picture file with many sprites: "atlas/ui.pixels" beside "atlas/ui.json".
 struct AtlasFile {
     std::string image;  ///< its path among the assets
     /// Below this row the page is empty. One page keeps much room there, for letters.

@@ -18,7 +18,12 @@ namespace engine {
 std::optional<std::string> readFile(const std::string& path) {
     std::ifstream file(path, std::ios::binary);
     if (!file || fs::is_directory(path)) return {};
-    return std::string(std::istreambuf_iterator<char>(file), {});
+    std::string content;
+    std::error_code unknown;
+    if (const auto size = fs::file_size(path, unknown); !unknown) content.reserve(size);
+    for (char block[1 << 16]; file.read(block, sizeof block) || file.gcount() > 0;)
+        content.append(block, size_t(file.gcount()));
+    return content;
 }
 
 bool writeFile(const std::string& path, std::string_view content, bool ownerOnly) {

@@ -7,7 +7,7 @@ namespace engine {
 /// scene file's line.
 class Binder {
   public:
-    Binder(Node& from, std::string who) : from_(from), who_(std::move(who)) {}
+    explicit Binder(Node& from) : from_(from) {}
 
     /// A node, or a component of the node at that path.
     template <class T> void operator()(std::string_view path, Part<T>& piece) {
@@ -37,7 +37,6 @@ class Binder {
     }
     void missing(std::string_view path, bool nodeIsThere);
     Node& from_;
-    std::string who_;
 };
 
 }  // namespace engine

@@ -82,8 +82,7 @@ Node& construct(const Markup& markup, Node& parent) {
 void bind(Node& node) {
     for (size_t i = 0; i < node.components().size(); i++) {
         Component& component = *node.components()[i];
-        std::string who = node.blueprint ? node.blueprint->markup.where() + ": " + node.name : node.path();
-        Binder binder(node, std::move(who));
+        Binder binder(node);
         component.parts(binder);
     }
     for (size_t i = 0; i < node.children().size(); i++) bind(*node.children()[i]);

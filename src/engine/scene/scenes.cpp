@@ -6,9 +6,6 @@
 
 namespace engine {
 
-/// So many top objects of a scene are made in one frame; a fixed number, so that a game with the same seed is the same.
-constexpr size_t piecesAFrame = 6;
-
 float SceneLoad::progress() const { return done_ ? 1 : pieces_ ? 0.9f * float(next_) / float(pieces_) : 0; }
 
 Node& Scenes::root() { return tree(); }
@@ -72,9 +69,15 @@ void Scenes::step() {
         const auto pieces =
             file ? Markup(*file, file->root()).children(Markup::Whose::Template) : std::vector<Markup>{};
         load->pieces_ = pieces.size();
-        for (size_t n = 0; n < piecesAFrame && load->next_ < pieces.size(); n++)
-            build(pieces[load->next_++], *load->root_);
-        if (load->next_ == pieces.size() && load->mayActivate) activate(*load);
+        // A fixed amount a frame and not a time, so that a game with the same seed is the same.
+        constexpr int stepsAFrame = 3;
+        auto& builders = load->builders_;
+        for (int n = 0; n < stepsAFrame; n++)
+            if (load->next_ < pieces.size())
+                std::ranges::copy(build(pieces[load->next_++], *load->root_).all<BuildsInSteps>(),
+                                  std::back_inserter(builders));
+            else if (!builders.empty() && !builders.back()->buildStep()) builders.pop_back();
+        if (load->next_ == pieces.size() && builders.empty() && load->mayActivate) activate(*load);
     }
     std::erase_if(loads_, [](auto& load) { return load->done(); });
 }

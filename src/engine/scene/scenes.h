@@ -4,6 +4,16 @@
 
 namespace engine {
 
+/// A component with much to build. While its scene loads it builds a little each frame, so that no frame stalls.
+class BuildsInSteps {
+  public:
+    /// Before any of the scene's hooks have run. False when nothing was left to build.
+    virtual bool buildStep() = 0;
+
+  protected:
+    ~BuildsInSteps() = default;
+};
+
 /// A scene on its way in. Its pieces are made over several frames, then it waits until it may wake up.
 class SceneLoad {
   public:
@@ -19,6 +29,7 @@ class SceneLoad {
     explicit SceneLoad(std::string name) : name(std::move(name)) {}
     Node* root_ = nullptr;
     size_t next_ = 0, pieces_ = 0;
+    std::vector<BuildsInSteps*> builders_;  ///< those that are not done yet
     bool alone_ = false, done_ = false;
 };
 

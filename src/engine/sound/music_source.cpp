@@ -12,7 +12,10 @@ COMPONENT(MusicSource);
 void MusicSource::play(Clip& clip, bool loop) {
     openSound();
     stop();
-    music_ = Mix_LoadMUS(clip.path.c_str());
+    // Cached for good: opening a tune takes most of a frame, and an open one is small.
+    static std::unordered_map<const Clip*, Mix_Music*> opened;
+    if (!opened[&clip]) opened[&clip] = Mix_LoadMUS(clip.path.c_str());
+    music_ = opened[&clip];
     name_ = clip.name;
     heard_ = this;
     setVolume(volume_);
@@ -22,7 +25,7 @@ void MusicSource::play(Clip& clip, bool loop) {
 
 void MusicSource::stop() {
     if (!music_) return;
-    Mix_FreeMusic(music_);  // silences it first
+    if (heard_ == this) Mix_HaltMusic();
     music_ = nullptr;
 }
 

@@ -53,10 +53,9 @@ void step() {
 }
 
 void stopAllOf(const Component* owner) {
-    for (size_t i = 0; i < all().size(); i++) {
-        auto run = all()[i];
-        if (run->owner == owner && !run->ended) run->end();
-    }
+    auto& list = all();
+    for (size_t i = 0; i < list.size(); i++)
+        if (list[i]->owner == owner && !list[i]->ended) std::shared_ptr(list[i])->end();
 }
 
 size_t count() {

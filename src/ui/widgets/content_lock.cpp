@@ -15,6 +15,20 @@ COMPONENT(UIButtonWithContent);
 COMPONENT(UIMenuToggle);
 
 void ContentLock::settings(Settings& s) { s("quest", m_strUnLockMainQuestKeyword); }
+/// Listed, because searching the whole scene for them takes two frames.
+static std::vector<ContentLock*>& allLocks() {
+    static auto& locks = *new std::vector<ContentLock*>;  // never freed: the tree is destroyed later
+    return locks;
+}
+
+ContentLock::ContentLock() { allLocks().push_back(this); }
+ContentLock::~ContentLock() { std::erase(allLocks(), this); }
+
+void ContentLock::setupAll() {
+    for (ContentLock* lock : std::vector(allLocks()))
+        if (lock->alive() && !lock->UnLockContent()) lock->Setup();
+}
+
 void ContentLock::parts(Binder& b) { b("LockPanel", m_LockPanel); }
 
 void ContentLock::onCreated() {

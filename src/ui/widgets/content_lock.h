@@ -17,6 +17,11 @@ class ContentLock : public engine::Component {
 
     /// Looks again whether it is locked.
     void Setup();
+    /// The same for every lock that is still closed, hidden ones included.
+    static void setupAll();
+
+    ContentLock();
+    ~ContentLock() override;
 
     void onCreated() override;
     void onEnabled() override { Setup(); }
