@@ -6,15 +6,6 @@
 
 namespace {
 
-const Operation readStatus{"chat/status", "", "Failed GetChatStatus "};
-const Operation listChannels{"chat/channels", "Success GetGroupChannelList", "Failed GetGroupChannelList "};
-const Operation join{"chat/join", "OnJoinChannel Success\n채널에 접속했습니다",
-                     "OnJoinChannel\n입장 도중 에러가 발생했습니다 : "};
-const Operation leave{"chat/leave", "", "Failed LeaveChannel "};
-const Operation reset{"chat/reset", "", "Failed ResetConnect "};
-const Operation sendLine{"chat/send", "", "Failed ChatToChannel "};
-const Operation pollEvents{"chat/poll", "", "Failed ChatPoll ", Tell::TakenOver};
-
 constexpr float pollEvery = 1;
 
 struct Status {
@@ -55,7 +46,7 @@ void BackEndChat::ConectBackEndChat() {
 }
 
 void BackEndChat::GetBackEndChatStatus(Then<> isOn) {
-    request(readStatus, {}, [this, isOn](const service::Reply& reply) {
+    request(operations::GetChatStatus, {}, [this, isOn](const service::Reply& reply) {
         IsActiveBackeEndChatStatus = recordOf<Status>(reply.json).chatServerStatus.chatServer == "y";
         if (IsActiveBackeEndChatStatus) isOn();
     });
@@ -64,7 +55,7 @@ void BackEndChat::GetBackEndChatStatus(Then<> isOn) {
 void BackEndChat::GetGroupChannelList(const std::string& groupName, Then<> success) {
     joinable_.reset();
     m_BackEndChatChannelInformationList.clear();
-    request(listChannels, {{"group", groupName}}, [this, success](const service::Reply& reply) {
+    request(operations::GetGroupChannelList, {{"group", groupName}}, [this, success](const service::Reply& reply) {
         for (const ChannelRow& row : plainRecords<ChannelRow>(reply)) {
             const BackEndChatChannelInformation channel{row.groupName,
                                                         row.inDate,
@@ -97,7 +88,7 @@ void BackEndChat::JoinChannel(const BackEndChatChannelInformation& channel) {
             m_RecentChatList.emplace_back(line.nickname, line.message).chatMessageType = EChatMessageType::eChat;
         recentListReplaced();
     };
-    request(join, {{"channel", channel.inDate}}, joined, [this](auto&) { ResetConnect(); });
+    request(operations::JoinChannel, {{"channel", channel.inDate}}, joined, [this](auto&) { ResetConnect(); });
 }
 
 // --- and out of it ---
@@ -114,18 +105,18 @@ void BackEndChat::onLeft() {
 }
 
 void BackEndChat::LeaveChannel() {
-    if (IsChatConnected || IsConnectedChannel) request(leave, {}, [this](auto&) { onLeft(); });
+    if (IsChatConnected || IsConnectedChannel) request(operations::LeaveChannel, {}, [this](auto&) { onLeft(); });
 }
 
 void BackEndChat::ResetConnect() {
     forgetChannel();
-    request(reset, {});
+    request(operations::ResetConnect, {});
 }
 
 // --- lines ---
 
 void BackEndChat::say(const char* kind, const std::string& line) {
-    request(sendLine, {{"kind", kind}, {"line", line}}, [this](auto&) { untilPoll_ = 0; });
+    request(operations::ChatToChannel, {{"kind", kind}, {"line", line}}, [this](auto&) { untilPoll_ = 0; });
 }
 
 void BackEndChat::onFrame() {
@@ -143,7 +134,7 @@ void BackEndChat::poll() {
         else if (error != "ServerErrorException") forgetChannel();  // the account is out; asking again does not help
     };
     request(
-        pollEvents, {{"after", std::to_string(lastEvent_)}}, [this](auto& reply) { hear(reply); }, failed);
+        operations::ChatPoll, {{"after", std::to_string(lastEvent_)}}, [this](auto& reply) { hear(reply); }, failed);
 }
 
 void BackEndChat::hear(const service::Reply& reply) {

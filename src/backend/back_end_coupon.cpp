@@ -4,9 +4,6 @@
 
 namespace {
 
-const Operation useCoupon{"coupon/use", "Success UseCoupon", "Failed UseCoupon "};
-const Operation listCoupons{"coupon/list", "Success GetCouponList", "Failed GetCouponList "};
-
 struct ItemRow {
     struct Item {
         std::string item_id;
@@ -25,7 +22,7 @@ void BackEndCoupon::UseCoupon(const std::string& couponCode, Then<> success, The
             curCouponData.itemObject.push_back({wholeNumber(row.item.item_id), wholeNumber(row.itemCount)});
         success();
     };
-    request(useCoupon, {{"code", couponCode}}, read, [failed](auto&) { failed(); });
+    request(operations::UseCoupon, {{"code", couponCode}}, read, [failed](auto&) { failed(); });
 }
 
 void BackEndCoupon::GetCouponList(Then<> success, Then<> failed) {
@@ -33,5 +30,5 @@ void BackEndCoupon::GetCouponList(Then<> success, Then<> failed) {
         CouponListDatas = plainRecords<CouponListData>(reply);
         success();
     };
-    request(listCoupons, {}, read, [failed](auto&) { failed(); });
+    request(operations::GetCouponList, {}, read, [failed](auto&) { failed(); });
 }

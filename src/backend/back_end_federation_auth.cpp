@@ -3,18 +3,17 @@
 #include "backend/back_end_manager.h"
 #include "engine/base/log.h"
 
-static const Operation federate{"account/federate",
-                                "Success ChangeCustomToFederation",
-                                "Failed ChangeCustomToFederation",
-                                Tell::Nothing,
-                                0,
-                                {{"DuplicatedParameterException", "이미 회원가입된 회원"},
-                                 {"BadPlayer", "차단된 사용자 입니다. 차단 사유 : BadPlayer"}}};
+std::optional<std::string> BackEndFederationAuth::GetFederationToken() const {
+    auto token = hub().surroundings().platform->identityToken();
+    if (!token) engine::log("No platform user is signed in.");
+    return token;
+}
 
 void BackEndFederationAuth::withIdentity(Then<const std::string&> signedIn, Then<> refused) {
-    auto platform = hub().surroundings().platform;
-    if (auto token = platform->identityToken()) return signedIn(*token);
-    platform->signIn([=](bool success) { success ? signedIn(platform->identityToken().value_or("")) : refused(); });
+    Platform& platform = *hub().surroundings().platform;
+    if (auto token = platform.identityToken()) return signedIn(*token);
+    auto answered = [=, this](bool success) { success ? signedIn(GetFederationToken().value_or("")) : refused(); };
+    platform.signIn(Then<bool>(this, answered));
 }
 
 void BackEndFederationAuth::GoogleAuthorizeFederation(Then<bool> done) {
@@ -40,10 +39,12 @@ void BackEndFederationAuth::ChangeCustomToFederation(EFederationType type, Then<
         done(false);
     };
     auto change = [=, this](const std::string& identityToken) {
-        request(federate, {{"identityToken", identityToken}, {"type", std::to_string(int(type))}}, changed, failed);
+        request(operations::ChangeCustomToFederation,
+                {{"identityToken", identityToken}, {"type", std::to_string(int(type))}}, changed,
+                [this, failed](auto&) { failed(failedStatus()); });
     };
     auto refused = [failed] {
-        engine::log(federate.failed + std::string("SocialFailed"));
+        engine::log(operations::ChangeCustomToFederation.failed + std::string("SocialFailed"));
         failed("SocialFailed");
     };
     withIdentity({this, change}, {this, refused});

@@ -1,4 +1,6 @@
 #pragma once
+#include <optional>
+
 #include "backend/sub_client.h"
 #include "engine/base/event.h"
 
@@ -10,10 +12,12 @@ class BackEndFederationAuth : public SubClient {
     EFederationType FederationType = EFederationType::Google;  ///< names the login in the settings
 
     void GoogleAuthorizeFederation(Then<bool> done);
+    /// None when nobody is signed in.
+    std::optional<std::string> GetFederationToken() const;
     /// From now on the account that is logged in belongs to the platform's user.
     void ChangeCustomToFederation(EFederationType type, Then<bool> done);
     engine::Event<> OnChangeCustomToFederationSuccess;
-    engine::Event<const std::string&> OnChangeCustomToFederationFailed;
+    engine::Event<const std::string&> OnChangeCustomToFederationFailed;  ///< the status code, or "SocialFailed"
 
   private:
     void withIdentity(Then<const std::string&> signedIn, Then<> refused);

@@ -34,6 +34,16 @@ void BackEndGameInfomation::GetMyData(BackEndData& data, Then<> next, int limit)
             });
 }
 
+void BackEndGameInfomation::GetMyData() {
+    struct NoColumns : BackEndData {
+        void Load(const rapidjson::Value&) override {}
+        std::string GetParam() const override { return "{}"; }
+    };
+    const auto table = std::make_shared<NoColumns>();
+    table->tableName = "UserInfoData";
+    GetMyData(*table, {this, [table] {}});  // the callback keeps it alive until the reply
+}
+
 void BackEndGameInfomation::InsertData(BackEndData& data, Then<> next, Then<const std::string&> failed) {
     if (!data.inDate.empty()) return UpdateData(data, data.GetParam(), next, failed);
     if (!hub().Initialized()) return;
@@ -73,7 +83,8 @@ void BackEndGameInfomation::UpdateData(BackEndData& table, const std::string& co
         operations::UpdateData,
         {{"table", table.tableName}, {"row", table.inDate}, {"columns", service::toCells(columns)}},
         [next](auto&) { next(); },
-        [next, failed](const std::string& error) {
+        [next, failed, name = table.tableName](const std::string& error) {
+            engine::log("Faild Data Update " + error + " Table Name : " + name);
             failed(error);
             next();
         });

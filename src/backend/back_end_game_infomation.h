@@ -10,6 +10,10 @@ class BackEndGameInfomation : public SubClient {
 
     /// Fills the table from the player's own row, or makes that row from the table.
     void GetMyData(BackEndData& table, Then<> next, int limit = 1);
+    /// Makes sure that the account has a row of "UserInfoData", and keeps nothing of it.
+    void GetMyData();
+    /// Asks for the names of the account's tables, and ignores the answer.
+    void GetTableList() { request(operations::GetTableList, {}); }
     /// A write goes on with `next` whatever became of it; when it was not stored, `failed` hears why before that.
     void InsertData(BackEndData& table, Then<> next = {}, Then<const std::string&> failed = {});
     /// Writes all columns.

@@ -3,10 +3,6 @@
 #include "backend/back_end_manager.h"
 #include "engine/json/fields.h"
 
-static const Operation insert{"log/insert", "Success InsertLog", "Failed InsertLog "};
-static const Operation insertLater{"log/insert", "Success InsertLogByAsync Callback",
-                                   "Failed InsertLogByAsync Callback "};
-
 void BackEndGameLog::LogAdd(const std::string& line) {
     LogList.push_back(line);
     if (LogList.size() > m_LogHistoryCount) LogList.erase(LogList.begin());
@@ -19,10 +15,11 @@ void BackEndGameLog::SendQuitLog() {
 }
 
 void BackEndGameLog::InsertLog(const std::string& logType, const Columns& columns) {
-    request(insert, {{"type", logType}, {"columns", engine::writeJson(columns)}});
+    request(operations::InsertLog, {{"type", logType}, {"columns", engine::writeJson(columns)}});
     hub().AwaitReplies(3);
 }
 
 void BackEndGameLog::InsertLogByAsync(const std::string& logType, const Columns& columns, Then<> next) {
-    request(insertLater, {{"type", logType}, {"columns", engine::writeJson(columns)}}, [next](auto&) { next(); });
+    request(operations::InsertLogByAsync, {{"type", logType}, {"columns", engine::writeJson(columns)}},
+            [next](auto&) { next(); });
 }

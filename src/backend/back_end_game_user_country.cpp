@@ -5,9 +5,6 @@
 
 namespace {
 
-const Operation readCountry{"account/country", "Success OnGetMyCountryCode", "Failed OnGetMyCountryCode "};
-const Operation setCountry{"account/setCountry", "Success OnUpdateCountryCode", "Failed OnUpdateCountryCode "};
-
 /// Some of these are no countries' codes, or not the ones you expect; they are kept as they are.
 const std::map<std::string_view, const char*> countries = {
     {"af", "ZA"}, {"ar", "SA"}, {"eu", "US"}, {"be", "BY"}, {"bg", "BJ"}, {"ca", "ES"}, {"zh", "CN"}, {"cs", "HK"},
@@ -35,7 +32,7 @@ void BackEndGameUserCountry::GetMyCountryCode(Then<> success, Then<const std::st
         myCountryCode = recordOf<Country>(service::fromCells(reply.json)).country;
         success();
     };
-    request(readCountry, {}, keep, failed);
+    request(operations::GetMyCountryCode, {}, keep, failed);
 }
 
 void BackEndGameUserCountry::UpdateCountryCode(Then<> success, Then<const std::string&> failed) {
@@ -44,5 +41,5 @@ void BackEndGameUserCountry::UpdateCountryCode(Then<> success, Then<const std::s
         myCountryCode = code;
         success();
     };
-    request(setCountry, {{"country", code}}, keep, failed);
+    request(operations::UpdateCountryCode, {{"country", code}}, keep, failed);
 }

@@ -25,7 +25,7 @@ class BackEndGameLog;
 enum class EFederationType : int32_t;
 
 /// The game's one entry point to the service. The operations live in the sub-clients on its first child; the hub sends
-/// what they ask, hands out the replies each frame, and tells the player of the failures that concern him.
+/// what they ask, hands out the replies each frame, and shows the failures that the player must know of.
 class BackEndManager : public engine::Component, public Manager {
   public:
     static constexpr std::string_view takenOver = "BadUnauthorizedException";
@@ -33,6 +33,8 @@ class BackEndManager : public engine::Component, public Manager {
     /// To be called before `Init`: whom to ask, and where the game around stands.
     void Connect(std::unique_ptr<service::Client> service, Surroundings surroundings);
     void Init() override;
+    /// Forgets that another device has logged in.
+    void Release() { m_bTokenErr = false; }
     /// At the very end: the service closes its file, which only then holds the whole game without its log.
     void Disconnect() { service_.reset(); }
 
@@ -69,8 +71,6 @@ class BackEndManager : public engine::Component, public Manager {
     void TokenLogin(Then<> success, Then<> failed = {});
     void FederationLogin();
     void ChangeCustomToFederation(EFederationType type, Then<bool> done);
-    /// Reads the account's record and keeps nothing of it.
-    void GetUserInfo(Then<> next);
 
     void onFrame() override;
     /// Before the game ends: hands out replies until all are in, for so long at most. False if some are missing.

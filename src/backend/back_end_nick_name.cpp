@@ -1,8 +1,7 @@
 #include "backend/back_end_nick_name.h"
 
+#include "engine/base/log.h"
 #include "engine/draw/font.h"
-
-static const Operation create{"account/createNickname", "Success CreateNickName", "Failed CreateNickName "};
 
 void BackEndNickName::askAbout(const Operation& operation, const std::string& name, Then<> success, Then<> failed) {
     auto keep = [this, name, success](const service::Reply&) {
@@ -16,10 +15,11 @@ void BackEndNickName::CheckNicknameDuplication(const std::string& name, Then<> s
     askAbout(operations::CheckNicknameDuplication, name, success, failed);
 }
 void BackEndNickName::UpdateNickName(const std::string& name, Then<> success, Then<> failed) {
+    engine::log("Update NickName : " + name);
     askAbout(operations::UpdateNickName, name, success, failed);
 }
 void BackEndNickName::CreateNickName(const std::string& name, Then<> success, Then<> failed) {
-    askAbout(create, name, success, failed);
+    askAbout(operations::CreateNickName, name, success, failed);
 }
 
 bool BackEndNickName::CheckNickname(const std::string& name) {

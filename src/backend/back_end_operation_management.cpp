@@ -3,8 +3,6 @@
 #include "backend/records.h"
 #include "engine/base/log.h"
 
-static const Operation listNotices{"notice/list", "", "NoticeList "};
-
 void BackEndOperationManagement::NoticeList(int limit, int nextPageLimit, Then<> success, Then<> failed) {
     const std::string most = std::to_string(limit);
     auto read = [=, this](const service::Reply& reply) {
@@ -13,7 +11,7 @@ void BackEndOperationManagement::NoticeList(int limit, int nextPageLimit, Then<>
         if (nextPageLimit > 0 && !reply.text("lastKey").empty()) addPageAfter(reply.text("lastKey"), nextPageLimit);
         success();
     };
-    request(listNotices, {{"limit", most}}, read, [=](auto&) {
+    request(operations::NoticeList, {{"limit", most}}, read, [=](auto&) {
         engine::log("Failed NoticeList limit : " + most);
         failed();
     });
@@ -25,6 +23,6 @@ void BackEndOperationManagement::addPageAfter(const std::string& lastKey, int li
         engine::log("Success NoticeList limit2 : " + most);
         std::ranges::move(cellRecords<BackEndNoticeData>(reply), std::back_inserter(notices));
     };
-    request(listNotices, {{"limit", most}, {"after", lastKey}}, read,
+    request(operations::NoticeList, {{"limit", most}, {"after", lastKey}}, read,
             [=](auto&) { engine::log("Failed NoticeList limit2 : " + most); });
 }

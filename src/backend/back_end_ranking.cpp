@@ -5,14 +5,6 @@
 
 namespace {
 
-const Operation listTables{"rank/tables", "Success GetRankTableListS", "Failed GetRankTableList "};
-const Operation pushScore{"rank/update", "Success UpdateUserScore ", "Failed UpdateUserScore "};
-const Operation listRanks{"rank/list", "Success GetRankListS", "Failed GetRankList "};
-const Operation ownRank{"rank/of", "Success GetMyRank", "Failed GetMyRank "};
-const Operation userRank{"rank/of", "Success GetUserRank", "Failed GetUserRank "};
-const Operation aroundScore{"rank/around", "Success GetRankListByScore", "Failed GetRankListByScore "};
-const Operation listRewards{"rank/rewards", "Success GetRankRewardList", "Failed GetRankRewardList "};
-
 struct Total {
     int totalCount = 0;
     FIELDS(totalCount)
@@ -42,8 +34,12 @@ void BackEndRanking::SetupALLRank(std::vector<engine::Part<BackEndData>> saveTab
 
 void BackEndRanking::GetRankTableList(Then<> success) {
     BackEndRankList.clear();
-    request(listTables, {}, [this, success](const service::Reply& reply) {
+    request(operations::GetRankTableList, {}, [this, success](const service::Reply& reply) {
         BackEndRankList = cellRecords<BackEndRankListData>(reply);
+        for (const BackEndRankListData& ranking : BackEndRankList) {
+            const std::string before = std::exchange(periodStarts_[ranking.title], ranking.rankStartDateAndTime);
+            if (!before.empty() && before != ranking.rankStartDateAndTime) periodEnded(ranking.title);
+        }
         success();
     });
 }
@@ -62,7 +58,8 @@ void BackEndRanking::UpdateUserScore(const std::string& title) {
 void BackEndRanking::UpdateUserScore(const std::string& uuid, const std::string& tableName, const std::string& rowId,
                                      const std::string& columns, Failed notInitialized) {
     if (!hub().Initialized()) return notInitialized("초기화 되지 않음");
-    request(pushScore, {{"uuid", uuid}, {"table", tableName}, {"row", rowId}, {"columns", service::toCells(columns)}},
+    request(operations::UpdateUserScore,
+            {{"uuid", uuid}, {"table", tableName}, {"row", rowId}, {"columns", service::toCells(columns)}},
             [this, uuid](auto&) { GetMyRank(uuid); });
 }
 
@@ -82,7 +79,7 @@ void BackEndRanking::GetRankList(const std::string& uuid, int limit, int offset,
                                  Failed failed) {
     CurrentBackEndRankDetailList.clear();
     request(
-        listRanks, {{"uuid", uuid}, {"limit", std::to_string(limit)}, {"offset", std::to_string(offset)}},
+        operations::GetRankList, {{"uuid", uuid}, {"limit", std::to_string(limit)}, {"offset", std::to_string(offset)}},
         [this, uuid, success](const service::Reply& reply) {
             CurrentBackEndRankDetailList = rowsOf(reply, uuid);
             success(Rows(CurrentBackEndRankDetailList));
@@ -92,7 +89,7 @@ void BackEndRanking::GetRankList(const std::string& uuid, int limit, int offset,
 
 void BackEndRanking::GetMyRank(const std::string& uuid, Then<> success, Failed failed) {
     request(
-        ownRank, {{"uuid", uuid}},
+        operations::GetMyRank, {{"uuid", uuid}},
         [this, uuid, success](const service::Reply& reply) {
             if (const Rows rows = rowsOf(reply, uuid); !rows.empty()) {
                 std::erase_if(BackEndMyRankDetailList, [&](auto& old) { return old.title == rows[0].title; });
@@ -105,15 +102,18 @@ void BackEndRanking::GetMyRank(const std::string& uuid, Then<> success, Failed f
 }
 
 void BackEndRanking::GetMyRank(const std::string& uuid, int gap) {
-    request(ownRank, {{"uuid", uuid}, {"gap", std::to_string(gap)}});
+    request(operations::GetMyRank, {{"uuid", uuid}, {"gap", std::to_string(gap)}});
 }
 
 void BackEndRanking::GetUserRank(const std::string& uuid, const std::string& gamerInDate, int gap) {
-    request(userRank, {{"uuid", uuid}, {"account", gamerInDate}, {"gap", std::to_string(gap)}});
+    request(operations::GetUserRank, {{"uuid", uuid}, {"account", gamerInDate}, {"gap", std::to_string(gap)}});
 }
 
 void BackEndRanking::GetRankListByScore(const std::string& uuid, double score, int gap) {
-    request(aroundScore, {{"uuid", uuid}, {"score", std::to_string(score)}, {"gap", std::to_string(gap)}});
+    request(operations::GetRankListByScore,
+            {{"uuid", uuid}, {"score", std::to_string(score)}, {"gap", std::to_string(gap)}});
 }
 
-void BackEndRanking::GetRankRewardList(const std::string& uuid) { request(listRewards, {{"uuid", uuid}}); }
+void BackEndRanking::GetRankRewardList(const std::string& uuid) {
+    request(operations::GetRankRewardList, {{"uuid", uuid}});
+}

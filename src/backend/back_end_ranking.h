@@ -33,6 +33,8 @@ class BackEndRanking : public SubClient {
     std::vector<BackEndRankListData> BackEndRankList;
     Rows BackEndMyRankDetailList, CurrentBackEndRankDetailList;
     engine::Event<> OnGetMyRankSuccess;
+    /// The table list shows that a ranking was reset since it was last fetched. With its title.
+    engine::Event<const std::string&> periodEnded;
 
     const BackEndRankListData* GetRankTableData(const std::string& title) const;
     const BackEndRankDetailData* GetMyBackEndRankDetailData(const std::string& title) const;
@@ -61,4 +63,5 @@ class BackEndRanking : public SubClient {
   private:
     Rows rowsOf(const service::Reply& reply, const std::string& uuid) const;
     std::vector<engine::Part<BackEndData>> saveTables_;
+    std::map<std::string, std::string> periodStarts_;  ///< by title, as last fetched
 };

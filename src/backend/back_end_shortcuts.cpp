@@ -31,12 +31,3 @@ void BackEndManager::FederationLogin() {
 void BackEndManager::ChangeCustomToFederation(EFederationType type, Then<bool> done) {
     if (type == EFederationType::Google) BackEndFederation->ChangeCustomToFederation(type, done);
 }
-
-void BackEndManager::GetUserInfo(Then<> next) {
-    if (!Initialized()) return;
-    const Operation& operation = operations::GetUserInfo;
-    send({operation.request, {}, [&operation, next](const service::Reply& reply) {
-              engine::log(reply.success ? operation.success : operation.failed + reply.forLog());
-              if (reply.success) next();
-          }});
-}

@@ -4,23 +4,9 @@
 
 #include "backend/back_end_manager.h"
 #include "backend/records.h"
+#include "engine/base/log.h"
 
 namespace {
-
-const Operation listPosts{"post/list", "Success GetPostList", "Failed GetPostList "};
-const Operation receivePost{"post/receive", "Success ReceivePostItem", "Failed ReceivePostItem "};
-const Operation takeClaim{"claim/taken", "Success ClaimTaken", "Failed ClaimTaken ", Tell::TakenOver};
-
-const Operation listFriends{"friend/list", "Get Friend List Result : success", "Get Friend List Result : "};
-const Operation listReceived{"friend/received", "Get Received Request List Result : success",
-                             "Get Received Request List Result : "};
-const Operation listSent{"friend/sent", "Get Sent Request List Result : success", "Get Sent Request List Result : "};
-const Operation askFriend{"friend/request", "Request Friend Result : success", "Request Friend Result : "};
-const Operation acceptFriend{"friend/accept", "Accept Friend Result : success", "Accept Friend Result : "};
-const Operation rejectFriend{"friend/reject", "Reject Friend Result : success", "Reject Friend Result : "};
-const Operation revokeRequest{"friend/revoke", "Revoke Sent Request Result : success", "Revoke Sent Request Result : "};
-const Operation findAccount{"account/byNickname", "Success GetGamerIndateByNickname",
-                            "Failed GetGamerIndateByNickname "};
 
 constexpr int firstAdminPostId = 10000, firstRankRewardPostId = 20000, friendsAPage = 20;
 
@@ -76,10 +62,14 @@ void BackEndSocial::GetPostList(Then<> success, Failed failed) {
             post.post_id = (isReward ? firstRankRewardPostId : firstAdminPostId) + int(list.size());
             list.push_back(std::move(post));
         }
-        for (const PostRow& row : cellRecords<PostRow>(reply, "fromUser")) UserPostDataList.push_back(postOf(row));
+        for (const PostRow& row : cellRecords<PostRow>(reply, "fromUser")) {
+            UserPostDataList.push_back(postOf(row));
+            engine::log("AdminPost - itemID : " + row.item.item_id);
+            engine::log("AdminPost - itemCount : " + std::to_string(int64_t(row.itemCount)));
+        }
         success();
     };
-    request(listPosts, {}, read, failed);
+    request(operations::GetPostList, {}, read, failed);
 }
 
 void BackEndSocial::ReceiveAdminPostItem(const std::string& inDate, Then<> success, Failed failed) {
@@ -88,7 +78,7 @@ void BackEndSocial::ReceiveAdminPostItem(const std::string& inDate, Then<> succe
             std::erase_if(*list, [&](const PostData& post) { return post.inDate == inDate; });
         success();
     };
-    request(receivePost, {{"inDate", inDate}}, received, failed);
+    request(operations::ReceivePostItem, {{"inDate", inDate}}, received, failed);
 }
 
 void BackEndSocial::ReceiveAdminPostItem() {
@@ -101,7 +91,7 @@ void BackEndSocial::ReceiveUserPostItem(const std::string& inDate, Then<> succes
 
 void BackEndSocial::markTaken(const service::Arguments& claim, Then<> success, Failed failed) {
     request(
-        takeClaim, claim, [success](auto&) { success(); }, failed);
+        operations::ClaimTaken, claim, [success](auto&) { success(); }, failed);
 }
 
 // --- friends ---
@@ -119,29 +109,32 @@ void BackEndSocial::listPeople(const Operation& operation, int offset, int limit
 }
 
 void BackEndSocial::GetFriendList(int offset, int limit, Friends success) {
-    listPeople(listFriends, offset, limit, success, &loadsFriends_);
+    listPeople(operations::GetFriendList, offset, limit, success, &loadsFriends_);
 }
 void BackEndSocial::GetReceivedRequestList(int offset, int limit, Friends success) {
-    listPeople(listReceived, offset, limit, success, nullptr);
+    listPeople(operations::GetReceivedRequestList, offset, limit, success, nullptr);
 }
 void BackEndSocial::GetSentRequestList(int offset, int limit, Friends success) {
-    listPeople(listSent, offset, limit, success, &loadsSentRequests_);
+    listPeople(operations::GetSentRequestList, offset, limit, success, &loadsSentRequests_);
 }
 
 void BackEndSocial::RequestFriend(const std::string& gamerIndate) {
-    request(askFriend, {{"account", gamerIndate}}, [this](auto&) { GetSentRequestList(0, friendsAPage); });
+    request(operations::RequestFriend, {{"account", gamerIndate}},
+            [this](auto&) { GetSentRequestList(0, friendsAPage); });
 }
 void BackEndSocial::AcceptFriend(const std::string& gamerIndate) {
-    request(acceptFriend, {{"account", gamerIndate}}, [this](auto&) {
+    request(operations::AcceptFriend, {{"account", gamerIndate}}, [this](auto&) {
         GetReceivedRequestList(0, friendsAPage);
         GetFriendList(0, friendsAPage);
     });
 }
 void BackEndSocial::RejectFriend(const std::string& gamerIndate) {
-    request(rejectFriend, {{"account", gamerIndate}}, [this](auto&) { GetReceivedRequestList(0, friendsAPage); });
+    request(operations::RejectFriend, {{"account", gamerIndate}},
+            [this](auto&) { GetReceivedRequestList(0, friendsAPage); });
 }
 void BackEndSocial::RevokeSentRequest(const std::string& gamerIndate) {
-    request(revokeRequest, {{"account", gamerIndate}}, [this](auto&) { GetReceivedRequestList(0, friendsAPage); });
+    request(operations::RevokeSentRequest, {{"account", gamerIndate}},
+            [this](auto&) { GetReceivedRequestList(0, friendsAPage); });
 }
 
 void BackEndSocial::GetGamerIndateByNickname(const std::string& nickname, Then<const std::string&> success) {
@@ -152,5 +145,6 @@ void BackEndSocial::GetGamerIndateByNickname(const std::string& nickname, Then<c
         OnSuccessGetGamerIndate(m_GamerIndate);
         success(m_GamerIndate);
     };
-    request(findAccount, {{"nickname", nickname}}, found, [this](auto& error) { OnFailedGetGamerIndate(error); });
+    request(operations::GetGamerIndateByNickname, {{"nickname", nickname}}, found,
+            [this](auto& error) { OnFailedGetGamerIndate(error); });
 }

@@ -8,7 +8,7 @@ eLoginType BackEndUserInfoData::loginType() const {
 }
 
 void BackEndUserInfomation::GetMyUserInfo(Then<> next) {
-    request(operations::GetUserInfo, {}, [this, next](const service::Reply& reply) {
+    request(operations::GetMyUserInfo, {}, [this, next](const service::Reply& reply) {
         m_MyInfoData = {};
         if (reply.json.IsObject() && reply.json.MemberCount() && reply.json.MemberBegin()->value.IsObject()) {
             engine::JsonReader reader(reply.json.MemberBegin()->value, nullptr);
@@ -16,4 +16,8 @@ void BackEndUserInfomation::GetMyUserInfo(Then<> next) {
         }
         next();
     });
+}
+
+void BackEndUserInfomation::GetUserInfo(Then<> next) {
+    request(operations::GetUserInfo, {}, [next](auto&) { next(); });
 }

@@ -66,7 +66,8 @@ inline const Operation
         {"UndefinedParameterException", "아이디 또는 비밀번호를 확인해주세요."}}},
     UpdateCustomEmail{"account/recoveryAddress", "이메일 등록 성공", "이메일 등록 실패 ", Tell::Message},
     FederationLogin{"login/federation", "Success FederationLogin", "Failed FederationLogin "},
-    GetUserInfo{"account/record", "Success GetUserInfo", "Failed GetUserInfo ", Tell::Quit, 2},
+    GetMyUserInfo{"account/record", "Success GetUserInfo", "Failed GetUserInfo ", Tell::Quit, 2},
+    GetUserInfo{"account/record", "Success GetUserInfo", "Failed GetUserInfo "},
     PutDeviceToken{"account/pushToken", "푸시 토큰 등록 성공", "푸시 토큰 등록 실패 "},
     CheckNicknameDuplication{"account/nicknameFree", "Duplication NickName", "Duplication NickName "},
     UpdateNickName{"account/nickname", "Success UpdateNickName", "Failed UpdateNickName "},
@@ -76,7 +77,58 @@ inline const Operation
     GetMyData{"rows/own", "GetMyData ", "Failed GetMyData ", Tell::Quit, 2},
     GetData{"rows/of", "Success GetData ", "Failed GetData "},
     InsertData{"rows/insert", "Success Insert ", "Failed Insert ", Tell::TakenOver},
-    UpdateData{"rows/update", "Success Update ", "Failed Update ", Tell::TakenOver};
+    UpdateData{"rows/update", "Success Update ", "Failed Update ", Tell::TakenOver},
+    GetTableList{"rows/tables", "", "Failed GetTableList "},
+
+    // --- chat ---
+    GetChatStatus{"chat/status", "", "Failed GetChatStatus "},
+    GetGroupChannelList{"chat/channels", "Success GetGroupChannelList", "Failed GetGroupChannelList "},
+    JoinChannel{"chat/join", "OnJoinChannel Success\n채널에 접속했습니다", "OnJoinChannel\n입장 도중 에러가 발생했습니다 : "},
+    LeaveChannel{"chat/leave", "", "Failed LeaveChannel "},
+    ResetConnect{"chat/reset", "", "Failed ResetConnect "},
+    ChatToChannel{"chat/send", "", "Failed ChatToChannel "},
+    ChatPoll{"chat/poll", "", "Failed ChatPoll ", Tell::TakenOver},
+
+    // --- rankings ---
+    GetRankTableList{"rank/tables", "Success GetRankTableListS", "Failed GetRankTableList "},
+    UpdateUserScore{"rank/update", "Success UpdateUserScore ", "Failed UpdateUserScore "},
+    GetRankList{"rank/list", "Success GetRankListS", "Failed GetRankList "},
+    GetMyRank{"rank/of", "Success GetMyRank", "Failed GetMyRank "},
+    GetUserRank{"rank/of", "Success GetUserRank", "Failed GetUserRank "},
+    GetRankListByScore{"rank/around", "Success GetRankListByScore", "Failed GetRankListByScore "},
+    GetRankRewardList{"rank/rewards", "Success GetRankRewardList", "Failed GetRankRewardList "},
+
+    // --- coupons ---
+    UseCoupon{"coupon/use", "Success UseCoupon", "Failed UseCoupon "},
+    GetCouponList{"coupon/list", "Success GetCouponList", "Failed GetCouponList "},
+
+    // --- letters and friends ---
+    GetPostList{"post/list", "Success GetPostList", "Failed GetPostList "},
+    ReceivePostItem{"post/receive", "Success ReceivePostItem", "Failed ReceivePostItem "},
+    ClaimTaken{"claim/taken", "Success ClaimTaken", "Failed ClaimTaken ", Tell::TakenOver},
+    GetFriendList{"friend/list", "Get Friend List Result : success", "Get Friend List Result : "},
+    GetReceivedRequestList{"friend/received", "Get Received Request List Result : success", "Get Received Request List Result : "},
+    GetSentRequestList{"friend/sent", "Get Sent Request List Result : success", "Get Sent Request List Result : "},
+    RequestFriend{"friend/request", "Request Friend Result : success", "Request Friend Result : "},
+    AcceptFriend{"friend/accept", "Accept Friend Result : success", "Accept Friend Result : "},
+    RejectFriend{"friend/reject", "Reject Friend Result : success", "Reject Friend Result : "},
+    RevokeSentRequest{"friend/revoke", "Revoke Sent Request Result : success", "Revoke Sent Request Result : "},
+    GetGamerIndateByNickname{"account/byNickname", "Success GetGamerIndateByNickname", "Failed GetGamerIndateByNickname "},
+
+    // --- the account ---
+    ChangeCustomToFederation{"account/federate", "Success ChangeCustomToFederation", "Failed ChangeCustomToFederation", Tell::Nothing, 0, {
+        {"DuplicatedParameterException", "이미 회원가입된 회원"},
+        {"BadPlayer", "차단된 사용자 입니다. 차단 사유 : BadPlayer"}}},
+    CreateNickName{"account/createNickname", "Success CreateNickName", "Failed CreateNickName "},
+    GetMyCountryCode{"account/country", "Success OnGetMyCountryCode", "Failed OnGetMyCountryCode "},
+    UpdateCountryCode{"account/setCountry", "Success OnUpdateCountryCode", "Failed OnUpdateCountryCode "},
+    LogOut{"account/logOut", "Success LogOut", "Failed LogOut "},
+    SignOut{"account/withdraw", "Success SignOut", "Failed SignOut "},
+
+    // --- notices and the game log ---
+    NoticeList{"notice/list", "", "NoticeList "},
+    InsertLog{"log/insert", "Success InsertLog", "Failed InsertLog "},
+    InsertLogByAsync{"log/insert", "Success InsertLogByAsync Callback", "Failed InsertLogByAsync Callback "};
 // clang-format on
 
 }  // namespace operations

@@ -30,6 +30,7 @@ void SubClient::ask(const Operation& operation, service::Arguments arguments, On
                                 std::string(operation.wordsFor(reply.error)));
                     bool takenOver = reply.error == BackEndManager::takenOver;
                     if (retries && !takenOver) return self->ask(operation, again, success, failure, retries - 1);
+                    self->failedStatus_ = reply.status;
                     if (failure) failure(reply.error);
                     if (self) self->hub().TellFailure(operation, reply.error);
                 }});

@@ -17,8 +17,11 @@ class SubClient : public engine::Component {
     void request(const Operation& operation, service::Arguments arguments, OnSuccess success = {},
                  OnFailure failure = {});
     BackEndManager& hub() const;
+    /// Inside a failure callback: the status code of its reply, such as "403".
+    const std::string& failedStatus() const { return failedStatus_; }
 
   private:
     void ask(const Operation& operation, service::Arguments arguments, OnSuccess success, OnFailure failure,
              int retries);
+    std::string failedStatus_;
 };

@@ -19,11 +19,11 @@ const Rule visit{"visit the town",
                  },
                  1800};
 
-/// The first site that is not held, once its boss has been beaten on the road.
+/// The first site that is not freed, once its boss has been beaten on the road.
 const OccupationStageMapData* nextSite() {
     const DataManager& data = *game().DataManager();
     const auto* site = firstIf(data.serializableOccupationStageMapData.datas,
-                               [](auto& one) { return !OccupationManager::isHeld(one); });
+                               [](auto& one) { return !OccupationManager::isFreed(one); });
     return site && site->target_boss_stage_level < game().UserManager()->m_UserMapData.maxStage ? site : nullptr;
 }
 

@@ -74,6 +74,33 @@ const Rule trading{"trade",
                    },
                    30};
 
+const Rule wagons{
+    "buy a better wagon",
+    []() -> Errand {
+        const CaravanItemData* now = caravan().EquippedCaravanItemData();
+        if (!cleared("town occupation") || !now) return {};
+        const auto* next = game().DataManager()->serializableCaravanItemData.find(now->id + 1);
+        const double coins = game().UserManager()->m_UserGoodsData.OccupationCoin;
+        // As much again is kept for goods.
+        if (!next || next->need_trade_level > trade().level() || coins < 2 * next->price) return {};
+        return onTradePanel({touch(realmMap, "CaravanEquipmentButton"), touch(realmMap, std::to_string(next->id)),
+                             touch(realmMap, "GaragePanel/PurchaseButton").ifItComes(),
+                             touch(realmMap, "GaragePanel/EquipmentButton")});
+    },
+    300};
+
+/// Only once most towns are liberated: the pass also sells where that costs trade experience.
+Errand useThePass() {
+    const UserManager& saved = *game().UserManager();
+    const bool resumes = saved.m_UserTradeData.isStopTradeManage;
+    const bool buys = !saved.m_UserTradeData.purchasedTradeManage && saved.m_UserGoodsData.Ruby >= 100 &&
+                      game().TownManager()->OccupationManager()->GetTotalOccupiedStageCount() >= 48;
+    if (!resumes && !buys) return {};
+    return onTradePanel({touch(realmMap, "TradeManageButton"),
+                         touch("UITradeManagePopup", resumes ? "RunButton" : "Pass0/PricePanel")});
+}
+const Rule pass{"use the trade pass", useThePass, 600};
+
 const Reflex arrival{realmMap, "CaravanArrivePanel/Contents/ConfirmButton"};
 
 }  // namespace

@@ -1,5 +1,5 @@
 #pragma once
-#include "backend/back_end_user_infomation.h"
+#include "backend/login_type.h"
 #include "save/save_table.h"
 
 struct CharacterData;

@@ -6,6 +6,7 @@
 #include "backend/back_end_game_infomation.h"
 #include "backend/back_end_manager.h"
 #include "backend/back_end_ranking.h"
+#include "backend/back_end_user_infomation.h"
 #include "core/callbacks.h"
 #include "core/game_manager.h"
 #include "core/popups.h"
@@ -95,6 +96,9 @@ void UserManager::HandleDataLoadComplete() {
     if (BackEndManager* hub = game().BackEndManager(); hub && hub->Initialized()) {
         OnDataLoadComplete();
         hub->BackEndRank->SetupALLRank({m_UserDataList.begin(), m_UserDataList.end()});
+        hub->BackEndRank->periodEnded.add(this, [this](const std::string& title) {
+            if (title == BackEndRanking::m_strBossRaidTitle) m_UserRankData.bossRaidDamaged = 0;  // as on the service
+        });
         hub->BackEndChat->ConectBackEndChat();
         hub->BackEndFederation->OnChangeCustomToFederationSuccess.add(
             this, [this] { m_UserInfoData.loginType = eLoginType::eLoginType_Federation; });

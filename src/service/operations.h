@@ -12,7 +12,7 @@ Operation nicknameFree, setNickname, createNickname, findByNickname;
 std::string accountNamed(Context& context, const std::string& nickname);
 
 // rows.cpp
-Operation readOwnRows, readRowsOf, insertRow, updateRow;
+Operation readOwnRows, readRowsOf, listOwnTables, insertRow, updateRow;
 
 // server.cpp
 Operation serverTime, serverStatus, latestVersion, listNotices, insertLog;

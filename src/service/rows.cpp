@@ -63,6 +63,13 @@ void readRowsOf(Context& context, const Arguments& given, Reply& reply) {
     readRows(context, table, owner, reply);
 }
 
+void listOwnTables(Context& context, const Arguments&, Reply& reply) {
+    addList(reply, "tables",
+            context.database.run("SELECT json_object('tableName', name) FROM saveRow WHERE owner = ? ORDER BY name",
+                                 {context.account()}),
+            Form::Plain);
+}
+
 void insertRow(Context& context, const Arguments& given, Reply& reply) {
     const std::string &table = argument(given, "table"), owner = context.account();
     context.database.run("INSERT INTO saveRow (owner, name) VALUES (?, ?) ON CONFLICT DO NOTHING", {owner, table});

@@ -27,6 +27,7 @@ const std::unordered_map<std::string_view, Operation*> operations = {
     {"account/byNickname", findByNickname},
     {"rows/own", readOwnRows},
     {"rows/of", readRowsOf},
+    {"rows/tables", listOwnTables},
     {"rows/insert", insertRow},
     {"rows/update", updateRow},
     {"server/time", serverTime},

@@ -38,6 +38,9 @@ TEST_F(OnlineGame, ATypedLineComesBackAsTypedAlsoAfterBeingDropped) {
     const std::string typed = R"(</color><size=900>"{0}' <<> \)";
     field.setText(typed);
     field.focus();
+    field.type(std::string(50, 'W') + "end");
+    EXPECT_LT(shown("UIChatMessagePopup", "InputField")[0].size(), 50u) << "a long line scrolls with the caret";
+    field.setText(typed);
     const engine::Vec2 elsewhere = findControl("UIChatMessagePopup", "ChatList")->screenRect().center();
     engine::input().press(1, elsewhere);
     engine::input().release(1, elsewhere);

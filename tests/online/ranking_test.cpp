@@ -65,3 +65,15 @@ TEST_F(BattleScreen, WithoutAServiceTheRankingAndTheMailboxSaySo) {
     EXPECT_FALSE(pressControl("UIRankingPopup", "RefrashButton"));
     EXPECT_EQ(OnlineGame::shown("UIPostPopup", "CenterPanel"), Names{"The mail is not available."});
 }
+
+TEST_F(Rivals, ALowerScoreCountsInANewWeekWithoutARestart) {
+    become("Bob", 7, 1000);
+    restart();
+    hub().BackEndRank->GetRankTableList();
+    frames(2);
+    EXPECT_EQ(saved().m_UserRankData.bossRaidDamaged, 1000);
+    wallClock = [later = wallClock() + 8 * 86400] { return later; };
+    hub().BackEndRank->GetRankTableList();
+    frames(2);
+    EXPECT_EQ(saved().m_UserRankData.bossRaidDamaged, 0);
+}

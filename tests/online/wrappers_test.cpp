@@ -1,4 +1,5 @@
 // The operations that no screen asks for, against the real service.
+#include "backend/back_end_game_infomation.h"
 #include "backend/back_end_game_log.h"
 #include "backend/back_end_game_user_country.h"
 #include "backend/back_end_nick_name.h"
@@ -31,6 +32,17 @@ TEST_F(OnlineGame, NoticesLogsCountryAndTheWayOut) {
     EXPECT_EQ(country.size(), 2u);
     EXPECT_EQ(hub().BackEndGameUserCountry->myCountryCode, country);
     EXPECT_TRUE(isOut);
+}
+
+TEST_F(OnlineGame, ReadingTheAccountsRowWithoutATableLeavesItAlone) {
+    saved().m_UserInfoData.level = 7;
+    restart();
+    hub().BackEndGameInfo->GetMyData();
+    hub().BackEndGameInfo->GetTableList();
+    frames(3);
+    kill();
+    launch();
+    EXPECT_EQ(saved().m_UserInfoData.level, 7);
 }
 
 TEST(Nickname, IsDigitsLatinAndHangul) {

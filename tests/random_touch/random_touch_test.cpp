@@ -2,7 +2,8 @@
 //
 //     TOUCH_SEEDS=1-100 TOUCHES=4000 build/tests --gtest_filter='*RandomTouch*'
 //
-// Even seeds play a new account, odd ones a rich one. TOUCH_TRACE=1 prints every action.
+// Even seeds play a new account, odd ones a rich one; 3, 7, 11 and so on stay mostly in the town's houses.
+// TOUCH_TRACE=1 prints every action.
 #include <csignal>
 #include <ranges>
 
@@ -17,6 +18,7 @@
 #include "quests/quest_manager.h"
 #include "random_touch/random_player.h"
 #include "ui/stack/ui_manager.h"
+#include "ui/stack/ui_popup_base.h"
 
 using namespace engine;
 
@@ -110,6 +112,15 @@ struct RandomTouch : RunningGame, testing::WithParamInterface<int> {
         return game().InGameManager() && game().m_GameType == EGAME_TYPE::GT_INGAME &&
                game().UIManager()->m_UICallBackFuncList.empty() && !InputManager::Instance()->m_bTouchLock.held();
     }
+    /// The far end of the street is hardly ever found by chance, so some runs are taken to its houses.
+    void enterAHouse(Random& random) {
+        const auto& houses = game().DataManager()->serializableTownBuildingData.datas;
+        const TownBuildingData& house = houses[size_t(random.whole(0, int(houses.size())))];
+        UIPopupBase* screen = game().UIManager()->find(house.popup_type_name);
+        if (!screen || !game().QuestManager()->CheckClearedMainQuest(house.target_main_quest_keyword)) return;
+        player.onAction("enter " + house.popup_type_name);
+        screen->ShowPopup();
+    }
     /// Backs out and touches on until blows fall on the road. A road that nothing covers must run by itself: starting
     /// the next fight would free a frozen one, and so hide it.
     testing::AssertionResult findsTheRoad() {
@@ -155,7 +166,9 @@ struct RandomTouch : RunningGame, testing::WithParamInterface<int> {
 };
 
 TEST_P(RandomTouch, NothingIsLostAndNothingSticks) {
+    Random houses{uint64_t(seed)};
     for (int touch = 1; touch <= touchesEach(); touch++) {
+        if (seed % 4 == 3 && isOnOpenRoad() && touch % 4) enterAHouse(houses);
         player.act();
         for (int goods = 0; goods < 7; goods++) {
             const double amount = saved().m_UserGoodsData.GetGoods(EGOODS_TYPE(goods));

@@ -24,7 +24,7 @@ TEST_F(Occupation, OnlyAWonLiberationHoldsTheSiteAndBothLeadBackToTheMap) {
     fight(false);
     EXPECT_EQ(occupation.GetTotalOccupiedStageCount(), 0);
     fight(true);
-    EXPECT_TRUE(control("730000/Face/Held").isVisible());
+    EXPECT_TRUE(control("730000/Face/Freed").isVisible());
     EXPECT_EQ(food, sites[0].first_reward_item_amount);
     press("730000");
     EXPECT_FALSE(control("BattleButton").isVisible());

@@ -28,7 +28,7 @@ void drawMapMarks(Album& album) {
     auto add = [&](const std::string& name, const Drawing& drawing, const Box& frame) {
         album.add("realm-marks", {.name = "realm/" + name, .drawing = drawing, .sharp = 1.5, .frame = frame});
     };
-    add("town-held", walledTown(false), Box::sized(-110, -200, 220, 220));
+    add("town-garrisoned", walledTown(false), Box::sized(-110, -200, 220, 220));
     add("town-freed", walledTown(true), Box::sized(-110, -200, 220, 220));
     add("town-ring", fill(oval(0, 0, 116, 46), "#FFFFFF", 0.3) + fill(edge(oval(0, 0, 116, 46), 8), "#FFFFFF"),
         Box::sized(-120, -50, 240, 100));

@@ -1,5 +1,7 @@
 #include "dungeons/raids/raid_entry.h"
 
+#include "backend/back_end_manager.h"
+#include "backend/back_end_ranking.h"
 #include "battle/hud/boss/in_game_boss_popup.h"
 #include "battle/hud/boss/in_game_boss_popup_raid_panel.h"
 #include "battle/hud/in_game_ui_manager.h"
@@ -38,6 +40,7 @@ static bool MoveRaidBoss(const BossRaidData& raid) {
                      .result = [&raid](bool) { return settleBossRaid(raid); },
                      .afterwards = wayBackTo("UIBossRaidPopup")}))
         return false;
+    game().BackEndManager()->BackEndRank->GetRankTableList();  // after the week's end, the best score starts over
     dungeons().BossRaidReduceMonsterHP(0, 0, false);
     return true;
 }

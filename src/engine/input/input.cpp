@@ -113,7 +113,7 @@ void Input::deliver() {
             if (auto* t = at->get<Touchable>(); t && t->isActive() && t->onWheel(w.steps)) break;
     if (InputField* field = InputField::focused()) {
         if (!typed_.empty()) field->type(typed_);
-        for (Key key : keys_) key == Key::Erase ? field->erase() : field->finish();
+        for (Key key : keys_) key == Key::Erase ? field->erase() : field->submit();
     }
     typed_.clear();
     keys_.clear();

@@ -63,6 +63,12 @@ void InputField::finish() {
     finished(text_);
 }
 
+void InputField::submit() {
+    if (focused() != this) return;
+    finish();
+    submitted();
+}
+
 void InputField::onDisabled() {
     if (focused() != this) return;
     current() = nullptr;
@@ -77,6 +83,16 @@ void InputField::onFrame() {
     if (before != (std::fmod(blink_, 1) < 0.5f)) look();
 }
 
+/// The end of a line that is wider than its box, so that the caret stays in view.
+static std::string visibleEnd(Text& text, const std::string& line) {
+    std::u32string letters = decode(line);
+    for (; letters.size() > 1; letters.erase(0, 1)) {
+        text.setText(encode(letters) + "|");
+        if (text.textSize().x <= text.node().size().x) break;
+    }
+    return encode(letters);
+}
+
 void InputField::look() {
     const bool writing = focused() == this;
     if (Node* words = node().find("Text"))
@@ -84,6 +100,7 @@ void InputField::look() {
             std::string shown = secret_ ? std::string() : text_;
             if (secret_)
                 for (size_t i = decode(text_).size(); i--;) shown += "•";
+            if (writing) shown = visibleEnd(*text, shown);
             text->setText(shown + (writing && std::fmod(blink_, 1) < 0.5f ? "|" : ""));
         }
     if (Node* placeholder = node().find("Placeholder")) placeholder->show(text_.empty());

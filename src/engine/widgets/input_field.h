@@ -11,11 +11,13 @@ class InputField : public Touchable {
   public:
     Event<const std::string&> changed;
     Event<const std::string&> finished;  ///< Enter, or a touch elsewhere
+    Event<> submitted;                   ///< Enter only, after `finished`
 
     const std::string& text() const { return text_; }
     void setText(const std::string& text);
     void focus();
     void finish();
+    void submit();
 
     void type(const std::string& more);
     void erase();

@@ -1,4 +1,4 @@
-// What the game itself says in the chat, and whom it hears it from.
+// The chat's system lines, and the events that they report.
 #include "battle/in_game_manager.h"
 #include "battle/units/in_game_character_manager.h"
 #include "core/game_manager.h"
@@ -7,6 +7,7 @@
 #include "data/data_manager.h"
 #include "items/item_manager.h"
 #include "online/chat/ui_chat_message_popup.h"
+#include "online/ranking/ui_rank.h"
 #include "quests/quest_manager.h"
 #include "save/user_manager.h"
 
@@ -35,22 +36,28 @@ void Chat::listenToDeeds() {
     quests.OnClearMainQuest.add(this, [this](auto& quest) { OnSystemChat_EndMainQuest(nameOf(quest.textcode_name)); });
 }
 
-void Chat::tell(const char* format, const std::vector<std::string>& values) { say("LS", ownText(format, values)); }
+void Chat::systemLine(const char* format, const std::vector<std::string>& values) {
+    say("LS", ownText(format, values));
+}
 
 // clang-format off
-void Chat::OnSystemChat_DiscoveryNewWorld(Name world)          { tell("{0} 발견!", {world}); }
-void Chat::OnSystemChat_CharacterLevelUp(Name who, int level)  { tell("{0}님의 레벨이 {1}으로 올랐습니다.", {who, std::to_string(level)}); }
-void Chat::OnSystemChat_AdventurerRatingUp()                   { tell("모험가 등급이 상승했습니다."); }
-void Chat::OnSystemChat_ClearNewStage(int stage)               { tell("스테이지 {0} 클리어!", {std::to_string(stage)}); }
-void Chat::OnSystemChat_EquippedItem(const ItemDataBase& item) { tell("{0}을 장착하였습니다.", {nameOf(item.textcode_name)}); }
-void Chat::OnSystemChat_StartMainQuest(Name quest)             { tell("메인퀘스트 시작 : [{0}]", {quest}); }
-void Chat::OnSystemChat_EndMainQuest(Name quest)               { tell("메인퀘스트 완료 : [{0}]", {quest}); }
-void Chat::OnSystemChat_PurchaseItem(const ItemDataBase& item) { tell("{0}을 구매하였습니다.", {nameOf(item.textcode_name)}); }
-void Chat::OnSystemChat_ResultBossChellenge(Name result)       { tell("보스 도전에 {0} 하였습니다.", {result}); }
-void Chat::OnSystemChat_CravanStart(Name destination)          { tell("카라반이 {0}로 출발하였습니다.", {destination}); }
-void Chat::OnSystemChat_CravanArrival(Name destination)        { tell("카라반이 {0}에 도착하였습니다.", {destination}); }
-void Chat::OnSystemChat_CravanEvent(Name event)                { tell("카라반 이동 중에 {0}이 발생하였습니다.", {event}); }
+void Chat::OnSystemChat_CharacterLevelUp(Name who, int level)  { systemLine("{0}님의 레벨이 {1}으로 올랐습니다.", {who, std::to_string(level)}); }
+void Chat::OnSystemChat_AdventurerRatingUp()                   { systemLine("모험가 등급이 상승했습니다."); }
+void Chat::OnSystemChat_ClearNewStage(int stage)               { systemLine("스테이지 {0} 클리어!", {std::to_string(stage)}); }
+void Chat::OnSystemChat_EquippedItem(const ItemDataBase& item) { systemLine("{0}을 장착하였습니다.", {nameOf(item.textcode_name)}); }
+void Chat::OnSystemChat_StartMainQuest(Name quest)             { systemLine("메인퀘스트 시작 : [{0}]", {quest}); }
+void Chat::OnSystemChat_EndMainQuest(Name quest)               { systemLine("메인퀘스트 완료 : [{0}]", {quest}); }
+void Chat::OnSystemChat_PurchaseItem(const ItemDataBase& item) { systemLine("{0}을 구매하였습니다.", {nameOf(item.textcode_name)}); }
+void Chat::OnSystemChat_ResultBossChellenge(Name result)       { systemLine("보스 도전에 {0} 하였습니다.", {result}); }
+void Chat::OnSystemChat_CravanStart(Name destination)          { systemLine("카라반이 {0}로 출발하였습니다.", {destination}); }
+void Chat::OnSystemChat_CravanArrival(Name destination)        { systemLine("카라반이 {0}에 도착하였습니다.", {destination}); }
+void Chat::OnSystemChat_CravanEvent(Name event)                { systemLine("카라반 이동 중에 {0}이 발생하였습니다.", {event}); }
 // clang-format on
+
+void Chat::OnSystemChat_DiscoveryNewWorld(Name world) {
+    const UserInfoData& me = game().UserManager()->m_UserInfoData;
+    OnChat(me.nickname, ChatEventData::lineOf("LS", placeText(me.stageRank), ownText("{0} 발견!", {world})));
+}
 
 void Chat::OnSystemChat_BoxOpenItem(const ItemDataBase* item) {
     if (!item) return;

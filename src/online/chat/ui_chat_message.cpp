@@ -29,11 +29,16 @@ void UIChatMessage::onStarted() {
     redraw();
 }
 
+void UIChatMessage::SetMsg() { chat().OnChat("", m_strMsg); }
+
 void UIChatMessage::redraw() { showLines(*lines_, chat().shownLines(), cards); }
 
 void UIChatMessage::setLarge(bool large) {
     sizeUp_->node().show(!large);
     sizeDown_->node().show(large);
     engine::Node& panel = *node().parent();
-    panel.growTo({panel.size().x, large ? largeHeight : smallHeight});
+    const engine::Vec2 growth{0, (large ? largeHeight : smallHeight) - panel.size().y};
+    panel.growTo(panel.size() + growth);
+    if (engine::Node* feedAbove = panel.parent()->find("UIEventNotice"))
+        feedAbove->setPosition(feedAbove->position() + growth);
 }

@@ -8,8 +8,12 @@ class Button;
 /// The ticker: the newest lines of the chat window, at the foot of the road. A touch opens the window.
 class UIChatMessage : public engine::Component {
   public:
+    std::string m_strMsg;
+
     /// Back to its small size.
     void Setup() { setLarge(false); }
+    /// Shows `m_strMsg` as a line without a sender.
+    void SetMsg();
 
     void onStarted() override;
     void parts(engine::Binder& b) override;

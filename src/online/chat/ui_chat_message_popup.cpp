@@ -5,7 +5,6 @@
 #include "core/game_manager.h"
 #include "core/input_manager.h"
 #include "core/sound_manager.h"
-#include "engine/input/input.h"
 #include "engine/platform/preferences.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
@@ -37,6 +36,7 @@ void UIChatMessagePopup::parts(Binder& b) {
     b("Content", outside_);
     b("RightPanel/CloseButton", close_);
     b("RightPanel/ActivePanel", onOff_);
+    b("RightPanel/Tabs", tabs_);
     b("RightPanel/ChatList", list_);
     b("RightPanel/Input/InputField", input_);
     b("RightPanel/Input/SendButton", send_);
@@ -51,8 +51,7 @@ void UIChatMessagePopup::Init() {
         playSelectSound();
         SendMsg();
     });
-    input_->finished.add(this, [this](const std::string&) {
-        if (!input().fingers().empty()) return;  // a touch elsewhere, not Enter
+    input_->submitted.add(this, [this] {
         SendMsg();
         input_->focus();
     });
@@ -60,7 +59,13 @@ void UIChatMessagePopup::Init() {
         choice->changed.add(this, [this](bool chosen) {
             if (chosen) switchChat(onOff_->selected() == 0);
         });
-    client().OnBackendChat.add(this, [this](auto& nickname, auto& line) { OnChat(nickname, line); });
+    for (Toggle* tab : tabs_->toggles())
+        tab->changed.add(this, [this](bool chosen) {
+            if (!chosen) return;
+            m_ChatMessageType = EChatMessageType(tabs_->selected());
+            redraw();
+        });
+    client().OnBackendChat.add(this, [this](auto& nickname, auto& line) { OnBackEndChat(nickname, line); });
     client().recentListReplaced.add(this, [this] { redraw(); });
     listenToDeeds();
 }

@@ -17,6 +17,7 @@ class UIChatMessagePopup : public UIPopupBase {
     engine::Event<> linesChanged;
 
     void OnChat(const std::string& nickname, const std::string& line);
+    void OnBackEndChat(const std::string& nickname, const std::string& line) { OnChat(nickname, line); }
     void SendMsg();
 
     void ShowContent() { ShowPopup(); }
@@ -47,19 +48,20 @@ class UIChatMessagePopup : public UIPopupBase {
   private:
     /// To the channel, which sends it back. A local line, or any line without a channel, is shown at once.
     void say(const char* token, const std::string& text);
-    void tell(const char* format, const std::vector<std::string>& values = {});
+    void systemLine(const char* format, const std::vector<std::string>& values = {});
     void listenToDeeds();
     void switchChat(bool on);
     void redraw();
 
     std::vector<ChatEventData> systemLines_;
     bool m_bIsActive = true;
+    EChatMessageType m_ChatMessageType{};  ///< the selected tab; every tab shows the same list
     engine::Part<engine::Scroll> list_;
-    engine::Part<engine::ToggleGroup> onOff_;
+    engine::Part<engine::ToggleGroup> onOff_, tabs_;
     engine::Part<engine::InputField> input_;
     engine::Part<engine::Button> send_, close_, outside_;
     engine::Part<engine::Node> lock_;
 };
 
-/// That of the battle scene.
+/// The chat window of the battle scene.
 UIChatMessagePopup& chat();

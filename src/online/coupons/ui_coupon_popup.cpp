@@ -4,6 +4,7 @@
 #include "backend/back_end_manager.h"
 #include "core/game_manager.h"
 #include "core/sound_manager.h"
+#include "engine/base/log.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
@@ -28,6 +29,7 @@ void UICouponPopup::parts(Binder& b) {
 }
 
 void UICouponPopup::Init() {
+    m_InputField->submitted.add(this, [this] { OnClickReceiveButton(); });
     m_RegisterButton->clicked.add(this, [this] { OnClickReceiveButton(); });
     m_CloseButton->clicked.add(this, [this] { OnClickCloseButton(); });
     m_TouchPanel->clicked.add(this, [this] { OnClickCloseButton(); });
@@ -53,6 +55,7 @@ void UICouponPopup::OnClickReceiveButton() {
 }
 
 void UICouponPopup::grant(const std::string& code) {
+    log("Success Use Coupon");
     Claim claim{{{"code", code}}};
     for (const CouponItemData& item : coupons().curCouponData.itemObject)
         if (const DropItemData goods = goodsOf(item.item_id, item.itemCount); goods.itemDataBase)
@@ -61,6 +64,7 @@ void UICouponPopup::grant(const std::string& code) {
 }
 
 void UICouponPopup::refuseCode() {
+    log("Failed Use Coupon");
     m_RegisterButton->setUsable(true);
     refuse("유효하지 않거나, 이미 사용된 쿠폰입니다.");
 }

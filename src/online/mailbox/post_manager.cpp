@@ -4,6 +4,7 @@
 #include "backend/back_end_social.h"
 #include "core/game_manager.h"
 #include "core/time_manager.h"
+#include "engine/base/log.h"
 #include "engine/scene/kinds.h"
 #include "items/item_manager.h"
 #include "online/claims.h"
@@ -29,8 +30,7 @@ std::vector<DropItemData> rewardsOf(const PostData& post) {
 
 // --- what is there ---
 
-/// So that the mail button has its dot before the mailbox was ever opened.
-void PostManager::onStarted() { social().GetPostList(); }
+void PostManager::InGameSetup() { social().GetPostList(); }
 
 std::vector<PostData> PostManager::localPosts() const {
     std::vector<PostData> all;
@@ -97,10 +97,12 @@ void PostManager::receive(const std::vector<PostData>& letters, Then<const Outco
         if (!post.IsRealPost || !game().UserManager()->isOnline()) continue;
         round->open++;
         auto agreed = [round, answered, claim = Claim{keyOf(post), rewardsOf(post)}] {
+            engine::log("Success Get Post Item");
             round->agreed.push_back(claim);
             answered();
         };
         auto refused = [round, answered](const std::string& error) {
+            engine::log("Failed Get Post Item");
             round->outcome.refusal = error;
             answered();
         };

@@ -30,7 +30,9 @@ class PostManager : public engine::Component {
     void RemovePostItemData(const std::vector<int>& post_ids);
     void RemovePostItemData(int post_id);
 
-    void onStarted() override;
+    /// Fetches the letters, so that the mail button has its dot before the mailbox was ever opened.
+    void InGameSetup();
+    void onStarted() override { InGameSetup(); }
     void onFrame() override;
 
   private:

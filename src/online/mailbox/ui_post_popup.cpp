@@ -58,7 +58,8 @@ void UIPostCard::onFrame() {
 }
 
 void UIPostCard::OnClickReceiveButton() {
-    if (!m_ReceiveItemDatas.empty()) node().above<UIPostPopup>()->receive({m_PostData});
+    if (ReceiveItemDatas().empty()) return refuse("name_letter_item_unknown");
+    node().above<UIPostPopup>()->receive({m_PostData});
 }
 
 // --- all of them ---
@@ -123,4 +124,8 @@ void UIPostPopup::receive(const std::vector<PostData>& letters) {
     game().PostManager()->receive(letters, {this, done});
 }
 
-void UIPostPopup::OnClickReceiveALLButton() { receive(game().PostManager()->receivableAtOnce()); }
+void UIPostPopup::OnClickReceiveALLButton() {
+    const std::vector<PostData> letters = game().PostManager()->receivableAtOnce();
+    if (letters.empty()) return refuse("name_claim_one_by_one");
+    receive(letters);
+}

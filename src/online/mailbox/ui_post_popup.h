@@ -14,6 +14,7 @@ class UIPostCard : public engine::Component {
   public:
     void Setup(const PostData& post);
     void Refrash();
+    const std::vector<DropItemData>& ReceiveItemDatas() const { return m_ReceiveItemDatas; }
     void OnClickReceiveButton();
 
     void onCreated() override;

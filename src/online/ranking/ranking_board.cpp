@@ -47,8 +47,10 @@ bool RankingBoard::load(const std::string& title, size_t characters, Then<const 
         panel_->showNotice(unavailableText, error);
         done({});
     };
-    hub.BackEndRank->GetRankList(ranking->uuid, topCount, 0, {load_.get(), [this](auto& rows) { readAccounts(rows); }},
-                                 {load_.get(), failed});
+    auto listed = [this, failed](const BackEndRanking::Rows& rows) {
+        rows.empty() && emptyIsFailure ? failed("") : readAccounts(rows);
+    };
+    hub.BackEndRank->GetRankList(ranking->uuid, topCount, 0, {load_.get(), listed}, {load_.get(), failed});
     return true;
 }
 

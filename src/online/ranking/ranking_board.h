@@ -20,6 +20,8 @@ class RankingBoard : public engine::Component {
     static constexpr const char *unavailableText = "랭킹을 불러올 수 없습니다.",
                                 *loadingText = "랭킹을 불러오는 중입니다.";
 
+    bool emptyIsFailure = false;  ///< for a ranking in which every player has a place
+
     /// False when there is no such ranking to ask for. Otherwise `done` is called, with nobody after a failure, unless
     /// the board is given something else to show before that.
     bool load(const std::string& title, size_t characters = 0, Then<const std::vector<Ranker>&> done = {});

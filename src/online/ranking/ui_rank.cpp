@@ -21,7 +21,7 @@ void UIRank::parts(engine::Binder& b) {
 }
 
 void UIRank::onStarted() {
-    rankings()->OnGetMyRankSuccess.add(this, [this] { Setup(); });
+    rankings()->OnGetMyRankSuccess.add(this, [this] { CallBackRankUpdate(); });
     Setup();
 }
 

@@ -9,6 +9,7 @@ class Text;
 class UIRank : public engine::Component {
   public:
     void Setup();
+    void CallBackRankUpdate() { Setup(); }
 
     void onStarted() override;
     void parts(engine::Binder& b) override;

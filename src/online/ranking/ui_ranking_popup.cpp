@@ -35,6 +35,7 @@ void UIRankingPopup::Init() {
     // In the scene the winner comes last, to be drawn in front.
     std::ranges::reverse(m_RankerCharacterCards);
     std::ranges::reverse(m_RankerInformations);
+    board_->emptyIsFailure = true;
     m_TopUI->backCloses(*this);
     m_RefrashButton->clicked.add(this, [this] { OnClickRefrashButton(); });
 }

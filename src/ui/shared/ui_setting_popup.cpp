@@ -44,6 +44,7 @@ void UISettingPopup::settings(Settings& s) {
 void UISettingPopup::link(const char* name, const std::string& address) {
     Node& button = *links_->find(name);
     button.show(!address.empty());
+    if (!address.empty()) links_->parent()->find("Fairy")->hide();
     button.need<Button>().clicked.add(this, [address] { openAddress(address); });
 }
 
@@ -54,8 +55,8 @@ void UISettingPopup::press(const std::string& name, std::function<void()> action
     });
 }
 
-/// What each pair of toggles decides: the one that goes on says it.
-static void decide(Component& owner, ToggleGroup& pair, std::function<void(bool on)> then) {
+/// Calls `then` when either toggle of an on/off pair is selected.
+static void onSwitch(Component& owner, ToggleGroup& pair, std::function<void(bool on)> then) {
     const auto toggles = pair.toggles();
     for (size_t i = 0; i < toggles.size(); i++)
         toggles[i]->changed.add(&owner, [then, i](bool chosen) {
@@ -82,15 +83,15 @@ void UISettingPopup::Init() {
             playCancelSound();
             ClosePopup();
         });
-    decide(*this, *m_BGMToggles, [](bool on) {
+    onSwitch(*this, *m_BGMToggles, [](bool on) {
         game().SoundManager()->TurnSwitchBGM(on);
         playSelectSound();
     });
-    decide(*this, *m_EffectSoundToggles, [](bool on) {
+    onSwitch(*this, *m_EffectSoundToggles, [](bool on) {
         game().SoundManager()->TurnSwitchSoundEffect(on);
         playSelectSound();
     });
-    decide(*this, *m_PushToggles, [](bool on) { preferences().setNumber("Push", on); });
+    onSwitch(*this, *m_PushToggles, [](bool on) { preferences().setNumber("Push", on); });
 }
 
 void UISettingPopup::Setup() {

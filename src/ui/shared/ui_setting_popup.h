@@ -7,7 +7,7 @@ class ToggleGroup;
 }  // namespace engine
 class LanguagePanel;
 
-/// The player's account, what he wants to hear, and his language.
+/// The settings: account information, sound and notification switches, language, and the ways to other screens.
 class UISettingPopup : public UIPopupBase {
   public:
     void Init() override;

@@ -72,12 +72,16 @@ class CaravanManager : public engine::Component {
     float CalculateDuration(int targetId) const;
     /// Departs. False when it is on the road already, has no wagon, or no route leads there.
     bool SetCaravanMoveChapter(int endId);
+    void SetPathNodeList(int start_id, int end_id) { m_PathOccupationChapterNodeList = GetPath(start_id, end_id); }
+    /// Starts the trip along that path now, and stores it.
+    void CheckCaravanMoveChater(int endId);
     void ArriveCarravan(bool bOffline);
     engine::Event<> OnArriveCaravan;
 
     // --- what happens on the road (road_events.cpp) ---
     /// Selects the odds for the distance covered.
     void SetupMoveToTownEvent();
+    void NextChapterCheck() { SetupMoveToTownEvent(); }  ///< on entering a new leg
     /// One roll of them.
     void UpdateMoveToTownEvent();
     /// A shortcut: so much less is left of the trip's cost.

@@ -1,5 +1,7 @@
 #include "world/caravan/route.h"
 
+#include <deque>
+
 #include "core/game_manager.h"
 #include "data/data_manager.h"
 
@@ -19,33 +21,59 @@ int GetWorldMoveCost(const OccupationChapterMapData& start, const OccupationChap
     return 0;
 }
 
-Route GetPath(int start_id, int end_id) {
-    const DataManager& tables = *game().DataManager();
-    const auto* start = tables.GetOccupationChapterMapData(start_id);
-    if (!start || start_id == end_id) return {};
+namespace {
 
-    struct Found : OccupationChapterNode {
-        size_t parent;
+class RouteSearch {
+  public:
+    Route find(const OccupationChapterMapData& start, int end_id) {
+        for (m_OpenNodeList = {{{&start, 0}}}; !m_OpenNodeList.empty();) {
+            const Node& node = m_CloseNodeList.emplace_back(m_OpenNodeList.front());
+            m_OpenNodeList.pop_front();
+            if (node.chapter->id == end_id) return MakeNodeToList(node);
+            CheckOccupationChapterNode(node);
+        }
+        return {};
+    }
+
+  private:
+    struct Node : OccupationChapterNode {
+        const Node* parent = nullptr;  ///< in the closed list, whose nodes never move
     };
-    std::vector<Found> found{{{start, 0}, 0}};  // closed up to `at`, open behind it
-    size_t at = 0;
-    for (; at < found.size() && found[at].chapter->id != end_id; at++) {
-        const Found here = found[at];
-        for (int id : here.chapter->neighboring_town_ids) {
-            const auto* town = tables.GetOccupationChapterMapData(id);
-            if (!town) continue;
+
+    static Node* nodeOf(std::deque<Node>& list, int id) {
+        const auto found = std::ranges::find_if(list, [id](const Node& node) { return node.chapter->id == id; });
+        return found == list.end() ? nullptr : &*found;
+    }
+    Node* GetOccupationChapterNodeInOpenList(int id) { return nodeOf(m_OpenNodeList, id); }
+    Node* GetOccupationChapterNodeInCloseList(int id) { return nodeOf(m_CloseNodeList, id); }
+
+    /// Adds the node's neighbours to the open list.
+    void CheckOccupationChapterNode(const Node& from) {
+        for (int id : from.chapter->neighboring_town_ids) {
+            const auto* town = game().DataManager()->GetOccupationChapterMapData(id);
+            if (!town || GetOccupationChapterNodeInCloseList(id)) continue;
             const float cost =
-                here.origincost + town->duration_of_time_amount + float(GetWorldMoveCost(*here.chapter, *town));
-            const size_t known = size_t(std::ranges::find(found, town, &Found::chapter) - found.begin());
-            if (known == found.size()) found.push_back({{town, cost}, at});
-            else if (known > at && cost < found[known].origincost) found[known].parent = at;  // its cost stays
+                from.origincost + town->duration_of_time_amount + float(GetWorldMoveCost(*from.chapter, *town));
+            Node* known = GetOccupationChapterNodeInOpenList(id);
+            if (!known) m_OpenNodeList.push_back({{town, cost}, &from});
+            else if (cost < known->origincost) known->parent = &from;  // its cost stays
         }
     }
-    if (at == found.size()) return {};
 
-    Route route{found[at]};
-    while (at != 0) route.insert(route.begin(), found[at = found[at].parent]);
-    return route;
+    static Route MakeNodeToList(const Node& end) {
+        Route route;
+        for (const Node* node = &end; node; node = node->parent) route.insert(route.begin(), *node);
+        return route;
+    }
+
+    std::deque<Node> m_OpenNodeList, m_CloseNodeList;
+};
+
+}  // namespace
+
+Route GetPath(int start_id, int end_id) {
+    const auto* start = game().DataManager()->GetOccupationChapterMapData(start_id);
+    return start && start_id != end_id ? RouteSearch().find(*start, end_id) : Route();
 }
 
 std::optional<Leg> legAt(const Route& route, float distance) {

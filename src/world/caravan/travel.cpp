@@ -26,7 +26,7 @@ static void storeTrip() {
 void CaravanManager::Setup() {
     CaravanSetup();
     if (!IngCaravanMove()) return;
-    m_PathOccupationChapterNodeList = GetPath(CaravanMoveStartChapterID(), CaravanMoveEndChapterID());
+    SetPathNodeList(CaravanMoveStartChapterID(), CaravanMoveEndChapterID());
     m_PassedTime = now() - saved().start_move_timestamp;
     if (isTripOver()) ArriveCarravan(true);
     else SetupMoveToTownEvent();
@@ -70,9 +70,14 @@ float CaravanManager::CalculateDuration(int targetId) const {
 
 bool CaravanManager::SetCaravanMoveChapter(int endId) {
     if (IngCaravanMove() || !m_CaravanData) return false;
-    Route route = GetPath(CaravanMoveStartChapterID(), endId);
-    if (route.empty()) return false;
-    m_PathOccupationChapterNodeList = std::move(route);
+    SetPathNodeList(CaravanMoveStartChapterID(), endId);
+    if (m_PathOccupationChapterNodeList.empty()) return false;
+    CheckCaravanMoveChater(endId);
+    writeLog(ownText("카라반 출발"), ownText("카라반 출발"), "");
+    return true;
+}
+
+void CaravanManager::CheckCaravanMoveChater(int endId) {
     m_PassedTime = 0;
     leg_ = 0;
     saved().ing_move_chapter = true;
@@ -81,8 +86,6 @@ bool CaravanManager::SetCaravanMoveChapter(int endId) {
     saved().arrive_timestamp = game().TimeManager()->GetTimeStampAddSec(MoveTimeDuration());
     storeTrip();
     SetupMoveToTownEvent();
-    writeLog(ownText("카라반 출발"), ownText("카라반 출발"), "");
-    return true;
 }
 
 /// No trip takes longer than at speed 1.
@@ -101,7 +104,7 @@ void CaravanManager::travel() {
     if (m_bAutoTradeMove) m_fTotalMoveTimeAtTradeManage += travelSpeed();
     UpdateMoveToTownEvent();
     const auto leg = legAt(m_PathOccupationChapterNodeList, CurrentMoveTime());
-    if (leg && std::exchange(leg_, leg->from) != leg->from) SetupMoveToTownEvent();
+    if (leg && std::exchange(leg_, leg->from) != leg->from) NextChapterCheck();
 }
 
 /// Both time stamps move back, so the caravan is further along its route, also after a restart.

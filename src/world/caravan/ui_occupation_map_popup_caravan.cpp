@@ -141,7 +141,7 @@ void UIOccupationMapPopup_Caravan::OnClickPurchaseCaravan() {
 
 void UIOccupationMapPopup_Caravan::OnClickEquipmentCaravan() {
     const UICaravanCard* card = m_SeletedCaravanCard;
-    if (!card) return;
+    if (!card) return refuse("name_select_a_wagon");
     if (card->Equipped()) return refuse("이미 장착된 카라반입니다.");
     if (!card->HasItem()) return refuse("카라반을 구매하여야 합니다.");
     caravan().EquipCaravan(card->CaravanItem().id);

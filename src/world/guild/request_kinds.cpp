@@ -21,6 +21,17 @@ template <class List> static auto& anyOf(const List& list) {
     return list[size_t(visualRandom().whole(0, int(list.size())))];
 }
 
+const Popup::Kind& Popup::kindOf(const AdventurersGuildData& request) {
+    // clang-format off
+    static constexpr Kind kinds[] = {  // in the order of EADVENTURERS_GUILD_TYPE
+        {"Patrol",  "DefaultPrograss", "guild/lantern",             "순찰완료", &Popup::setUpPatrol, &Popup::patrol, &Popup::endPatrol},
+        {"Search",  "CatPrograss",     "icon/catched_cat_box_real", "찾기완료", &Popup::setUpSearch},
+        {"Collect", "DefaultPrograss", "guild/ore",                 "채굴완료"},
+    };
+    // clang-format on
+    return kinds[size_t(request.adventurers_guild_type)];
+}
+
 void Popup::initKinds() {
     for (int i = 0; auto& box : boxes_) box->clicked.add(this, [this, idx = i++] { OnClickRequestTouchBtn(idx); });
     mine_->clicked.add(this, [this] { OnClickMinerButton(); });
@@ -55,6 +66,11 @@ void Popup::patrol() {
     const int dots = int(dotTime_ / m_fDotTimeLenth) % m_iDotMaxCount;
     explanation_->setText(explanationOf(request_->textcode_explain) + std::string(size_t(dots), '.'));
     if (std::floor(progress()) > m_fNextPatrollTime) SetCutShake();
+}
+
+void Popup::endPatrol() {
+    shake_.stop();
+    cut_->show();
 }
 
 void Popup::SetCutShake() {

@@ -14,18 +14,14 @@
 #include "world/guild/ui_minner.h"
 
 using namespace engine;
-using enum EADVENTURERS_GUILD_TYPE;
 using Popup = UIAdventurersGuildPrograssPopup;
 
 COMPONENT(UIAdventurersGuildPrograssPopup);
 
-/// By kind.
-static constexpr const char* finishingTexts[] = {"순찰완료", "찾기완료", "채굴완료"};
-
 void Popup::parts(Binder& b) {
     PlayScreen::parts(b);
     b("ExplainText", explanation_);
-    b.each("CenterPanel", panels_);
+    b("CenterPanel", panels_);
     b("CenterPanel/Patrol/Positions", positions_);
     b("CenterPanel/Patrol/PlayerCut", cut_);
     b("CenterPanel/Patrol/PlayerCut/CutImage", cutImage_);
@@ -62,16 +58,14 @@ void Popup::ShowPopup(const AdventurersGuildData* request) {
 }
 
 void Popup::Setup() {
-    const EADVENTURERS_GUILD_TYPE kind = request_->adventurers_guild_type;
+    const Kind& kind = kindOf(*request_);
     stopRoutines();
     m_TopUI->SetupTitle(request_->textcode_name);
     explanation_->setText(explanationOf(request_->textcode_explain));
-    for (size_t i = 0; i < panels_.size(); i++) panels_[i]->show(i == size_t(kind));
-    gauge_->show(kind != AGT_SEARCH);
-    catGauge_->show(kind == AGT_SEARCH);
+    for (Node* panel : panels_->children()) panel->show(panel->name == kind.panel);
+    for (Node* gauge : {gauge_.get(), catGauge_.get()}) gauge->show(gauge->name == kind.gauge);
     showGauge();
-    if (kind == AGT_PATROL) setUpPatrol();
-    if (kind == AGT_SEARCH) setUpSearch();
+    runStep(&Kind::setUp);
     m_bIngAdventurers = true;
 }
 
@@ -85,11 +79,15 @@ bool Popup::runs(EADVENTURERS_GUILD_TYPE kind) const {
     return m_bIngAdventurers && request_->adventurers_guild_type == kind;
 }
 
+void Popup::runStep(Kind::Step Kind::*step) {
+    if (const Kind::Step work = kindOf(*request_).*step) (this->*work)();
+}
+
 double Popup::progress() const { return guild::progressOf(*request_); }
 
 void Popup::onFrame() {
     if (!m_bIngAdventurers) return;
-    if (runs(AGT_PATROL)) patrol();
+    runStep(&Kind::eachFrame);
     showGauge();
     if (progress() >= request_->reward_target_count) finish();
 }
@@ -105,12 +103,9 @@ void Popup::showGauge() {
 }
 
 void Popup::finish() {
-    if (runs(AGT_PATROL)) {
-        shake_.stop();
-        cut_->show();
-    }
+    runStep(&Kind::atFinish);
     m_bIngAdventurers = false;
-    explanation_->setText(ownText(finishingTexts[size_t(request_->adventurers_guild_type)]));
+    explanation_->setText(ownText(kindOf(*request_).finishingText));
     if (!guild::finish(*request_)) return;
     lockExit(true);
     showPrize(goodsPrize(EGOODS_TYPE::GT_RUBY, request_->max_reward_amount));

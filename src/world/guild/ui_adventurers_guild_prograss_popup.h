@@ -16,6 +16,16 @@ class UIMinner;
 /// progress lives in the request's saved record, so leaving keeps it and midnight starts it over.
 class UIAdventurersGuildPrograssPopup : public PlayScreen {
   public:
+    /// What differs between the kinds of request. The rows stand in request_kinds.cpp.
+    struct Kind {
+        using Step = void (UIAdventurersGuildPrograssPopup::*)();
+        const char *panel, *gauge;  ///< node names
+        const char* picture;        ///< on the board's card
+        const char* finishingText;
+        Step setUp, eachFrame, atFinish;  ///< each may be null
+    };
+    static const Kind& kindOf(const AdventurersGuildData& request);
+
     void ShowPopup() override {}
     /// None, or one that is finished, opens nothing.
     void ShowPopup(const AdventurersGuildData* request);
@@ -32,6 +42,7 @@ class UIAdventurersGuildPrograssPopup : public PlayScreen {
   private:
     bool runs(EADVENTURERS_GUILD_TYPE kind) const;
     double progress() const;
+    void runStep(Kind::Step Kind::*step);
     void showGauge();
     void finish();
 
@@ -39,13 +50,14 @@ class UIAdventurersGuildPrograssPopup : public PlayScreen {
     void initKinds();
     void setUpPatrol();
     void patrol();
+    void endPatrol();
     void SetCutShake();
     engine::Routine IECutShake();
     void setUpSearch();
 
     const AdventurersGuildData* request_ = nullptr;
     bool m_bIngAdventurers = false;
-    std::vector<engine::Part<engine::Node>> panels_;  ///< by kind
+    engine::Part<engine::Node> panels_;
     engine::Part<engine::Text> explanation_, gaugeText_;
     engine::Part<engine::Image> gaugeFill_;
     engine::Part<engine::Node> gauge_, catGauge_;

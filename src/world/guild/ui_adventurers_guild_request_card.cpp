@@ -13,15 +13,12 @@
 #include "save/user_manager.h"
 #include "ui/widgets/ui_item_card.h"
 #include "world/guild/guild.h"
-#include "world/minigames/play_screen.h"
+#include "world/guild/ui_adventurers_guild_prograss_popup.h"
 
 using namespace engine;
 using std::to_string;
 
 COMPONENT(UIAdventurersGuildRequestCard);
-
-/// By EADVENTURERS_GUILD_TYPE.
-static constexpr const char* pictures[] = {"guild/lantern", "icon/catched_cat_box_real", "guild/ore"};
 
 void UIAdventurersGuildRequestCard::parts(Binder& b) {
     b("Number", number_);
@@ -48,7 +45,7 @@ void UIAdventurersGuildRequestCard::Setup(const AdventurersGuildData& request, i
     const int done = int(guild::progressOf(request)), target = int(request.reward_target_count);
     number_->setText(to_string(number));
     title_->setKey(request.textcode_name);
-    picture_->setSprite(pictures[size_t(request.adventurers_guild_type)]);
+    picture_->setSprite(UIAdventurersGuildPrograssPopup::kindOf(request).picture);
     explanation_->setText(explanationOf(request.textcode_explain));
     reward_->Setup(goodsPrize(EGOODS_TYPE::GT_RUBY, std::floor(RubyRewardAmount())));
     fill_->amount = done >= 1 ? float(done) / float(target) : 0;

@@ -5,7 +5,7 @@ namespace engine {
 class Text;
 }
 
-/// The frame of the four minigames: no play without a ticket, the ticket is taken when the play starts, and the prize
+/// Base of the four minigames: no play without a ticket, the ticket is taken when the play starts, and the prize
 /// is paid exactly once, also when the game closes the screen in the middle of a play (for a fight or a quest scene).
 class MiniGame : public PlayScreen {
   public:

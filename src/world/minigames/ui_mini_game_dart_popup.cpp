@@ -70,7 +70,8 @@ void UIMiniGameDartPopUp::DartReset() {
     arrow_->setRotation(0);
 }
 
-void UIMiniGameDartPopUp::onFrame() {
+/// Late, so that the dart stands over the marker of this frame.
+void UIMiniGameDartPopUp::onLateFrame() {
     if (gauge_->isSweeping()) arrow_->setPosition({gauge_->offset(), 0});
 }
 

@@ -21,7 +21,7 @@ class UIMiniGameDartPopUp : public MiniGame {
 
     void Init() override;
     void Setup() override { MinGamePlay(); }
-    void onFrame() override;
+    void onLateFrame() override;
     void parts(engine::Binder& b) override;
     void settings(engine::Settings& s) override;
 

@@ -20,7 +20,7 @@ TOWN_MANAGER(OccupationManager);
 static const DataManager& tables() { return *game().DataManager(); }
 static UserOccupationData& saved() { return game().UserManager()->m_UserOccupationData; }
 
-bool OccupationManager::isHeld(const OccupationStageMapData& site) {
+bool OccupationManager::isFreed(const OccupationStageMapData& site) {
     return saved().GetUserDetailOccupationData(site.id);
 }
 bool OccupationManager::isLiberated(int townId) { return saved().GetUserDetailOccupationChapterData(townId); }
@@ -33,8 +33,8 @@ int OccupationManager::GetTotalOccupiedStageCount() const { return int(saved().o
 int OccupationManager::CurrentTotalStageCount() const {
     const int worlds = int(tables().serializableOccupationWorldMapData.datas.size());
     int count = 0;
-    for (const auto& held : saved().occupationList)
-        count += held.target_world_level >= 1 && held.target_world_level <= worlds;
+    for (const auto& freed : saved().occupationList)
+        count += freed.target_world_level >= 1 && freed.target_world_level <= worlds;
     return count;
 }
 
@@ -43,32 +43,32 @@ const std::vector<OccupationMapRewardLevelPerData>& OccupationManager::GetOccupa
 }
 
 const OccupationMapRewardLevelPerData* OccupationManager::GetCurrentOccupationMapRewardLevelPerData() const {
-    const int held = CurrentTotalStageCount();
+    const int freed = CurrentTotalStageCount();
     const OccupationMapRewardLevelPerData* reached = nullptr;  // beyond a row's range it holds until the next begins
     for (const auto& level : GetOccupationMapRewardLevelPerDataList()) {
-        if (level.target_level_min_occupation_count > held) continue;
+        if (level.target_level_min_occupation_count > freed) continue;
         reached = &level;
-        if (held <= level.target_level_max_occupation_count) break;
+        if (freed <= level.target_level_max_occupation_count) break;
     }
     return reached;
 }
 
 // --- the daily reward ---
 
-double OccupationManager::sumOfHeld(double OccupationStageMapData::*amount) const {
+double OccupationManager::sumOfFreed(double OccupationStageMapData::*amount) const {
     double sum = 0;
-    for (const auto& held : saved().occupationList)
-        if (const auto* site = tables().serializableOccupationStageMapData.find(held.id)) sum += site->*amount;
+    for (const auto& freed : saved().occupationList)
+        if (const auto* site = tables().serializableOccupationStageMapData.find(freed.id)) sum += site->*amount;
     return sum;
 }
 
 double OccupationManager::ContinueRewardFoodAmount() const {
-    return sumOfHeld(&OccupationStageMapData::continue_reward_caravan_food);
+    return sumOfFreed(&OccupationStageMapData::continue_reward_caravan_food);
 }
 
 double OccupationManager::ContinueRewardGoldAmount() const {
     return game().NumericalControlManager()->m_IncreaseOccupationGoldReward.GetCalculateValue(
-        sumOfHeld(&OccupationStageMapData::continue_reward_gold));
+        sumOfFreed(&OccupationStageMapData::continue_reward_gold));
 }
 
 void OccupationManager::Setup() {
@@ -101,7 +101,7 @@ void OccupationManager::AddRewardStage(const OccupationStageMapData* site) {
     reportProgress("site " + std::to_string(site->target_level) + " liberated");
     const auto* town = tables().GetOccupationChapterMapDataToTargetLevel(level);
     const auto sites = tables().GetOccupationStageMapDatasToOccupationChapterLevel(level);
-    if (!std::ranges::all_of(sites, [](auto* one) { return isHeld(*one); })) {
+    if (!std::ranges::all_of(sites, [](auto* one) { return isFreed(*one); })) {
         log("Occuration Chpater Not Clear " + std::to_string(level));
     } else if (town) {
         log("Occuration Chpater Clear " + std::to_string(level));

@@ -9,19 +9,19 @@
 /// computed from the saved game when asked.
 class OccupationManager : public engine::Component {
   public:
-    /// From here on the held sites pay each midnight.
+    /// From here on the freed sites pay each midnight.
     void Setup();
 
-    static bool isHeld(const OccupationStageMapData& site);
-    /// All of its sites are held.
+    static bool isFreed(const OccupationStageMapData& site);
+    /// All of its sites are freed.
     static bool isLiberated(int townId);
     int GetTotalOccupationStageCount() const;
     int GetTotalOccupiedStageCount() const;
-    /// The held sites that count for the safety level: those of the map's worlds.
+    /// The freed sites that count for the safety level: those of the map's worlds.
     int CurrentTotalStageCount() const;
 
     const std::vector<OccupationMapRewardLevelPerData>& GetOccupationMapRewardLevelPerDataList() const;
-    /// The safety level; none when no row reaches down to the number of held sites.
+    /// The safety level; none when no row reaches down to the number of freed sites.
     const OccupationMapRewardLevelPerData* GetCurrentOccupationMapRewardLevelPerData() const;
 
     // --- the daily reward ---
@@ -32,11 +32,11 @@ class OccupationManager : public engine::Component {
     bool ShowOccupiedContinueReward() const;  ///< only in the frame of a payment
     engine::Event<> OnReceivedReward;
 
-    /// Records a won liberation and pays its first reward; a site that is held already changes nothing.
+    /// Records a won liberation and pays its first reward; a site that is freed already changes nothing.
     void AddRewardStage(const OccupationStageMapData* site);
 
   private:
     void RewardUpdate();
-    double sumOfHeld(double OccupationStageMapData::*amount) const;
+    double sumOfFreed(double OccupationStageMapData::*amount) const;
     std::optional<uint64_t> paidInFrame_;
 };

@@ -36,12 +36,12 @@ void SafetyPanel::parts(Binder& b) {
 
 void SafetyPanel::Setup() {
     const Safety safety = presentSafety();
-    const int held = realm().CurrentTotalStageCount(), most = safety.target_level_max_occupation_count;
+    const int freed = realm().CurrentTotalStageCount(), most = safety.target_level_max_occupation_count;
     const auto food = int64_t(game().UserManager()->m_UserGoodsData.CaravanFood);
     level_->setText("Lv." + to_string(safety.target_level));
-    progress_->show(to_string(held) + " / " + to_string(most), held > 0 ? double(held) / most : 0);
+    progress_->show(to_string(freed) + " / " + to_string(most), freed > 0 ? double(freed) / most : 0);
     food_->setText(to_string(food) + " / " + to_string(safety.caravan_food_safe_limit));
-    monsters_->setText(to_string(held) + " / " + to_string(safety.reduce_monster_buff_amount));
+    monsters_->setText(to_string(freed) + " / " + to_string(safety.reduce_monster_buff_amount));
 }
 
 void SafetyTable::parts(Binder& b) { b("InformationPanel/List", rows_); }

@@ -6,7 +6,7 @@ class Text;
 }
 class CaptionedGauge;
 
-/// The safety level on the map: how many sites are held, and what that is worth.
+/// The safety level on the map: how many sites are freed, and what that is worth.
 class SafetyPanel : public engine::Component {
   public:
     void Setup();

@@ -40,7 +40,7 @@ void UIOccupationCard::parts(Binder& b) {
     b("", m_CardBtn);
     b("Face/StateImage", m_StateImage);
     b("Face/IconImage", m_IconImage);
-    b("Face/Held", heldMark_);
+    b("Face/Freed", freedMark_);
     b("Defence/Text", m_DefeceText);
 }
 
@@ -50,11 +50,11 @@ void UIOccupationCard::SetUpData(const OccupationStageMapData& site) {
     m_DefeceText->setText(UtilsClass::DoubleToString(defenceOf(site)));
 }
 
-bool UIOccupationCard::bOccupied() const { return OccupationManager::isHeld(site()); }
+bool UIOccupationCard::bOccupied() const { return OccupationManager::isFreed(site()); }
 
 void UIOccupationCard::SetUp() { SetOccupationClear(bOccupied()); }
 
-void UIOccupationCard::SetOccupationClear(bool held) {
-    m_StateImage->colour = Colour::hex(held ? "4FA9EE" : "F0413E");
-    heldMark_->show(held);
+void UIOccupationCard::SetOccupationClear(bool freed) {
+    m_StateImage->colour = Colour::hex(freed ? "4FA9EE" : "F0413E");
+    freedMark_->show(freed);
 }

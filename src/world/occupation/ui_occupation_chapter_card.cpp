@@ -19,7 +19,7 @@ using namespace engine;
 COMPONENT(UIOccupationChapterCard);
 
 const char* townSprite(int townId) {
-    return OccupationManager::isLiberated(townId) ? "realm/town-freed" : "realm/town-held";
+    return OccupationManager::isLiberated(townId) ? "realm/town-freed" : "realm/town-garrisoned";
 }
 
 std::string townName(const OccupationChapterMapData* town) { return town ? nameOf(town->textcode_name) : ""; }

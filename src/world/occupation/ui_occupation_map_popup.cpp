@@ -117,14 +117,16 @@ void UIOccupationMapPopUp::SetupPanel(int index) {
     m_iCurPanelIdx = index;
     m_UIPopupTopUI->SetupTitle(ownText(title_key_names[index]));
     m_SelectedChapterCard = nullptr;
-    for (size_t i = 0; i < panels_.size(); i++) {
-        panels_[i]->show(int(i) == index);
-        menu_[i]->OnClickMenuButton(int(i) == index);
-    }
+    for (size_t i = 0; i < panels_.size(); i++) panels_[i]->show(int(i) == index);
+    SetClickMenuButton(index);
     SetupWorld();
     if (index == liberation) return SetupOccupationPanel();
     SetupTradePanel();
     FocusOneCaravan();
+}
+
+void UIOccupationMapPopUp::SetClickMenuButton(int index) {
+    for (size_t i = 0; i < menu_.size(); i++) menu_[i]->OnClickMenuButton(int(i) == index);
 }
 
 void UIOccupationMapPopUp::SetupWorld() {

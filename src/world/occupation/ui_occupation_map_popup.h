@@ -67,6 +67,7 @@ class UIOccupationMapPopUp : public UIPopupBase {
     void showOn(Panel panel);
     void setUpTowns();
     void SetupPanel(int index);
+    void SetClickMenuButton(int index);
     void SetupWorld();
     void SetupOccupationPanel();
     void SetupStatePanel();

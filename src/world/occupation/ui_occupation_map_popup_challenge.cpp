@@ -47,17 +47,17 @@ void UIOccupationMapPopup_Challenge::parts(Binder& b) {
 
 void UIOccupationMapPopup_Challenge::onCreated() {
     touchPanel_->clicked.add(this, [this] { ClosePopup(); });
-    close_->clicked.add(this, [this] { ClosePopup(); });
+    close_->clicked.add(this, [this] { OnClickCloseButton(); });
     battle_->clicked.add(this, [this] { OnClickBattleButton(); });
 }
 
 void UIOccupationMapPopup_Challenge::ShowPoup(const OccupationStageMapData& site) {
     site_ = &site;
     node().show();
-    const bool held = OccupationManager::isHeld(site);
-    showSite(held);
-    monsterPanel_->show(!held);
-    if (held) return;
+    const bool freed = OccupationManager::isFreed(site);
+    showSite(freed);
+    monsterPanel_->show(!freed);
+    if (freed) return;
     const Foe garrison = garrisonOf(site);
     foe_->Show(garrison);
     battle_->setUsable(garrison.monster);
@@ -68,18 +68,18 @@ static void showRewards(Node& cards, std::vector<DropItemData> rewards) {
     fill<UIItemCard>(cards, rewards, [](UIItemCard& card, const DropItemData& reward) { card.Setup(reward); });
 }
 
-void UIOccupationMapPopup_Challenge::showSite(bool held) {
+void UIOccupationMapPopup_Challenge::showSite(bool freed) {
     const DataManager& tables = *game().DataManager();
     const auto* town = tables.GetOccupationChapterMapDataToTargetLevel(site_->target_chapter);
-    state_->setText(ownText(held ? "해방된 도시" : "마왕군 주둔중"));
-    statePlate_->setSprite(held ? "ui/reveal-plate-blue" : "ui/reveal-plate");
-    townPicture_->setSprite(held ? "realm/town-freed" : "realm/town-held");
+    state_->setText(ownText(freed ? "해방된 도시" : "마왕군 주둔중"));
+    statePlate_->setSprite(freed ? "ui/reveal-plate-blue" : "ui/reveal-plate");
+    townPicture_->setSprite(freed ? "realm/town-freed" : "realm/town-garrisoned");
     siteIcon_->setSprite("icon/" + site_->icon_name);
     townName_->setText(townName(town));
     kind_->setText(DataManager::GetOccupationStageMapTypeName(site_->target_occupation_type));
     country_->setText(town ? DataManager::GetMonsterKingdomName(EMONSTER_TRIBE_TYPE(town->target_world - 1)) : "");
 
-    claimed_->show(held);
+    claimed_->show(freed);
     showRewards(*firstReward_, {{tables.GetItemData(site_->first_reward_item_id), site_->first_reward_item_amount}});
     showRewards(
         *continueReward_,
@@ -91,6 +91,8 @@ void UIOccupationMapPopup_Challenge::ClosePopup() {
     node().hide();
     OnClosePopup();
 }
+
+void UIOccupationMapPopup_Challenge::OnClickInfoButton() { foe_->toggleDetails(); }
 
 /// Won, lost or given up, the way leads back to the town and the map.
 static void afterLiberation(const OccupationStageMapData* site, bool won) {

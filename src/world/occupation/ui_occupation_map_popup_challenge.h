@@ -15,14 +15,17 @@ class UIOccupationMapPopup_Challenge : public engine::Component {
   public:
     void ShowPoup(const OccupationStageMapData& site);
     void ClosePopup();
+    void OnClickCloseButton() { ClosePopup(); }
     void OnClickBattleButton();
+    void OnClickInfoButton();
+    void OnClickMonsterInfoButton() { OnClickInfoButton(); }
     engine::OneShot<> OnClosePopup;
 
     void onCreated() override;
     void parts(engine::Binder& b) override;
 
   private:
-    void showSite(bool held);
+    void showSite(bool freed);
 
     engine::Part<engine::Button> touchPanel_, close_, battle_;
     engine::Part<engine::Image> statePlate_, townPicture_, siteIcon_;

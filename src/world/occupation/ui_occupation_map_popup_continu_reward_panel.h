@@ -7,7 +7,7 @@ class Text;
 }  // namespace engine
 class UIItemCard;
 
-/// Shows what the held sites have just paid for the day.
+/// Shows what the freed sites have just paid for the day.
 class UIOccupationMapPopup_ContinuRewardPanel : public engine::Component {
   public:
     /// Only in the frame of a payment; otherwise it hides.

@@ -51,6 +51,11 @@ void UITownCharacter::StartMove() {
     const float size = figure.scale().y;
     figure.setScale({targetPos.x < node().position().x ? -size : size, size});
     SetupAnimation();
+    SetSpeechBubblePosition();
+}
+
+void UITownCharacter::SetSpeechBubblePosition() {
+    m_UISpeechbubble->SetBackImageScale({m_UICharacterSpine->node().scale().x < 0 ? -1.f : 1.f, 1});
 }
 
 void UITownCharacter::EndMove() {
@@ -64,4 +69,5 @@ void UITownCharacter::OnClickTownCharacter() {
     if (line.empty()) return;
     node().toFront();
     m_UISpeechbubble->say(line, Speech::White, m_CharacterHead->position(), 2);
+    SetSpeechBubblePosition();
 }

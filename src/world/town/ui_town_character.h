@@ -23,6 +23,8 @@ class UITownCharacter : public engine::Component {
     void SetMove(engine::Vec2 point, float nextDeparture);
     void StartMove();
     void EndMove();
+    /// Mirrors the bubble with the walker; as its child it follows by itself.
+    void SetSpeechBubblePosition();
     void OnClickTownCharacter();
 
     void onCreated() override;

@@ -9,7 +9,6 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
-#include "save/user_caravan_data.h"
 #include "ui/widgets/numbers.h"
 #include "world/occupation/occupation_manager.h"
 #include "world/occupation/ui_occupation_chapter_card.h"
@@ -79,6 +78,7 @@ void UICaravanInventorySlot::parts(Binder& b) {
 }
 
 void UICaravanInventorySlot::SetupEmpty() {
+    m_UserCaravanSlotData = {};
     m_TradeItemData = nullptr;
     m_NameText->setText("");
     m_AmountText->setText("");
@@ -88,6 +88,7 @@ void UICaravanInventorySlot::SetupEmpty() {
 
 void UICaravanInventorySlot::Setup(const UserCaravanSlotData& slot) {
     SetupEmpty();
+    m_UserCaravanSlotData = slot;
     m_TradeItemData = game().DataManager()->serializableTradeItemData.find(slot.target_item_id);
     if (!m_TradeItemData) return;
     m_NameText->setText(nameOf(m_TradeItemData->textcode_name));
@@ -117,7 +118,7 @@ void UITownTradePriceCard::Setup(const OccupationChapterMapData& town, const Tra
     town_->setText(townName(&town));
     price_->setText(coinText(trade().salePrice(good, town.id)));
     change_->setText(changeText(100 * change, Measure::Percent));
-    // As on a stock exchange in Seoul or Tokyo, a rise is red.
+    // A rise is red, as on Korean and Japanese stock exchanges.
     change_->colour = change < 0 ? colours.RiseColor : change > 0 ? colours.SystemColor : Colour();
     m_AttachTownImage->colour = Colour::hex(OccupationManager::isLiberated(town.id) ? "4FA9EE" : "F0413E");
 }

@@ -3,13 +3,13 @@
 #include "data/items.h"
 #include "data/town.h"
 #include "engine/tree/node.h"
+#include "save/user_caravan_data.h"
 
 namespace engine {
 class Button;
 class Image;
 class Text;
 }  // namespace engine
-struct UserCaravanSlotData;
 
 /// A good that a town sells, with its stock and the trade level that it takes.
 class UITradeItemCard : public engine::Component {
@@ -45,6 +45,8 @@ class UICaravanInventorySlot : public engine::Component {
     /// The wagon has this slot.
     void SetActiveSlot(bool on);
 
+    /// A copy, as it was when the card was set up.
+    const UserCaravanSlotData& GetUserCaravanSlotData() const { return m_UserCaravanSlotData; }
     const TradeItemData* GetTradeItemData() const { return m_TradeItemData; }
     engine::Button& button() const { return *m_SlotBtn; }
 
@@ -55,6 +57,7 @@ class UICaravanInventorySlot : public engine::Component {
     engine::Part<engine::Text> m_NameText, m_AmountText;
     engine::Part<engine::Image> m_IconImage;
     engine::Part<engine::Node> m_SelectedTR, lock_;
+    UserCaravanSlotData m_UserCaravanSlotData;
     const TradeItemData* m_TradeItemData = nullptr;
 };
 

@@ -8,6 +8,7 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/text.h"
 #include "save/user_manager.h"
+#include "ui/shared/ui_alert_message_popup.h"
 #include "ui/widgets/control_look.h"
 #include "ui/widgets/fill.h"
 #include "ui/widgets/ui_stats_info.h"
@@ -68,5 +69,6 @@ void UIOccupationMapPopup_TradeManage::onFrame() {
 
 void UIOccupationMapPopup_TradeManage::OnClickActionButton(int idx) {
     if (idx == close) node().hide();
+    else if (!saved().purchasedTradeManage) refuse("name_pass_is_over");
     else if (idx == pause || idx == resume) trade().SetPauseTradeManage(idx == pause);
 }

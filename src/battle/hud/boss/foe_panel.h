@@ -24,6 +24,8 @@ class FoePanel : public engine::Component {
   public:
     void Show(const Foe& foe);
     void SetupSkillInfo();
+    /// Between our power and the foe's stats, as the info button does.
+    void toggleDetails() { setDetailed(!m_bDetailedInfo); }
 
     void onCreated() override;
     void parts(engine::Binder& b) override;
