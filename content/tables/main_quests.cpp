@@ -171,6 +171,7 @@ void addMainQuests(Content& c) {
         row.target_stage = quest.stage;
         row.target_character_level = quest.level;
         row.cleared_max_count = quest.count;
+        if (row.keyword == "first boss kill") row.is_dropped_object_at_boss = "InGameObject_Hoard";
         if (quest.reward != 310001) {
             row.reward_item_id.insert(row.reward_item_id.begin(), 310001);
             row.reward_item_amount.insert(row.reward_item_amount.begin(), 50);

@@ -14,7 +14,7 @@ struct BattleMode {
     bool isField = false;
 
     /// Who comes. Without it the fight's own rules bring them, as at night.
-    Foes (*foes)(const FightRequest&, bool golden) = nullptr;
+    MonsterClass (*foes)(const FightRequest&, bool golden) = nullptr;
     int camera = 0;  ///< how far away it stands, from 1 to 3; 0: as the stage's monsters need it
 
     enum class Life { Floating, Hud, HudSummed, None };

@@ -13,7 +13,6 @@
 #include "engine/base/random.h"
 #include "engine/scene/kinds.h"
 #include "engine/tree/node.h"
-#include "engine/widgets/image.h"
 
 using namespace engine;
 
@@ -30,15 +29,10 @@ void FieldEffects::onCreated() {
         if (battleMode().dropsHoard) ThrowEffect::show("ThrowItemEffect", foot);
     });
     battle.specialAttack.add(this, [](Party& who, const std::string&) {
-        if (auto* flash = BattleEffect::show("PoolingObject_SpecialAttack", chest(who), 300, 0.3f))
-            flash->node().find("Icon")->hide();
+        BattleEffect::show("PoolingObject_SpecialAttack", chest(who), 300, 0.3f);
     });
-    battle.skillCalled.add(this, [](Character& who, const PlayerSkillData& skill) {
-        auto* flash = BattleEffect::show("PoolingObject_SpecialAttack", aboveHead(who), 300);
-        if (!flash) return;
-        Node& icon = *flash->node().find("Icon");
-        icon.show();
-        icon.get<Image>()->setSprite("icon/" + skill.icon_name);
+    battle.skillCalled.add(this, [](Character& who, const PlayerSkillData&) {
+        BattleEffect::show("PoolingObject_SpecialAttack", aboveHead(who), 300);
     });
     battle.rewarded.add(this,
                         [this](Enemy& enemy, const std::vector<DropItemData>& reward) { onRewarded(enemy, reward); });
@@ -57,6 +51,6 @@ void FieldEffects::onRewarded(Enemy& enemy, const std::vector<DropItemData>& rew
     for (const DropItemData& drop : reward) {
         if (dynamic_cast<const GoodsItemData*>(drop.itemDataBase))
             ThrowEffect::show(golden ? "ThrowGoldEffect" : "ThrowCoinEffect", foot, 0.8f);
-        else ThrowEffect::show("InGameObject_DropItem", foot, 1, drop.itemDataBase);
+        else enemy.DropItem({drop});
     }
 }

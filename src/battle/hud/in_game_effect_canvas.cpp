@@ -60,9 +60,8 @@ void InGameEffectCanvas::onCreated() {
         ReleaseAllHPBars();
         speeches_->releaseAll();
     });
-    battle.fightBegins.add(this, [this](Enemy& boss) { onFightBegins(boss); });
     battle.skillCalled.add(this, [this](Character& who, const PlayerSkillData& skill) {
-        ShowSpeechBubble(who, nameOf(skill.textcode_name), Speech::Special, 1);
+        SetActiveSkillIconEffect(skill.icon_name, aboveHead(who) + Vec2{0, 1.2f});  // above her bar
     });
     buffs().productStarted.add(this, [this, &battle](const BuffStoreProductData& product) {
         SetActiveSkillIconEffect(product.icon_name, battle.CharacterManager->hero()->hitPoint(Character::Head));
@@ -91,10 +90,10 @@ void InGameEffectCanvas::onStruck(Character& whom, const Blow& blow, Character& 
     const Vec2 aside = places[struck_++ % std::size(places)];
     Vec2 at = aboveHead(whom) + Vec2{0, 1};
     // A boss reaches up to his bar, so his numbers stand behind him.
-    if (enemy && (enemy->isBoss() || dynamic_cast<RaidMonster*>(enemy))) at = {at.x + 3.2f, 0.7f};
+    if (enemy && battleMode().life == BattleMode::Life::Hud) at = {at.x + 3.2f, 0.7f};
     SetNumberEffect(blow.amount, at + aside, blow.type, by);
     if (!enemy) return;
-    if (!enemy->isBoss() && battleMode().life == BattleMode::Life::Floating) barOf(*enemy);
+    if (battleMode().life == BattleMode::Life::Floating) barOf(*enemy);
     if (game().m_GameType != EGAME_TYPE::GT_INGAME_OCCUPIED) m_UICombo->AddCombo();
 }
 
@@ -160,19 +159,6 @@ UISpeechbubble* InGameEffectCanvas::ShowSpeechBubble(const Figure& who, const st
 void InGameEffectCanvas::ShowSpeechBubble_Top_NoAnim(Vec2 world, const std::string& text, Speech look, float seconds) {
     if (auto* bubble = speeches_->take<UISpeechbubble>())
         bubble->say(text, look, GetSpawnWorldPostionToViewPort(world), seconds);
-}
-
-/// What a boss thinks of the party.
-void InGameEffectCanvas::onFightBegins(Enemy& boss) {
-    using enum eStageMonsterType;
-    const MonsterData& row = *boss.row();
-    if (row.stage_monster_type == SMT_NONE) return;
-    const bool atNight =
-        game().m_GameType == EGAME_TYPE::GT_INGAME_RAID && game().m_RaidType == ERAID_TYPE::RT_NIGHT_RAID;
-    const std::string line = game().DataManager()->GetMonsterScript(
-        true, row.stage_monster_type == SMT_CONTINENTAL_BOSS, row.stage_monster_type == SMT_MIDDLE_BOSS, atNight,
-        row.monster_tribe_type);
-    if (!line.empty()) ShowSpeechBubble(boss, localizedText(ELOCALIZE_TEXT_YPE::LTY_SCRIPT, line), Speech::Dark, 2);
 }
 
 void InGameEffectCanvas::SetBossKillConcentrationLine(Node* targetObj) {

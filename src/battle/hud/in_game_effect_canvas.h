@@ -48,7 +48,6 @@ class InGameEffectCanvas : public engine::Component {
 
   private:
     void onStruck(Character& whom, const Blow& blow, Character& by);
-    void onFightBegins(Enemy& boss);
     engine::Part<Stock> numbers_, bars_, speeches_, fireFlies_, icons_;
     engine::Part<UICombo> m_UICombo;
     engine::Part<UIBossKillConcentraionLine> m_UIBossKillConcentraionLine;

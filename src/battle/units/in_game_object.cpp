@@ -31,6 +31,13 @@ Figure* InGameObject::figure() const {
     return nullptr;
 }
 
+void InGameObject::Spawn(Vec2 position) { node().setWorldPosition(position); }
+
+float InGameObject::GetWidth() const {
+    const auto* body = node().first<Collider>();
+    return body ? body->radius * 2 * body->node().matrix().scale().x : 0;
+}
+
 void InGameObject::Setup(const std::string& character_name) {
     for (Node* look : node().children()) look->show(look->name == character_name);
 }

@@ -2,13 +2,16 @@
 
 #include "battle/hud/boss/foe_panel.h"
 #include "battle/in_game_manager.h"
+#include "battle/in_game_time_manager.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
 #include "core/sound_manager.h"
+#include "core/texts.h"
 #include "data/data_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
+#include "engine/widgets/text.h"
 #include "quests/quest_manager.h"
 #include "save/user_manager.h"
 #include "ui/shared/ui_alert_message_popup.h"
@@ -20,6 +23,7 @@ COMPONENT(MonsterInfoPanel);
 void MonsterInfoPanel::parts(Binder& b) {
     b("InfoPanel", foe_);
     b("Bottoms/BattleButton", m_BattleButton);
+    b("RetreatText", retreat_);
     b("ContinuousChallenge/ContinuousBattleToggle", m_ContinuousBattleToggle);
 }
 
@@ -39,6 +43,11 @@ void MonsterInfoPanel::ShowPanel(int iTargetStageLevel) {
                 .effects = stage});
     // Only a boss who has been beaten can be fought again and again.
     m_ContinuousBattleToggle->show(m_iTargetLevel < game().UserManager()->m_UserMapData.maxStage);
+}
+
+void MonsterInfoPanel::onFrame() {
+    const int left = int(std::ceil(game().InGameManager()->InGameTimeManager->m_RetreatTime));
+    retreat_->setText(left > 0 ? ownText("재정비 {0}초", {std::to_string(left)}) : "");
 }
 
 void MonsterInfoPanel::SetupSkillInfo() { foe_->SetupSkillInfo(); }

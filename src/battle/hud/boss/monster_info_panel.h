@@ -4,6 +4,7 @@
 
 namespace engine {
 class Button;
+class Text;
 }  // namespace engine
 class FoePanel;
 
@@ -16,11 +17,13 @@ class MonsterInfoPanel : public engine::Component {
     engine::OneShot<> m_OnClose;  ///< a fight began
 
     void onCreated() override;
+    void onFrame() override;
     void parts(engine::Binder& b) override;
 
   private:
     engine::Part<FoePanel> foe_;
     engine::Part<engine::Node> m_ContinuousBattleToggle;
     engine::Part<engine::Button> m_BattleButton;
+    engine::Part<engine::Text> retreat_;
     int m_iTargetLevel = 0;
 };

@@ -38,10 +38,3 @@ class FlyingBox : public engine::Component {
     float m_fCurRuningTime = 0, m_fCurFlyTime = 0;
     bool flying_ = false, m_bFlyStopBox = false, m_bHideFlyBox = false;
 };
-
-/// Some boxes hold a breeze that helps for a while.
-namespace breezes {
-void begin(const FlyItemBoxRewardData& reward);
-/// Ends those whose time is over.
-void step();
-}  // namespace breezes

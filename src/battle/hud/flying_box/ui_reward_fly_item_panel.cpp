@@ -2,6 +2,7 @@
 
 #include "battle/hud/flying_box/flying_box.h"
 #include "battle/hud/in_game_effect_canvas.h"
+#include "battle/skills/buff_manager.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
 #include "core/resources_manager.h"
@@ -48,7 +49,7 @@ void UIRewardFlyItemPanel::OnClickReceiveButton() {
 
 void UIRewardFlyItemPanel::GiveRewardItem(const FlyItemBoxRewardData& reward) {
     using enum EFLYBOXITEM_REWARD_CATEGORY;
-    if (reward.fly_boxitem_reward_category_type == FRC_BUFF) return breezes::begin(reward);
+    if (reward.fly_boxitem_reward_category_type == FRC_BUFF) return buffs().ReceiveFlyBoxItemBuff(reward);
     DropItemData item{game().DataManager()->GetItemData(reward.target_item_id), double(reward.reward_amount)};
     if (!item.itemDataBase) return;
     if (reward.fly_boxitem_reward_category_type == FRC_STAGE_GOLD) {
