@@ -49,7 +49,7 @@ static void raise(const PartyData& member, const Level& from, const Level& to) {
                   {nameOf("name_active_chance"), specialChanceText(member, from), specialChanceText(member, to)}},
          .icon = from.icon_name,
          .explain = nameOf(from.textcode_name)});
-    game().QuestManager()->report(EQUEST_CONDITIONS_TYPE::QCT_REINFORCE_SKILL, 1);
+    game().QuestManager()->UpdateReinforceSkill(1);
 }
 
 void buy(const PartyData& member) {

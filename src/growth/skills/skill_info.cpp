@@ -1,6 +1,7 @@
 #include "growth/skills/skill_info.h"
 
 #include "battle/in_game_manager.h"
+#include "battle/skills/lasting_bonuses.h"
 #include "battle/skills/skill_manager.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
@@ -69,9 +70,7 @@ SkillInfo infoOf(const PlayerSkillData& skill) {
 
 // --- the fairy ---
 
-std::string unitOf(const FairySkillData& skill) {
-    return skill.id == 504000 || skill.id == 505008 ? nameOf("name_sec") : "%";
-}
+std::string unitOf(const FairySkillData& skill) { return addsSeconds(skill.id) ? nameOf("name_sec") : "%"; }
 
 SkillInfo infoOf(const FairySkillData& skill) {
     const char* kind = skill.skill_type == ESKILL_TYPE::ST_ACTIVE ? "name_active" : "name_passive";

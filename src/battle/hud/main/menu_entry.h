@@ -17,6 +17,9 @@ class MenuEntry : public engine::Component {
     bool always_ = false;  ///< opens also during the automatic boss challenge
 };
 
+struct UICharacterButton : MenuEntry {
+    UICharacterButton() : MenuEntry("UICharacterTotalPopup") {}
+};
 struct UIInventoryButton : MenuEntry {
     UIInventoryButton() : MenuEntry("UIInventoryPopup") {}
 };
