@@ -4,9 +4,9 @@
 /// The progress events that features report to the quests. Who counts which kind is a table in `deeds.cpp`; a row of
 /// a feature's own table names the kind and calls `report`.
 class QuestReports {
+  public:
     using enum EQUEST_CONDITIONS_TYPE;
 
-  public:
     virtual void report(EQUEST_CONDITIONS_TYPE kind, double amount) = 0;
 
     // --- added to the count ---

@@ -4,6 +4,7 @@
 
 namespace engine {
 class Button;
+class Text;
 class Toggle;
 }  // namespace engine
 
