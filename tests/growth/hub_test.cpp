@@ -133,7 +133,7 @@ TEST_F(HubScreen, TheLevelButtonLightsUpWhenTheGoldComesIn) {
     saved.m_UserGoodsData.Gold = 0;
     hub.ShowPopup(0, 0);
     engine::Node& dot = at("UICharacterLevelUpButton/Content/UIRedDot");
-    frames(1);
+    run(0.05f);
     EXPECT_FALSE(dot.isShown());
     saved.m_UserGoodsData.Gold = 1e30;
     run(0.3f);

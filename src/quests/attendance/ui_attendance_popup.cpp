@@ -6,6 +6,7 @@
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
+#include "engine/widgets/scroll.h"
 #include "engine/widgets/text.h"
 #include "items/item_manager.h"
 #include "ui/shared/ui_display_received_item_popup.h"
@@ -60,6 +61,7 @@ void UIAttendanceCard::mark(bool open, bool taken) {
 // --- all of them ---
 
 void UIAttendancePopup::parts(Binder& b) {
+    b("InnerPanel/CenterPanel", list_);
     b("InnerPanel/CenterPanel/ItemPanels", m_ItemPanels);
     b("InnerPanel/BottomPanel/ReceiveButton", m_ReceiveButton);
     b("InnerPanel/BottomPanel/CantReceiveButton", m_CantReceiveButton);
@@ -95,6 +97,7 @@ void UIAttendancePopup::Setup() {
     m_ReceiveButton->node().show(firstOpen(track) != nullptr);
     m_CantReceiveButton->node().show(!firstOpen(track));
     const auto next = std::ranges::find_if(track.rewards, [&](auto& reward) { return reward.step > track.received; });
+    if (next != track.rewards.end()) list_->show(*m_ItemPanels->children()[size_t(next - track.rewards.begin())]);
     m_CantReceiveButton->node().first<Text>()->setText(
         next == track.rewards.end() ? ownText("name_all_claimed") : ownText(kind_.next, {std::to_string(next->step)}));
 }

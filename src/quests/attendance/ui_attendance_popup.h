@@ -4,6 +4,7 @@
 
 namespace engine {
 class Button;
+class Scroll;
 class Text;
 }  // namespace engine
 class UIItemCard;
@@ -64,6 +65,7 @@ class UIAttendancePopup : public UIPopupBase {
   private:
     const AttendanceTrack::Reward* firstOpen(const AttendanceTrack& track) const;
     const Kind kind_;
+    engine::Part<engine::Scroll> list_;
     engine::Part<engine::Node> m_ItemPanels;
     engine::Part<engine::Button> m_ReceiveButton, m_CantReceiveButton;
 };
