@@ -69,7 +69,8 @@ TEST_F(HubTest, TenLevelsCostTenPricesAndAreBoughtTogether) {
     button.press();
     EXPECT_EQ(saved.m_UserCharacterData.level, border + 6);
     EXPECT_EQ(double(saved.m_UserGoodsData.Gold), 0);
-    EXPECT_EQ(words(hub, std::string(info) + "/SimpleInfo/LevelText"), "Lv." + std::to_string(border + 6));
+    EXPECT_EQ(words(hub, std::string(info) + "/SimpleInfo/LevelText"),
+              "Lv.<color=#FFFFFF>" + std::to_string(border + 6) + "</color>");
 }
 
 TEST_F(HubTest, AHeldButtonGoesOnBuying) {
