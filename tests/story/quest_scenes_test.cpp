@@ -276,10 +276,7 @@ TEST_F(Story, ANarratorsLineClosesByItselfAndTheCentreIsClearedForTheNext) {
 }  // namespace
 
 TEST_F(Story, TheObjectThatAQuestNamesLiesAtTheBoss) {
-    const std::string key = "InGameObject_TutoMov_MagicStone";
-    for (MainQuestData& row : game().DataManager()->serializableMainQuestData.datas)
-        row.is_dropped_object_at_boss = key;
-    begin("first contact");
+    begin("first boss kill");
     ASSERT_TRUE(play([&] { return hero.hasLiveTarget() && game().m_GameType == EGAME_TYPE::GT_INGAME_BOSS; }));
     const auto& objects = battle.InGameObjectManager->m_InGameObjects;
     ASSERT_EQ(objects.size(), 1u);
