@@ -54,4 +54,5 @@ void FairyManager::SetupFairyStatus() {
     if (m_bAppeardFairy) m_Fairy->SetupStatus(true);
 }
 
-void FairyManager::EquipResearch(int) { buffs().SetupFairySkillBuff(); }
+void FairyManager::EquipResearch(int researchId) { buffs().EquipBuff(researchId); }
+void FairyManager::UnEquipResearch(int researchId) { buffs().UnEquipBuff(researchId); }

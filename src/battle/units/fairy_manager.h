@@ -14,9 +14,9 @@ class FairyManager : public engine::Component {
     void TestAppearFairy() { AppearFairy(nullptr, nullptr); }
     bool hasAppeared() const { return m_bAppeardFairy; }
     void SetupFairyStatus();
-    /// Each puts the fairy skills' bonuses anew. An essence counts whether it is equipped or not.
+    /// These change nothing for an essence: it counts whether it is equipped or not.
     void EquipResearch(int researchId);
-    void UnEquipResearch(int researchId) { EquipResearch(researchId); }
+    void UnEquipResearch(int researchId);
 
     void parts(engine::Binder& b) override;
 

@@ -135,7 +135,13 @@ void UIFairyPopup_Skill::OnClickDownButton() {
     OnClickSkillSlot(true, slot_);
 }
 
-void UIFairyPopup_Skill::EquipSkillBuff() { buffs().SetupFairySkillBuff(); }
+void UIFairyPopup_Skill::EquipSkillBuff() {
+    if (selected()) buffs().EquipBuff(selected()->id);
+}
+
+void UIFairyPopup_Skill::UnEquipSkillBuff() {
+    if (selected()) buffs().UnEquipBuff(selected()->id);
+}
 
 void UIFairyPopup_Skill::OnClickInfoButton() {
     game().SubPopupPanel()->m_UITotalHelpPopup->ShowFairySkillPointInformationPanel();

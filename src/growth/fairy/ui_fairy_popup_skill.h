@@ -40,9 +40,8 @@ class UIFairyPopup_Skill : public HubPanel {
     void OnClickUpButton();
     void OnClickDownButton();
     void OnClickInfoButton();
-    /// Each puts the selected skill's bonus as the saved level gives it.
     void EquipSkillBuff();
-    void UnEquipSkillBuff() { EquipSkillBuff(); }
+    void UnEquipSkillBuff();
 
     void parts(engine::Binder& b) override;
     void onCreated() override;
