@@ -50,12 +50,6 @@ static FormationManager& formations() { return *game().InGameManager()->Formatio
 
 static Cost priceOf(const FormationData& row) { return Cost::goods(EGOODS_TYPE::GT_RUBY, row.purchase_ruby_price); }
 
-static std::string withDecimals(double value, int decimals) {
-    char text[32];
-    std::snprintf(text, sizeof text, "%.*f", decimals, value);
-    return text;
-}
-
 /// Of a formation's row or of one of its levels.
 static std::array<double, 3> bonusesOf(const auto& row) {
     return {row.take_effect_start_amount_01, row.take_effect_start_amount_02, row.take_effect_start_amount_03};
