@@ -81,8 +81,8 @@ void addHeroPiece(Content& c, int id, EITEM_TYPE kind, const Slot& slot, int tie
     if (*slot.skin) row.skin_name = slot.skin + std::to_string(gradeOf(tier));
     const double worth = tierStrength(tier);
     row.strength = std::round(slot.first * worth);
-    // Half, for a point of stamina adds eight times as much power as one of strength.
-    row.stamina = std::ceil(slot.second * worth / 2);
+    // A third, for a point of stamina adds eight times as much power as one of strength.
+    row.stamina = std::ceil(slot.second * worth / 3);
 }
 
 }  // namespace

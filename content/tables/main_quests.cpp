@@ -143,17 +143,17 @@ const Quest quests[] = {
      {"왕이 되기 전의 사자를 본다.", "See the lion before he was king.", "王になる前の獅子を見る。"}, 340000, 500},
     {"Lion King's Wrath", 490, 1, {"사자왕의 분노", "Lion King's Wrath", "獅子王の怒り"},
      {"보스 레이드에 나선다.", "Join the boss raid.", "ボスレイドに出る。"}, 310001, 300},
-    {"village festival", 525, 1, {"마을 축제", "The Village Festival", "村の祭り"},
+    {"village festival", 540, 1, {"마을 축제", "The Village Festival", "村の祭り"},
      {"축제 가게를 둘러본다.", "Stroll past the festival stalls.", "祭りの店を見て回る。"}, 310002, 150},
-    {"memory awakening", 565, 1, {"깨어나는 기억", "A Memory Awakens", "目覚める記憶"},
+    {"memory awakening", 590, 1, {"깨어나는 기억", "A Memory Awakens", "目覚める記憶"},
      {"동료의 기억을 깨운다.", "Awaken a companion's memory.", "仲間の記憶を目覚めさせる。"}, 340000, 1000},
-    {"King of Thorns", 610, 1, {"가시왕", "The King of Thorns", "茨の王"},
+    {"King of Thorns", 650, 1, {"가시왕", "The King of Thorns", "茨の王"},
      {"왕좌의 가시를 본다.", "See the thorns on the throne.", "王座の茨を見る。"}, 340000, 1000},
-    {"supply arrival", 655, 1, {"보급품 도착", "Supplies Arrive", "補給品の到着"},
+    {"supply arrival", 720, 1, {"보급품 도착", "Supplies Arrive", "補給品の到着"},
      {"상자를 열어 본다.", "Open the crates.", "箱を開ける。"}, 310001, 300},
-    {"memory of the wind", 705, 1, {"바람의 기억", "Memory of the Wind", "風の記憶"},
+    {"memory of the wind", 790, 1, {"바람의 기억", "Memory of the Wind", "風の記憶"},
      {"바람이 기억하는 것을 듣는다.", "Listen to what the wind recalls.", "風が覚えていることを聞く。"}, 340000, 2000},
-    {"Arena", 760, 1, {"투기장의 소문", "Rumours of an Arena", "闘技場のうわさ"},
+    {"Arena", 870, 1, {"투기장의 소문", "Rumours of an Arena", "闘技場のうわさ"},
      {"투기장 소식을 듣는다.", "Hear about the arena.", "闘技場の知らせを聞く。"}, 310001, 500},
 };
 // clang-format on
@@ -171,6 +171,7 @@ void addMainQuests(Content& c) {
         row.target_stage = quest.stage;
         row.target_character_level = quest.level;
         row.cleared_max_count = quest.count;
+        if (row.keyword == "first boss kill") row.is_dropped_object_at_boss = "InGameObject_Hoard";
         if (quest.reward != 310001) {
             row.reward_item_id.insert(row.reward_item_id.begin(), 310001);
             row.reward_item_amount.insert(row.reward_item_amount.begin(), 50);

@@ -128,7 +128,9 @@ KingdomCompositionStageMapData stageOf(const Kingdom& kingdom, int stage) {
     // Every fifth boss brings something of his own; the first stages are left alone.
     if (stage % 5 == 0) row.boss_buff_idx = {1 + stage / 5 % 5};
     if (chapterEnd && stage > 30) row.boss_debuff_idx = {1 + stage / 10 % 3};
-    if (chapterEnd && stage > 20) row.boss_status_ailment = {1 + (stage / 10 - 3) % 14};
+    // Each of the fourteen ailments has its boss in every world: eight end a chapter, six stand in the middle of one.
+    if (chapterEnd && stage >= 30) row.boss_status_ailment = {stage / 10 - 2};
+    if (stage % 10 == 5 && stage >= 45) row.boss_status_ailment = {stage / 10 + 5};
     if (last) row.boss_buff_idx = {1, 2, 3};
     return row;
 }

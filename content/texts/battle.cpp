@@ -4,6 +4,7 @@
 static const Add names{Name, {
     {"치명타!", "Critical!", "会心！"},
     {"연속", "combo", "連続"},
+    {"재정비 {0}초", "Catching her breath: {0} s", "立て直し中 {0}秒"},
     {"name_auto", "자동", "Auto", "自動"},
     {"name_auto_boss_challenge", "자동 보스 도전", "Auto-challenge", "自動ボス挑戦"},
     {"name_continuous_battle", "보스 반복 전투", "Repeat this boss", "ボス連戦"},

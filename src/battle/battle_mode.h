@@ -2,6 +2,12 @@
 #include "battle/foes.h"
 #include "data/enums.h"
 
+/// The scenery of a fight that has a place of its own: ids of the map table's layers.
+struct ModeScenery {
+    int field = 0, object = 0, front = 0, environment = 0;
+    const char* effect = nullptr;  ///< its particles; none: the stage's
+};
+
 /// What differs between the kinds of fight. One row each; nobody else compares game, dungeon and raid types.
 struct BattleMode {
     EGAME_TYPE game;
@@ -14,7 +20,7 @@ struct BattleMode {
     bool isField = false;
 
     /// Who comes. Without it the fight's own rules bring them, as at night.
-    Foes (*foes)(const FightRequest&, bool golden) = nullptr;
+    MonsterClass (*foes)(const FightRequest&, bool golden) = nullptr;
     int camera = 0;  ///< how far away it stands, from 1 to 3; 0: as the stage's monsters need it
 
     enum class Life { Floating, Hud, HudSummed, None };
@@ -34,6 +40,8 @@ struct BattleMode {
     /// A narration opens the fight and leads to the victory pose; the clock shows minutes; skills are never locked.
     bool hasRaidPanel = false;
     bool countsRaidDamage = false;  ///< the raid score is added up and the best blow is saved
+
+    ModeScenery scenery;  ///< without a field: the king's row has it, or else the stage's
 
     // What the player reads of it.
     const char* name = "";     ///< key of what it is called

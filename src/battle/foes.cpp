@@ -2,6 +2,7 @@
 
 #include "battle/in_game_manager.h"
 #include "battle/units/damage.h"
+#include "battle/units/enemy_manager.h"
 #include "core/game_manager.h"
 #include "data/rows.h"
 #include "quests/quest_manager.h"
@@ -10,14 +11,14 @@
 static const DataManager& data() { return *game().DataManager(); }
 
 /// As strong as a stage, in nobody's clothes yet.
-static Foes at(int level) { return {.stage = data().GetKingdomCompositionStageMapData(level), .level = level}; }
+static MonsterClass at(int level) { return {.stage = data().GetKingdomCompositionStageMapData(level), .level = level}; }
 
 static int levelOf(const FightRequest& fight) {
     return fight.level > 0 || !fight.row ? fight.level : fight.row->target_boss_stage_level;
 }
 
-static Foes bossAt(int level, bool dressedAsBoss) {
-    Foes foes = at(level);
+static MonsterClass bossAt(int level, bool dressedAsBoss) {
+    MonsterClass foes = at(level);
     if (!foes.stage) return foes;
     foes.monster = data().GetBossMonsterData(*foes.stage);
     foes.skins = data().GetMonsterSkinNamesAtStage(dressedAsBoss, level);
@@ -25,8 +26,8 @@ static Foes bossAt(int level, bool dressedAsBoss) {
     return foes;
 }
 
-Foes foes::ofTheRoad(const FightRequest&, bool golden) {
-    Foes foes = at(game().UserManager()->m_UserMapData.stage);
+MonsterClass foes::ofTheRoad(const FightRequest&, bool golden) {
+    MonsterClass foes = at(game().UserManager()->m_UserMapData.stage);
     if (!foes.stage) return foes;
     foes.monster = data().GetNormalMonsterData(*foes.stage);
     foes.skins = data().GetMonsterSkinNamesAtStage(false, foes.level);
@@ -42,12 +43,14 @@ Foes foes::ofTheRoad(const FightRequest&, bool golden) {
     return foes;
 }
 
-Foes foes::bossOfTheStage(const FightRequest&, bool) { return bossAt(game().UserManager()->m_UserMapData.stage, true); }
-Foes foes::holderOfATown(const FightRequest& fight, bool) { return bossAt(levelOf(fight), false); }
-Foes foes::wantedBoss(const FightRequest& fight, bool) { return bossAt(levelOf(fight), true); }
+MonsterClass foes::bossOfTheStage(const FightRequest&, bool) {
+    return bossAt(game().UserManager()->m_UserMapData.stage, true);
+}
+MonsterClass foes::holderOfATown(const FightRequest& fight, bool) { return bossAt(levelOf(fight), false); }
+MonsterClass foes::wantedBoss(const FightRequest& fight, bool) { return bossAt(levelOf(fight), true); }
 
-static Foes ofADungeon(const FightRequest& fight) {
-    Foes foes = at(levelOf(fight));
+static MonsterClass ofADungeon(const FightRequest& fight) {
+    MonsterClass foes = at(levelOf(fight));
     for (auto& row : data().serializableMonsterData.datas)
         if (!foes.monster && row.monster_type == eMonsterType::MT_DUNGEON_MONSTER &&
             row.target_dungeon_type == game().m_DungeonType)
@@ -55,28 +58,26 @@ static Foes ofADungeon(const FightRequest& fight) {
     return foes;
 }
 
-Foes foes::ofATower(const FightRequest& fight, bool) {
-    Foes foes = ofADungeon(fight);
+MonsterClass foes::ofATower(const FightRequest& fight, bool) {
+    MonsterClass foes = ofADungeon(fight);
     foes.scale = 0.75f;  // up to nine have to find room
     if (auto* floor = dynamic_cast<const DungeonStageMapData*>(fight.row))
         foes.count = std::clamp(floor->moster_count, 1, 9);
     return foes;
 }
 
-Foes foes::ofTheUnderground(const FightRequest& fight, bool) {
-    Foes foes = ofADungeon(fight);
+MonsterClass foes::ofTheUnderground(const FightRequest& fight, bool) {
+    MonsterClass foes = ofADungeon(fight);
     foes.scale = 2;
     return foes;
 }
 
-Foes foes::king(const FightRequest& fight, bool) {
-    return {.monster = first(data().serializableRaidMonsterData.datas, &RaidMonsterData::boss_raid_type, fight.king),
-            .scale = 1.3f,
-            .key = "RaidMonster"};
+MonsterClass foes::king(const FightRequest& fight, bool) {
+    return {.monster = EnemyManager::GetRaidEnemyData(fight.king), .scale = 1.3f, .key = "RaidMonster"};
 }
 
-Foes foes::ofAWave(const NightRaidMonsterSpawnData& wave) {
-    Foes foes = at(wave.target_level);
+MonsterClass foes::ofAWave(const NightRaidMonsterSpawnData& wave) {
+    MonsterClass foes = at(wave.target_level);
     foes.monster = dynamic_cast<const MonsterData*>(data().GetCharacterData(wave.target_monster_id));
     foes.skins = {.color = wave.skin_name_color, .weapon = wave.skin_name_weapon};
     foes.scale = float(wave.target_monster_size);

@@ -4,9 +4,8 @@
 struct FightRequest;
 struct NightRaidMonsterSpawnData;
 
-/// The monsters of each kind of fight: a row of the tables, as strong as a stage, dressed and as large as the occasion
-/// asks.
-struct Foes {
+/// What a spawn needs to know: which monster, as strong as which stage, its skins, its size and how many.
+struct MonsterClass {
     const MonsterData* monster = nullptr;
     const KingdomCompositionStageMapData* stage = nullptr;
     int level = 1;
@@ -19,15 +18,15 @@ struct Foes {
 // One for each kind of fight; the table of battle modes says which.
 namespace foes {
 
-Foes ofTheRoad(const FightRequest& fight, bool golden);
-Foes bossOfTheStage(const FightRequest& fight, bool golden);
-Foes holderOfATown(const FightRequest& fight, bool golden);
-Foes ofATower(const FightRequest& fight, bool golden);
-Foes ofTheUnderground(const FightRequest& fight, bool golden);
-Foes wantedBoss(const FightRequest& fight, bool golden);
-Foes king(const FightRequest& fight, bool golden);
+MonsterClass ofTheRoad(const FightRequest& fight, bool golden);
+MonsterClass bossOfTheStage(const FightRequest& fight, bool golden);
+MonsterClass holderOfATown(const FightRequest& fight, bool golden);
+MonsterClass ofATower(const FightRequest& fight, bool golden);
+MonsterClass ofTheUnderground(const FightRequest& fight, bool golden);
+MonsterClass wantedBoss(const FightRequest& fight, bool golden);
+MonsterClass king(const FightRequest& fight, bool golden);
 
 /// One of those who come at night.
-Foes ofAWave(const NightRaidMonsterSpawnData& wave);
+MonsterClass ofAWave(const NightRaidMonsterSpawnData& wave);
 
 }  // namespace foes

@@ -56,6 +56,7 @@ void FormationManager::meet(Enemy& enemy) {
             for (Enemy* one : battle().EnemyManager->live()) one->m_bCanAttackedTarget = true;
         battle().InGameTimeManager->m_bCheckBossChallengeTime = true;
         battle().fightBegins(enemy);
+        enemy.SetScriptOnField();
     }
     OnArriveEnemy();
     battle().arrived(enemy);

@@ -16,6 +16,7 @@
 #include "battle/units/in_game_character_manager.h"
 #include "battle/units/in_game_object_manager.h"
 #include "battle/units/party_manager.h"
+#include "battle/units/player_manager.h"
 #include "battle/units/spawn_manager.h"
 #include "battle/units/vesperin.h"
 #include "core/game_manager.h"
@@ -32,6 +33,7 @@
 #include "quests/quest_manager.h"
 #include "save/user_manager.h"
 #include "ui/stack/sub_popup_panel.h"
+#include "ui/stack/ui_manager.h"
 
 using namespace engine;
 using enum EGAME_TYPE;
@@ -43,6 +45,7 @@ static UserMapData& map() { return game().UserManager()->m_UserMapData; }
 
 void InGameManager::parts(Binder& b) {
     b("InGame/Character/FairyManager", FairyManager);
+    b("InGame/Character/PlayerManager", PlayerManager);
     b("InGame/Buff", BuffManager);
     b("InGame Camera", m_InGameCamera);
     b("InGame/Character", CharacterManager);
@@ -74,7 +77,7 @@ void InGameManager::onStarted() {
     FeverManager->Setup();
     PartyManager->Setup();
     CharacterManager->Setup();
-    CharacterManager->hero()->Character::Setup(heroId);
+    PlayerManager->Setup();
     FairyManager->Setup();
     FormationManager->Setup();
     SpawnManager->Setup();
@@ -141,7 +144,7 @@ void InGameManager::AddMonsterKill() {
     map().stagePrograss++;
     OnChangedBossChallange();
     const bool byItself = m_bIsOnAutoBossChallange || game().m_bIsAutoBossChallenge || game().m_bIsContinuousBossBattle;
-    if (byItself && ReachBossChallange() && game().QuestManager()->CheckCanBossChallenge()) MoveInGameBossBattle({});
+    if (byItself && ReachBossChallange() && game().QuestManager()->CheckCanBossChallenge()) CheckAutoBossChallange();
 }
 
 void InGameManager::ForceCanBossChallange() {
@@ -156,7 +159,7 @@ void InGameManager::ReleaseStagePrograss() {
 
 void InGameManager::SetActiveAutoBossChallange(bool active, bool pause) {
     m_bIsOnAutoBossChallange = active;
-    if (active && ReachBossChallange()) return void(MoveInGameBossBattle({}));
+    if (active && ReachBossChallange()) return CheckAutoBossChallange();
     if (!pause) map().stagePrograss = 0;
     OnChangedBossChallange();
 }
@@ -186,7 +189,9 @@ void InGameManager::switchMode(EGAME_TYPE to, bool warned, std::function<void()>
         switching_ = false;
         atEnd();
     };
-    atFrameEnd([this, to, warned, rebuild, done] {
+    atFrameEnd([this, alive = Part<InGameManager>(this), to, warned, rebuild, done] {
+        if (!alive) return;  // the game ended in this frame
+        if (to != GT_INGAME) game().UIManager()->CloseAllPopup();
         leaveField();
         // The fallen stay down until the screen is black.
         CharacterManager->ChangeAllCharacterState(eState::Move, to != GT_INGAME);
@@ -236,6 +241,11 @@ bool InGameManager::MoveInGameBossBattle(FightRequest request) {
     return true;
 }
 
+bool InGameManager::MoveInGameDungeonBattle(FightRequest request) {
+    request.type = GT_INGAME_DUNGEON;
+    return MoveInGameBossBattle(std::move(request));
+}
+
 bool InGameManager::MoveInGame(std::function<void()> atBlack, std::function<void()> atEnd) {
     if (switching_) return false;
     auto back = [this, atBlack] {
@@ -249,7 +259,7 @@ bool InGameManager::MoveInGame(std::function<void()> atBlack, std::function<void
         if (atBlack) atBlack();
     };
     auto end = [this, atEnd] {
-        game().SoundManager()->PlayPrevClipBGMSound();
+        if (game().m_GameType != GT_TOWN) game().SoundManager()->PlayPrevClipBGMSound();  // the town plays its own
         m_bFailedBossChallange = false;
         if (atEnd) atEnd();
     };
@@ -289,9 +299,9 @@ void InGameManager::fightEnded(bool won) {
 
 void InGameManager::backToRoad(bool won, std::function<void()> then) {
     if (switching_) return;
-    // What comes afterwards may be another fight: this one is forgotten first.
     auto afterwards = std::exchange(m_Fight, {}).afterwards;
-    MoveInGame(nullptr, [afterwards, won, then] {
+    // At black, so that the screen fades in on where the player goes on.
+    MoveInGame([afterwards, won, then] {
         if (afterwards) afterwards(won);
         if (then) then();
     });

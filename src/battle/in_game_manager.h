@@ -15,6 +15,7 @@ class InGameObjectManager;
 class InGameTimeManager;
 class Party;
 class PartyManager;
+class PlayerManager;
 class SkillManager;
 class SpawnManager;
 class StatusEffectManager;
@@ -50,6 +51,7 @@ class InGameManager : public engine::Component {
     engine::Part<::InGameObjectManager> InGameObjectManager;  engine::Part<::FeverManager> FeverManager;
     engine::Part<::SkillManager> SkillManager;                engine::Part<::StatusEffectManager> StatusEffectManager;
     engine::Part<::FairyManager> FairyManager;                engine::Part<::BuffManager> BuffManager;
+    engine::Part<::PlayerManager> PlayerManager;
     // clang-format on
 
     void onCreated() override;
@@ -58,10 +60,12 @@ class InGameManager : public engine::Component {
 
     // --- the road to the boss ---
     static constexpr int m_iMaxKillStageMonster = 10;
+    static int MaxStageKillCount() { return m_iMaxKillStageMonster; }
     int CurrentStageKillCount() const;
     bool ReachBossChallange() const { return CurrentStageKillCount() == m_iMaxKillStageMonster; }
     bool IsOnAutoBossChallange() const { return m_bIsOnAutoBossChallange; }
     void SetActiveAutoBossChallange(bool active, bool pause);
+    void CheckAutoBossChallange() { MoveInGameBossBattle({}); }
     void ForceCanBossChallange();
     void ReleaseStagePrograss();
     engine::Event<> OnChangedBossChallange;
@@ -69,6 +73,7 @@ class InGameManager : public engine::Component {
     // --- into a fight, and back ---
     /// False while another change of scenes is under way.
     bool MoveInGameBossBattle(FightRequest request);
+    bool MoveInGameDungeonBattle(FightRequest request);
     bool MoveInGame(std::function<void()> atBlack = nullptr, std::function<void()> atEnd = nullptr);
     /// A warning or a fade between two modes is running.
     bool isSwitching() const { return switching_; }
@@ -78,6 +83,8 @@ class InGameManager : public engine::Component {
     engine::Event<> OnClearFailedStage;
     bool m_bIsNewStage = false, m_bFailedBossChallange = false;  ///< how the last fight ended, for the road
     const FightRequest& CurrentFight() const { return m_Fight; }
+    const DungeonStageMapDataBase* CurrentDungeonStageMapDataBase() const { return m_Fight.row; }
+    void SetDungeonStageMapData(const DungeonStageMapDataBase* row) { m_Fight.row = row; }
 
     bool m_bMagicRunawayMode = false;
 
@@ -90,7 +97,7 @@ class InGameManager : public engine::Component {
 
     // --- what happens ---
     engine::Event<Character&, const Blow&, Character&> struck;  ///< whom, what, by whom
-    engine::Event<int, double> strokeLanded;                    ///< the hero's: which of his four, and how hard
+    engine::Event<int, double> strokeLanded;                    ///< the hero's: which of her four, and how hard
     engine::Event<Character&> statsChanged, feverBegan;
     engine::Event<Enemy&> arrived, killed, buried;                     ///< reaches the party, begins to fall, is gone
     engine::Event<Enemy&, const std::vector<DropItemData>&> rewarded;  ///< what a kill on the road gave

@@ -15,11 +15,11 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
-#include "growth/dresser.h"
 #include "growth/hub/ui_character_total_popup.h"
 #include "growth/level_up.h"
 #include "growth/representative.h"
 #include "save/user_manager.h"
+#include "story/illustration/illustration_control.h"
 #include "ui/widgets/numbers.h"
 
 using namespace engine;
@@ -35,7 +35,7 @@ void UIUserInfoPopup::parts(Binder& b) {
     b("InnerPanel/CloseButton", closeButton_);
     b("InnerPanel/Rank", m_RankGaugeImage);
     b("InnerPanel/Rank/ValueText", m_RankText);
-    b("InnerPanel/IllustrationPanel/Illustration", illustration_);
+    b("InnerPanel/IllustrationPanel/IllustrationControl", m_IllustrationControl);
     b("InnerPanel/NickName/Text", m_NickNameText);
     b("InnerPanel/InfomationPanel/StageInfo/Continent", continent_);
     b("InnerPanel/InfomationPanel/StageInfo/Stage", power_);
@@ -56,7 +56,8 @@ void UIUserInfoPopup::Setup() {
     const UserInfoData& account = saved.m_UserInfoData;
     const CharacterData* representative = game().DataManager()->GetCharacterData(account.representativeCharacterID);
     if (!representative) return;
-    showIllustration(*illustration_, *representative);
+    m_IllustrationControl->Setup(representative);
+    m_IllustrationControl->ShowCharacterIllustationSpine()->SetActiveDialogue(false);
     m_RankText->setText(std::to_string(account.level));
     m_RankGaugeImage->setSprite(game().ResourcesManager()->GetAdventurerRatingBackFrameSprite(account.level));
     m_NickNameText->setText(account.nickname);

@@ -6,7 +6,7 @@ class Button;
 class Image;
 class Text;
 }  // namespace engine
-class UICharacterSpine;
+class IllustrationControl;
 
 /// The player's own profile: rank, places in the rankings, the six with their levels, and how far she has come.
 class UIUserInfoPopup : public UIPopupBase {
@@ -27,5 +27,5 @@ class UIUserInfoPopup : public UIPopupBase {
     engine::Part<engine::Text> m_RankText, m_NickNameText, continent_, power_;
     engine::Part<engine::Node> adventurerRank_, stageRank_, arenaRank_;
     std::vector<engine::Part<engine::Button>> m_CharacterIconButtons;
-    engine::Part<UICharacterSpine> illustration_;
+    engine::Part<IllustrationControl> m_IllustrationControl;
 };

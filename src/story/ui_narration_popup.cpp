@@ -63,13 +63,15 @@ void UINarrationPopup::ShowPopup(const Line& line, Callback next, const std::vec
     m_UINarrationPanel->SetTitleSide(line.who->right && !line.centred);
     m_UINarrationPanel->ShowNarration(wordsOf(line.text, params), ownText(line.who->name),
                                       exists(line.who->illustration) ? "" : line.who->picture,
-                                      [this] { more_->show(!m_SelectPanel->isShown()); });
+                                      [this] { OnEndNarrationCaption(); });
 }
 
 void UINarrationPopup::ShowPopup(const std::string& text) {
     ShowPopup(Line{.text = text});
     m_UINarrationPanel->ShowNarration(wordsOf(text), "", "", [this] { ClosePopup(); });
 }
+
+void UINarrationPopup::OnEndNarrationCaption() { more_->show(!m_SelectPanel->isShown()); }
 
 void UINarrationPopup::StopCaption() { m_UINarrationPanel->CaptionTextCtrl().StopCaption(); }
 
@@ -163,5 +165,5 @@ void UINarrationPopup::SetActiveBGImage(bool on) { m_BGImage->node().show(on); }
 
 void UINarrationPopup::keepScreenReadable(bool on) {
     m_BlurTransform->opacity = on ? 0.4f : 1;
-    m_SpinePositions[Center]->node().setScale(on ? 0.55f : 1);
+    m_SpinePositions[Center]->node().setScale(on ? 0.66f : 1);
 }

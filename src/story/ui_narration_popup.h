@@ -63,6 +63,7 @@ class UINarrationPopup : public UIPopupBase {
     void present(const Line& line);
     void place(Place where, const std::string& name, bool focus);
     void placeAlone(Place where, const std::string& name, bool focus);
+    void OnEndNarrationCaption();
     void touched();
 
     engine::Part<UINarrationPanel> m_UINarrationPanel;

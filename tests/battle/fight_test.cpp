@@ -1,5 +1,7 @@
 #include "battle/battle_field.h"
 
+#include "battle/hud/ui_hp_bar.h"
+#include "battle/units/parabolic_motion_obj.h"
 #include "battle/units/party.h"
 #include "battle/units/party_manager.h"
 #include "data/data_manager.h"
@@ -73,16 +75,18 @@ TEST_F(BattleField, AHeroWhoFallsOnTheRoadGetsUpAgain) {
 }
 
 TEST_F(BattleField, TheNextFightBeginsAfterTheOldOneIsForgotten) {
-    bool second = false;
+    bool back = false, second = false;
     FightRequest first;
     first.afterwards = [&](bool) {
-        FightRequest next;
-        next.atEnd = [&] { second = true; };
-        battle.MoveInGameBossBattle(std::move(next));
+        back = true;
+        EXPECT_FALSE(battle.CurrentFight().afterwards);
+        EXPECT_TRUE(battle.isSwitching()) << "the screen is still black";
     };
     ASSERT_TRUE(battle.MoveInGameBossBattle(std::move(first)));
     ASSERT_TRUE(until([&] { return hero.hasLiveTarget() && battle.EnemyManager->GetCurLiveEnemy()->isBoss(); }));
     strikeDown(monster());
+    ASSERT_TRUE(until([&] { return back && !battle.isSwitching(); }));
+    ASSERT_TRUE(battle.MoveInGameBossBattle({.atEnd = [&] { second = true; }}));
     EXPECT_TRUE(until([&] { return second; }));
 }
 
@@ -186,4 +190,54 @@ TEST_F(BattleField, AFlashDuringTheWayBackDoesNotStopIt) {
     game().SubPopupPanel()->m_UIEffectPopup->ShowFadeInOut(0, 1, 0);
     meet();
     EXPECT_EQ(game().m_GameType, EGAME_TYPE::GT_INGAME);
+}
+
+TEST_F(BattleField, ACompanionsIntervalDoesNotRunWhileThePartyWalks) {
+    battle.PartyManager->AddPartyMember(firstCompanionId);
+    Party& wizard = *battle.PartyManager->GetParty(firstCompanionId);
+    battle.EnemyManager->Release();
+    battle.CharacterManager->Move();
+    run(10);
+    battle.EnemyManager->SpawnEnemy();
+    monster().m_curHP = 1e100;
+    meet();
+    float waited = 0;
+    ASSERT_TRUE(until([&] { return waited += wizard.time.step(), wizard.state == Attack; }));
+    EXPECT_GT(waited, wizard.status.attackSpeed * 0.8);
+}
+
+TEST_F(BattleField, TheSummonersWeaponsEachThrowHalfHerDamage) {
+    constexpr int summonerId = firstCompanionId + int(ePartyType::PT_SUMMONER);
+    auto& all = *game().NumericalControlManager();
+    all.put("test", {{all.m_PartySpecialSkillProbability, -100}});
+    battle.PartyManager->AddPartyMember(summonerId);
+    Party& summoner = *battle.PartyManager->GetParty(summonerId);
+    monster().m_curHP = 1e100;
+    summoner.status.criticalRate = -1000;
+    std::vector<double> blows;
+    battle.struck.add(&summoner, [&](Character&, const Blow& blow, Character& by) {
+        if (&by == &summoner) blows.push_back(blow.amount);
+    });
+    ASSERT_TRUE(until([&] { return !blows.empty(); }));
+    battle.struck.remove(&summoner);
+    ASSERT_EQ(blows.size(), 2u);
+    EXPECT_NEAR(blows[0], summoner.status.damage / 2, summoner.status.damage * 0.1);
+}
+
+TEST_F(BattleField, TheGoldenPigHasABarLikeAnyMonsterOfTheRoad) {
+    battle.EnemyManager->Release();
+    battle.EnemyManager->SpawnGoldenPig();
+    monster().TakeDamage(0, eDamageType::eUtil, &hero);
+    const auto bars = engine::scenes().all<UIHPBar>();
+    EXPECT_TRUE(std::ranges::any_of(bars, [&](UIHPBar* bar) { return bar->unit() == &monster(); }));
+}
+
+TEST_F(BattleField, AThrowPassesItsPeakAndSnapsToItsEnd) {
+    engine::Node& thrown = hero.node();
+    thrown.need<ParabolicMotionObj>().Play({0, 0}, {20, 0}, false, 1, 5);
+    run(0.5f);
+    EXPECT_NEAR(thrown.worldPosition().x, 10, 0.4);
+    EXPECT_NEAR(thrown.worldPosition().y, 5, 0.05);
+    run(0.5f);
+    EXPECT_NEAR((thrown.worldPosition() - engine::Vec2{20, 0}).length(), 0, 1e-4);
 }

@@ -2,6 +2,7 @@
 #include "battle/raids/night_raid.h"
 #include "battle/raids/raid_monster.h"
 #include "battle/skills/skill_manager.h"
+#include "battle/skills/status_effects.h"
 #include "battle/units/in_game_object.h"
 #include "battle/units/in_game_object_manager.h"
 #include "data/data_manager.h"
@@ -23,6 +24,7 @@ struct Fights : BattleField {
 
     void enter(FightRequest request) {
         const EGAME_TYPE type = request.type;
+        until([&] { return !battle.isSwitching(); });
         ASSERT_TRUE(battle.MoveInGameBossBattle(std::move(request)));
         ASSERT_TRUE(talkUntil([&] { return game().m_GameType == type && hero.hasLiveTarget(); }));
     }
@@ -126,6 +128,8 @@ TEST_F(Fights, AtNightTheyComeForTheStone) {
         ASSERT_TRUE(stone);
         EXPECT_EQ(stone->m_curHP, hero.status.healthPoint);
         hero.status.damage = wins ? 1e15 : 0;
+        for (Enemy* enemy : battle.EnemyManager->live())
+            EXPECT_EQ(enemy->characterSpine->CheckAnimationInTrack(0, "walk"), enemy->state == Move);
         if (wins) {
             hero.m_curHP = stone->m_curHP = 1e15;
             run(25);
@@ -193,4 +197,22 @@ TEST_F(Fights, ASkillHoldsTheBattleForAMoment) {
     hero.m_bBlockSkillAttack = true;
     hero.UsePlayerSkill(skill);
     EXPECT_GT(battleTime().scale, 0);
+}
+
+TEST_F(Fights, TheThornKingsCrowdLinesTheWholeView) {
+    enter({.type = GT_INGAME_RAID, .raid = ERAID_TYPE::RT_BOSS_RAID, .king = EBOSS_RAID_TYPE::RT_BOSS_RAID_THORN});
+    int leftHalf = 0;
+    for (auto& soldier : field.m_InGameObjects) leftHalf += soldier->node().worldPosition().x < 0;
+    EXPECT_EQ(field.m_InGameObjects.size(), 24u);
+    EXPECT_NEAR(leftHalf, 12, 1);
+}
+
+TEST_F(Fights, AKingTakesNoEffects) {
+    for (auto& row : game().DataManager()->serializableStatusEffectData.datas) row.default_activation_probability = 100;
+    for (auto type : {ESTATUS_EFFECT_TYPE::SET_WEAK, ESTATUS_EFFECT_TYPE::SET_SMITE})
+        battle.SkillManager->AddIsNotPlayerSkillStatusEffect(type);
+    ASSERT_NO_FATAL_FAILURE(
+        enter({.type = GT_INGAME_RAID, .raid = ERAID_TYPE::RT_BOSS_RAID, .king = EBOSS_RAID_TYPE(0)}));
+    monster().TakeDamage(1, eDamageType::ePhysics, &hero);
+    EXPECT_EQ(StatusEffects::of(monster()).count() + StatusEffects::of(hero).count(), 0u);
 }

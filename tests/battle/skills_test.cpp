@@ -1,5 +1,6 @@
 #include "battle/battle_field.h"
 #include "battle/hud/boss/ui_in_game_boss_battle_active_skill.h"
+#include "battle/hud/ui_active_skill_icon_effect.h"
 #include "battle/skills/buff_manager.h"
 #include "battle/skills/fever_manager.h"
 #include "battle/skills/skill_manager.h"
@@ -251,4 +252,76 @@ TEST_F(Skills, AFullCostumeSetGivesItsEffectToTheHerosHits) {
     ASSERT_EQ(effects.size(), 1u);
     EXPECT_EQ(effects[0].type(),
               skills.row(set.has_set_effect_player_skill_target_ids.back())->target_status_effect_type);
+}
+
+TEST_F(Skills, EveryAilmentHasABossInTheFirstWorld) {
+    std::set<ESTATUS_EFFECT_TYPE> met;
+    for (int stage = 1; stage <= 100; stage++)
+        for (auto* row :
+             data.GetMonsterStatusEffectData(data.GetKingdomCompositionStageMapData(stage)->boss_status_ailment))
+            met.insert(row->status_effect_type);
+    EXPECT_EQ(met.size(), 14u);
+}
+
+TEST_F(Skills, ABlowThatMissesStillRollsItsEffects) {
+    constexpr int lethargy = 500030;
+    for (auto& level : game().DataManager()->serializablePlayerLevelPerSkillData.datas)
+        level.activation_probability = 100;
+    saved.m_UserCharacterData.campType = skills.row(lethargy)->camp_type;
+    enterBoss();
+    know(lethargy);
+    hero.status.hitRate = 0;
+    const double health = monster().m_curHP;
+    monster().TakeDamage(10, eDamageType::ePhysics, &hero);
+    EXPECT_EQ(monster().m_curHP, health);
+    EXPECT_TRUE(StatusEffects::of(monster()).find(SET_LETHARGY));
+}
+
+TEST_F(Skills, AnAilmentCountsForTheBlowThatBringsIt) {
+    for (auto& row : game().DataManager()->serializableStatusEffectData.datas) row.default_activation_probability = 100;
+    saved.m_UserMapData.stage = saved.m_UserMapData.maxStage = 65;  // its boss weakens
+    for (const MainQuestData& quest : data.serializableMainQuestData.datas)
+        saved.m_UserQuestData.ClearMainQuest(quest.id);
+    enterBoss();
+    hero.put("test", {{ST_ARMOR_RATE, 50 - hero.status.armorRate}, {ST_DODGE_RATE, -1000}});
+    const double magicArmour = hero.status.magicArmorRate, health = hero.m_curHP;
+    monster().status.criticalRate = -1000;
+    const double plain = [&] {
+        hero.m_bAntiStatusEffect = true;
+        hero.TakeDamage(10, eDamageType::ePhysics, &monster());
+        hero.m_bAntiStatusEffect = false;
+        return health - std::exchange(hero.m_curHP, health);
+    }();
+    hero.TakeDamage(10, eDamageType::ePhysics, &monster());
+    EXPECT_NEAR((health - hero.m_curHP) / plain, 55. / 50, 1e-6) << "five points less armour";
+    EXPECT_EQ(hero.status.magicArmorRate, magicArmour - 5);
+}
+
+TEST_F(Skills, TheEffectOfWhoeverDiedEndsBeforeItsNextTick) {
+    meet();
+    StatusEffect wound = effect(SET_OVERDOSE, monster(), 10);
+    wound.m_fCurPerSecond = 1;
+    hero.ReceiveStatusEffect(wound);
+    strikeDown(monster());
+    int ticks = 0;
+    battle.struck.add(&hero, [&](Character& whom, const Blow&, Character&) { ticks += &whom == &hero; });
+    wait(0.1f);
+    battle.struck.remove(&hero);
+    EXPECT_EQ(ticks, 0);
+    EXPECT_EQ(StatusEffects::of(hero).count(), 0u);
+}
+
+TEST_F(Skills, AnAffiliationHoldsOneSkillAStepAcrossItsCamps) {
+    constexpr int ofLight = 500004, ofDark = 500009, ofOneHand = 500014;
+    mine.playerSkillPoint = 0;
+    for (int id : {ofLight, ofOneHand, ofDark}) EXPECT_TRUE(skills.EquipPlayerSkill(*skills.row(id), true));
+    EXPECT_FALSE(skills.mine(ofLight)->bIsEquip);
+    EXPECT_TRUE(skills.mine(ofDark)->bIsEquip && skills.mine(ofOneHand)->bIsEquip);
+}
+
+TEST_F(Skills, ACalledSkillShowsItsIcon) {
+    enterBoss();
+    hero.UsePlayerSkill(500015);
+    const auto icons = engine::scenes().all<UIActiveSkillIconEffect>();
+    EXPECT_EQ(std::ranges::count_if(icons, [](auto* icon) { return icon->node().isVisible(); }), 1);
 }

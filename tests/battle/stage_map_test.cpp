@@ -7,6 +7,7 @@
 #include "engine/widgets/slider.h"
 #include "save/user_manager.h"
 #include "ui/battle_screen.h"
+#include "ui/navigation.h"
 #include "ui/shared/ui_notice_popup.h"
 
 using namespace engine;
@@ -141,4 +142,20 @@ TEST_F(WorldTest, TheCardSaysTheLastThing) {
     EXPECT_EQ(cardSays(), ownText("스테이지 클리어 실패로 반복전투를 진행합니다."));
     run(1);
     EXPECT_EQ(cardSays(), "");
+}
+
+TEST_F(WorldTest, TheStageBarOpensTheStagesAlsoDuringTheAutomaticChallenge) {
+    battle.SetActiveAutoBossChallange(true, false);
+    hud("UIStage").get<Button>()->press();
+    EXPECT_EQ(open(), Names{"UWorldStagePopup"});
+    battle.CheckAutoBossChallange();
+    run(0.1f);
+    EXPECT_EQ(open(), Names{}) << "the fight closes it before its warning";
+}
+
+TEST_F(WorldTest, AFightBegunInTownLeavesTheTown) {
+    goTo("town");
+    ASSERT_EQ(game().m_GameType, EGAME_TYPE::GT_TOWN);
+    battle.MoveInGameBossBattle({});
+    EXPECT_TRUE(hud("UIStage").isVisible());
 }

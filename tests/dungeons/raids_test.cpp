@@ -164,7 +164,8 @@ TEST_F(Raids, TheShieldStoneCatchesNoAilments) {
                         .empty();
         });
     ASSERT_TRUE(sickening);
-    Enemy* foe = battle.EnemyManager->spawn(foes::ofAWave(*sickening));
+    battle.EnemyManager->SpawnNightRaidMonster(*sickening);
+    Enemy* foe = battle.EnemyManager->m_curEnemy;
     Character& stone = *battle.InGameObjectManager->guarded();
     for (int blow = 0; blow < 200; blow++) stone.TakeDamage(1, eDamageType::ePhysics, foe);
     EXPECT_FALSE(StatusEffects::on(stone) && StatusEffects::on(stone)->count() > 0);

@@ -1,4 +1,4 @@
-#include "battle/units/costume_stats.h"
+#include "battle/units/character_status.h"
 #include "data/data_manager.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
@@ -70,13 +70,20 @@ TEST_F(WearingTest, ACompanionsSetRaisesHerOwnPiecesOnly) {
     effect.has_set_effect_counts = {2, 0, 0};
     effect.has_set_effect_status_addtive_values = {50, 0, 0};
     auto worth = [&](int who) {
-        return costumeStats(static_cast<const UserDetailCostumeData*>(saved.worn({who, IT_COSTUME, 0}))).front().value;
+        CharacterStatus_Player ofHero(bonuses, saved.m_UserCharacterData);
+        CharacterStatus_Party ofMember(bonuses);
+        ofHero.SetupStatus(*data.GetCharacterData(hero));
+        ofMember.SetupStatus(*data.GetCharacterData(wizard));
+        const Status heros = ofHero.GetTotalCostumesStatus();
+        return who == hero ? heros.additional_strength + heros.additional_stamina
+                           : ofMember.GetTotalCostumesStatus().intelligence;
     };
     items.EquipItem(give(hat), hero);
     items.EquipItem(give(piece.id), wizard);
     const double heros = worth(hero), hers = worth(wizard);
     items.EquipItem(give(piece.id + 1), wizard);
-    EXPECT_DOUBLE_EQ(worth(wizard), hers * 1.5);
+    const double second = dynamic_cast<const CostumeData*>(data.GetItemData(piece.id + 1))->status_value;
+    EXPECT_DOUBLE_EQ(worth(wizard), (hers + second) * 1.5);
     EXPECT_EQ(worth(hero), heros);
 }
 

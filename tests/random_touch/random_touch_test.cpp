@@ -17,6 +17,7 @@
 #include "core/running_game.h"
 #include "quests/quest_manager.h"
 #include "random_touch/random_player.h"
+#include "ui/navigation.h"
 #include "ui/stack/ui_manager.h"
 #include "ui/stack/ui_popup_base.h"
 
@@ -71,6 +72,8 @@ void makeRich(UserManager& saved, Random random) {
     give(data.serializablePotionItemData, 3, 5);
     give(data.serializableReinforcementStoneItemData, 3, 50);
     for (const auto& item : data.serializableETCItemData.datas) saved.m_UserItemData.AddItem(&item, 500);
+    saved.m_UserItemData.AddItem(&data.serializableCaravanItemData.datas[0], 1);  // the market needs a wagon
+    saved.m_UserCaravanData.EquipCaravanData(&saved.m_UserItemData.caravanItemList[0]);
 }
 
 struct RandomTouch : RunningGame, testing::WithParamInterface<int> {
@@ -120,6 +123,8 @@ struct RandomTouch : RunningGame, testing::WithParamInterface<int> {
         if (!screen || !game().QuestManager()->CheckClearedMainQuest(house.target_main_quest_keyword)) return;
         player.onAction("enter " + house.popup_type_name);
         screen->ShowPopup();
+        if (house.popup_type_name != "UIOccupationMapPopUp" || random.whole(0, 2)) return;
+        for (const char* button : {"Menu/Trade", "TradeButton"}) pressControl(house.popup_type_name, button);
     }
     /// Backs out and touches on until blows fall on the road. A road that nothing covers must run by itself: starting
     /// the next fight would free a frozen one, and so hide it.

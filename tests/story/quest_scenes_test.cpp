@@ -163,6 +163,7 @@ TEST_F(Story, ALostBossEndsTheSceneAndSendsTheGuestHome) {
     battle.PartyManager->GetParty(summoner)->put("test", {{ESTATUS_TYPE::ST_DAMAGE, 0, 1e-30}});
     run(20);
     ASSERT_TRUE(isFighting()) << "the boss has no time limit";
+    EXPECT_FALSE(findControl("InGameBossPopup", "ChallengeTime")->isVisible());
     EXPECT_FALSE(saved.m_UserPartyData.GetUserDetailPartyData(summoner));
     hero.ChangeState(eState::Die);
     ASSERT_TRUE(play());
@@ -173,6 +174,29 @@ TEST_F(Story, ALostBossEndsTheSceneAndSendsTheGuestHome) {
     saved.m_UserMapData.ChangeStage(2);
     battle.fieldResumed();
     EXPECT_TRUE(scene.isPlaying()) << "back on its stage it begins anew";
+}
+
+TEST_F(Story, ANewCompanionFellsAMonsterAloneWithASpecialAttack) {
+    const std::pair<const char*, int> debuts[] = {
+        {"first party", firstCompanionId}, {"second party", firstCompanionId + 1}, {"fourth party", summoner}};
+    int star = 0;
+    std::set<int> strikers;
+    battle.specialAttack.add(&battle, [&](Party& who, const std::string&) { star = who.ID; });
+    battle.struck.add(&battle, [&](Character& whom, const Blow&, Character& by) {
+        if (scene.isPlaying() && dynamic_cast<Enemy*>(&whom)) strikers.insert(by.ID);
+    });
+    for (auto [keyword, companion] : debuts) {
+        strikers.clear();
+        begin(keyword);
+        const int kills = battle.kills;
+        ASSERT_TRUE(play());
+        EXPECT_EQ(star, companion) << keyword;
+        EXPECT_EQ(strikers, std::set{companion}) << keyword;
+        EXPECT_EQ(battle.kills, kills + 1) << keyword;
+        EXPECT_FALSE(hero.m_bBlockNormalAttack);
+    }
+    battle.specialAttack.remove(&battle);
+    battle.struck.remove(&battle);
 }
 
 TEST_F(Story, ADefeatInTheFightForAStoneFailsTheQuest) {
@@ -252,10 +276,7 @@ TEST_F(Story, ANarratorsLineClosesByItselfAndTheCentreIsClearedForTheNext) {
 }  // namespace
 
 TEST_F(Story, TheObjectThatAQuestNamesLiesAtTheBoss) {
-    const std::string key = "InGameObject_TutoMov_MagicStone";
-    for (MainQuestData& row : game().DataManager()->serializableMainQuestData.datas)
-        row.is_dropped_object_at_boss = key;
-    begin("first contact");
+    begin("first boss kill");
     ASSERT_TRUE(play([&] { return hero.hasLiveTarget() && game().m_GameType == EGAME_TYPE::GT_INGAME_BOSS; }));
     const auto& objects = battle.InGameObjectManager->m_InGameObjects;
     ASSERT_EQ(objects.size(), 1u);

@@ -1,5 +1,6 @@
 #pragma once
 #include "core/pooling_object.h"
+#include "engine/base/event.h"
 #include "engine/base/vec.h"
 
 /// A pooled one-shot effect on the battlefield: a spark, smoke, a banner. Its template defines the animation;
@@ -9,6 +10,9 @@ class BattleEffect : public PoolingObject {
     /// From the pool, at a place. Without such a template nothing is seen.
     static BattleEffect* show(const std::string& key, engine::Vec2 at, int order, float scale = 1, float degrees = 0);
 
+    engine::OneShot<> OnEndAnimation;
+
+    void Release() override;
     void onFrame() override;
     void settings(engine::Settings& s) override;
 

@@ -3,12 +3,15 @@
 #include "data/items.h"
 #include "engine/tree/node.h"
 
+struct DropItemData;
+
 /// Coins or items thrown from a dead monster: they fly in an arc, then fade or fly to a HUD button. Visual only; the
 /// reward is already granted.
 class ThrowEffect : public PoolingObject {
   public:
-    /// From the pool: "ThrowCoinEffect", "ThrowItemEffect" or "InGameObject_DropItem".
-    static void show(const std::string& key, engine::Vec2 from, float scale = 1, const ItemDataBase* item = nullptr);
+    /// From the pool, by the key of a template of `battle/BattleEffects.xml`.
+    static ThrowEffect* show(const std::string& key, engine::Vec2 from, float scale = 1,
+                             const ItemDataBase* item = nullptr);
 
     void onFrame() override;
     void settings(engine::Settings& s) override;
@@ -23,4 +26,25 @@ class ThrowEffect : public PoolingObject {
     std::string button_;                                    ///< of the main screen, for what flies on
     engine::Part<engine::Node> bag_;                        ///< that button
     std::vector<engine::Vec2> landings_;
+};
+
+// The throws by name.
+
+struct ThrowCoinEffect {
+    /// A golden monster throws bars of gold, twice as large.
+    static void ShowEffect(engine::Vec2 from, bool isPigGold);
+};
+
+struct ThrowItemEffect {
+    /// Throws whatever icons the pooled burst carries.
+    static void ShowEffect(engine::Vec2 from);
+    /// Throws the icons of these items, and coins in the places that are left.
+    static void ShowEffect(const std::vector<DropItemData>& dropItemDatas, engine::Vec2 from);
+};
+
+struct InGameObject_DropItem {
+    /// The item lands, rests, and flies to the bag's button.
+    static void ThrowItem(const ItemDataBase* itemData, engine::Vec2 from);
+    /// The item only lies there for a while.
+    static void DropItem(const ItemDataBase* itemData, engine::Vec2 at);
 };

@@ -10,6 +10,7 @@ class Text;
 class UICombo : public engine::Component {
   public:
     void AddCombo() { Setup(m_iCurCombo + 1, true); }
+    void OnClickAddCombo() { AddCombo(); }
     void ReleaseCombo() { Setup(0, false); }
     void Setup(int ComboValue, bool jumps);
 

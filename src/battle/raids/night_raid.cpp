@@ -101,14 +101,5 @@ void NightRaid::onFrame() {
         if (byTheClock < m_NightRaidMonsterSpawnData->end_of_wave_step) turnTo(byTheClock);
         wave_ = byTheClock;
     }
-    if (room) spawnOne();
-}
-
-void NightRaid::spawnOne() {
-    const Foes foes = foes::ofAWave(*m_NightRaidMonsterSpawnData);
-    Enemy* enemy = foes.monster ? battle().EnemyManager->spawn(foes) : nullptr;
-    if (!enemy) return;
-    enemy->node().setWorldPosition(battle().SpawnManager->GetNightBattleSpawnPosition(*enemy));
-    enemy->ChangeState(eState::Move);
-    battle().said(enemy->characterSpine->figure(), "!!!", 0.5f);
+    if (room) battle().EnemyManager->SpawnNightRaidMonster(*m_NightRaidMonsterSpawnData);
 }

@@ -17,7 +17,6 @@ class NightRaid : public engine::Component {
     void begin();
     void stoneBroken();
     void turnTo(int wave);
-    void spawnOne();
     void endWaves();
     const NightRaidMonsterSpawnData* m_NightRaidMonsterSpawnData = nullptr;  ///< the wave that runs
     int wave_ = 0;

@@ -5,6 +5,7 @@
 #include "battle/in_game_manager.h"
 #include "battle/in_game_time_manager.h"
 #include "battle/units/attack_obj.h"
+#include "battle/units/in_game_character_manager.h"
 #include "battle/units/spawn_manager.h"
 #include "core/game_manager.h"
 #include "core/object_pool_manager.h"
@@ -57,22 +58,29 @@ void RaidMonster::SetupStatus(bool reset) {
         m_iTargetLevel = firstLevel;
         m_iCurHpStep = m_iMaxHpStep;
         m_bAntiStatusEffect = true;
+        m_bDoubleSpeed = m_bRageMode = false;
+        m_iAttackObjectCount = m_iSpecialAttackCount = 1;
+        m_fAttackObjectScale = 1;
         StartRaidBossBattleScript();
     }
     game().DataManager()->calcData.GetMonsterStagePerStatus(status, row(), m_iTargetLevel);
     if (reset) m_curHP = status.healthPoint;
 }
 
-/// One blow can take several.
-void RaidMonster::lose(double hitPoints) {
-    m_curHP -= hitPoints;
+void RaidMonster::CalcHPAndSetupStatus(double damage) {
+    m_curHP -= damage;
     while (m_curHP <= 0 && m_iCurHpStep > 0) {
         m_iTargetLevel += levelsGained(--m_iCurHpStep);
         SetupStatus(false);
         m_curHP = m_iCurHpStep > 0 ? m_curHP + status.healthPoint : 0;
     }
+    CheckHPAndChangePattern();
     const bool isRanked = king()->boss_raid_type == EBOSS_RAID_TYPE::RT_BOSS_RAID_DARK;
     dungeons().BossRaidReduceMonsterHP(brokenBars(), float(score()), isRanked);
+}
+
+void RaidMonster::CheckHPAndChangePattern() {
+    if (brokenBars() > angryAfter) m_iAttackObjectCount = 2;
 }
 
 double RaidMonster::score() const {
@@ -83,7 +91,8 @@ double RaidMonster::score() const {
 // --- what he does ---
 
 void RaidMonster::SetupCharacterSpine() {
-    characterSpine->SetupSkin(row()->skin_name_base, {king()->attachment_skin_name_base});
+    if (m_bRageMode) characterSpine->SetupSkin("", {});
+    else characterSpine->SetupSkin(row()->skin_name_base, {king()->attachment_skin_name_base});
     auto furnish = [](SkeletonController& piece, const std::string& figure) {
         piece.node().show(game().ResourcesManager()->GetSkeletonDataAsset(figure));
         if (!piece.node().isShown()) return;
@@ -103,15 +112,21 @@ void RaidMonster::begin(eState next) {
     if (next != eState::Attack) return Enemy::begin(next);
     const bool hard = rolls(king()->skill_chance_amount);
     const std::string& clip = hard ? king()->animation_name_skill : row()->animation_name_attack;
-    if (!hard) m_LineSkeletonAnim->SetAnimation(0, clip, false);
+    if (!hard) m_LineSkeletonAnim->SetAnimation(0, clip, false, pace());
     act(
-        clip, lengthOf(clip, *characterSpine), [this] { ChangeState(eState::Idle); },
+        clip, lengthOf(clip, *characterSpine) / pace(), [this] { ChangeState(eState::Idle); },
         [this, hard] { hard ? strikeHard() : strike(); });
+}
+
+void RaidMonster::fall(std::function<void()> ended) {
+    battle().CharacterManager->SetupTargetMonsterToPlayers(nullptr, true);
+    fallTime_ = lengthOf(row()->animation_name_die, *characterSpine);
+    act(row()->animation_name_die, fallTime_, std::move(ended));
 }
 
 void RaidMonster::during(eState now) {
     if (now != eState::Idle || !Target) return Enemy::during(now);
-    waited_ += time.step();
+    waited_ += time.step() * pace();
     if (waited_ >= status.attackSpeed - lengthOf(row()->animation_name_attack, *characterSpine))
         ChangeState(eState::Attack);
 }
@@ -120,7 +135,7 @@ void RaidMonster::strike() {
     /// What each of them throws, in the order of EBOSS_RAID_TYPE; the others strike with their own hands.
     static constexpr const char* thrown[] = {"AttackObj_Chandelier", "AttackObj_Cake", "", ""};
     const std::string key = thrown[int(king()->boss_raid_type)];
-    for (int i = 0; i < (brokenBars() > angryAfter ? 2 : 1) && Target; i++) {
+    for (int i = 0; i < m_iAttackObjectCount && Target; i++) {
         auto* object = key.empty() ? nullptr : game().ObjectPoolManager()->GetObject<AttackObj>(key);
         if (!object) {
             Target->TakeDamage(status.damage, eDamageType::ePhysics, this);
@@ -134,6 +149,7 @@ void RaidMonster::strike() {
             from = Vec2{to.x, above.y + 2} + dice().insideCircle();
         }
         object->node().setWorldPosition(from);
+        object->node().setScale(m_fAttackObjectScale);
         object->Fire(*this, *Target, to, status.damage, flight, eDamageType::ePhysics);
     }
 }
@@ -141,7 +157,8 @@ void RaidMonster::strike() {
 void RaidMonster::strikeHard() {
     if (!Target) return;
     battle().quake(1, 0.5f);
-    Target->TakeDamage(status.damage * king()->skill_damage_multifly_amount, eDamageType::eMagic, this);
+    for (int i = 0; i < m_iSpecialAttackCount && Target; i++)
+        Target->TakeDamage(status.damage * king()->skill_damage_multifly_amount, eDamageType::eMagic, this);
 }
 
 // --- what he says ---

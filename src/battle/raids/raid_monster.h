@@ -14,6 +14,14 @@ class RaidMonster : public Enemy {
 
     const RaidMonsterData* king() const { return static_cast<const RaidMonsterData*>(characterData); }
 
+    // His attack pattern. Only the count of objects changes during a raid.
+    bool m_bDoubleSpeed = false, m_bRageMode = false;
+    int m_iAttackObjectCount = 1, m_iSpecialAttackCount = 1;
+    float m_fAttackObjectScale = 1;
+
+    /// Takes hit points; one blow can break several bars.
+    void CalcHPAndSetupStatus(double damage);
+    void CheckHPAndChangePattern();
     /// From here on he says his lines again.
     void StartRaidBossBattleScript() { said_ = 0; }
     void SetupStatus(bool reset) override;
@@ -24,11 +32,12 @@ class RaidMonster : public Enemy {
   protected:
     void begin(eState next) override;
     void during(eState now) override;
-    void lose(double hitPoints) override;
+    void lose(double hitPoints) override { CalcHPAndSetupStatus(hitPoints); }
     void flinch() override {}
-    const std::string& fall() const override { return row()->animation_name_die; }
+    void fall(std::function<void()> ended) override;
 
   private:
+    float pace() const { return m_bDoubleSpeed ? 2 : 1; }
     void strike();
     void strikeHard();
     void speak();

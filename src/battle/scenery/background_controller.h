@@ -2,6 +2,7 @@
 #include "engine/base/colour.h"
 #include "engine/draw/sprite.h"
 #include "engine/tree/component.h"
+#include "engine/tree/node.h"
 
 /// One sheet of the scenery. It goes on without an end and slides by as the hero runs: the further away, the slower.
 ///
@@ -15,6 +16,10 @@ class BackgroundController : public engine::Component {
     void Setup(const std::string& materialName, float speed);
     /// The ground has passed by so many world units.
     void slide(float ground);
+    /// Darkens this sheet alone.
+    void SetActiveBlackSprite(bool bActive) { isCovered_ = bActive; }
+    void SetPostion(engine::Vec2 at) { node().setPosition(at); }
+    void SetScale(engine::Vec2 scale) { node().setScale(scale); }
     void ReleaseOffset() { m_offset = 0; }
 
     const std::string& sheet() const { return sheet_; }  ///< which one of any land it stands for, if the scene says so
@@ -44,5 +49,6 @@ class BackgroundController : public engine::Component {
     Stand stand_ = Stand::Repeats;
     float m_defaultSpeed = 0;  ///< 1 is the ground's, 0 does not move
     float m_offset = 0;        ///< in laps, from 0 to 1
-    float wind_ = 0;           ///< world units a second that it drifts by itself
+    bool isCovered_ = false;
+    float wind_ = 0;  ///< world units a second that it drifts by itself
 };

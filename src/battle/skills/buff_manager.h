@@ -1,28 +1,51 @@
 #pragma once
 #include "battle/skills/bought_buffs.h"
+#include "data/growth.h"
 #include "data/monsters.h"
 
 class Enemy;
+class NumericalCalculator;
 
-/// Puts the stat modifiers that do not come from equipment: the saved game's bonuses and a boss stage's buffs and
-/// debuffs.
+/// Puts the stat modifiers that do not come from equipment: the saved game's bonuses, a boss stage's buffs and
+/// debuffs, and the buffs of flying boxes.
 class BuffManager : public BoughtBuffs {
   public:
-    /// To be called again after a change.
+    // --- the saved game: after a change, the whole source is counted anew from the save ---
     void SetupFairyResearchBuff();
+    void SetupAdventurerRatingBuff();
+    void SetupEncyclopediaBuff();
     void SetupFairySkillBuff();
+    void EquipBuff(int) { SetupFairySkillBuff(); }
+    void UnEquipBuff(int) { SetupFairySkillBuff(); }
     void SetAllFavorabilityVowBuff();
+    void SetFavorabilityVowBuff(const PartyTranscendanceData&) { SetAllFavorabilityVowBuff(); }
     void SetupDemonSoldierBuff();
+    void EquipDemonSoldierCard() { SetupDemonSoldierBuff(); }
+    void UnEquipDemonSoldierCard() { SetupDemonSoldierBuff(); }
 
-    /// The boss is stronger in some things, the party weaker in others; the more towns are free, the less. How strong a
-    /// stage's buff is, in percent, for a boss of that rank.
+    // --- a boss stage ---
+    /// How strong a stage's buff or debuff is, in percent, for a boss of that rank. The more towns are free, the less.
     double CalculateMonsterBuffValue(const MonsterBuffData& buff, eStageMonsterType rank) const;
+    /// A later row for the same stat replaces the earlier one.
+    void SetupStageMonsterBuff(const MonsterBuffData& buff, eStageMonsterType rank);
+    void SetupStagePlayerDeBuff(const MonsterBuffData& debuff, eStageMonsterType rank);
+    void ReleaseAllMonsterBuff();
+    void ReleaseAllPlayerDebuff();
+
+    // --- flying boxes ---
+    void ReceiveFlyBoxItemBuff(const FlyItemBoxRewardData& reward);
+    void ReleaseFlyBoxItemBuff(EFLYBOXITEM_REWARD_TYPE type);
+    /// Ends those whose time is over.
+    void FlyBoxItemUpdate();
+
     void onCreated() override;
     void onStarted() override { SetupBuffStore(); }
     void onFrame() override;
 
   private:
     void SetupStageBuffs(Enemy& boss);
+    void putStageEffect(const char* prefix, NumericalCalculator& onStat, const NumericalCalculator& reduction,
+                        const MonsterBuffData& buff, eStageMonsterType rank);
 };
 
 BuffManager& buffs();

@@ -22,7 +22,10 @@ void FeverManager::onCreated() {
     battle().strokeLanded.add(this, [this](int, double) { AddFeverCount(); });
 }
 
-void FeverManager::Setup() { m_PlayerFever = {game().DataManager()->GetFeverData(heroId)}; }
+void FeverManager::Setup() {
+    m_PlayerFever = {game().DataManager()->GetFeverData(heroId)};
+    SetupBlessingYou(true);
+}
 
 // --- fever ---
 
@@ -63,6 +66,10 @@ const BlessingYouBuffData* FeverManager::CurrentBlessingYouBuffData() const {
                  game().UserManager()->m_UserCharacterData.campType);
 }
 
+void FeverManager::SetupBlessingYou(bool canCallBack) {
+    if (canCallBack) OnChangeSomethingBlessingYouBuff();
+}
+
 void FeverManager::ActiveBlessingYou() {
     const BlessingYouBuffData* blessing = CurrentBlessingYouBuffData();
     if (!blessing || IngBlessingYouActiveTime() || IngBlessingYouCoolTime()) return;
@@ -90,7 +97,7 @@ void FeverManager::InActiveBlessingYou() {
 
 void FeverManager::onFrame() {
     const float step = battleTime().step();
-    BlessingYouRemainCoolTime = std::max(0.f, BlessingYouRemainCoolTime - step);
+    if ((BlessingYouRemainCoolTime -= step) <= 0) ComplateBlessingYouCoolTime();
     if (!IngBlessingYouActiveTime()) return;
     BlessingYouRemainActiveTime -= step;
     if (!IngBlessingYouActiveTime()) InActiveBlessingYou();

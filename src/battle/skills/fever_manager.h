@@ -3,10 +3,10 @@
 #include "engine/base/event.h"
 #include "engine/tree/component.h"
 
-/// How far the hero's gauge is, and how long his last fever was to burn.
+/// How far the hero's gauge is, and how long her last fever was to burn.
 struct CharacterFeverData {
     const FeverDataBase* fever_data_base = nullptr;
-    float fever_count = 0;  ///< from 0 to 99; the next step sets him on fire
+    float fever_count = 0;  ///< from 0 to 99; the next step starts the fever
     float fever_time = 0;
 };
 
@@ -17,10 +17,10 @@ class FeverManager : public engine::Component {
     void Setup();
 
     // --- fever ---
-    /// Not before the fairy has come: she burns with him.
+    /// Not before the fairy has joined.
     bool UnLockFever() const;
     bool IngFeverTime() const;
-    /// One step of the gauge. While it burns, it takes none.
+    /// One step of the gauge. None counts during a fever.
     void AddFeverCount();
     /// The next step will do, whatever was missing.
     void MustAddPlayerFeverCount();
@@ -31,8 +31,12 @@ class FeverManager : public engine::Component {
     // --- blessing ---
     /// The blessing of the camp that the hero now belongs to.
     const BlessingYouBuffData* CurrentBlessingYouBuffData() const;
+    /// After a change of camp.
+    void SetupBlessingYou(bool canCallBack);
+    engine::Event<> OnChangeSomethingBlessingYouBuff;
     void ActiveBlessingYou();
     void InActiveBlessingYou();
+    void ComplateBlessingYouCoolTime() { BlessingYouRemainCoolTime = 0; }
     bool IngBlessingYouActiveTime() const { return BlessingYouRemainActiveTime > 0; }
     bool IngBlessingYouCoolTime() const { return BlessingYouRemainCoolTime > 0; }
     float BlessingYouRemainActiveTime = 0, BlessingYouRemainCoolTime = 0;
@@ -43,7 +47,7 @@ class FeverManager : public engine::Component {
   private:
     void kindle();
     CharacterFeverData m_PlayerFever;
-    const BlessingYouBuffData* given_ =
-        nullptr;  ///< the blessing that runs, also when the hero has changed sides since
+    /// The blessing that runs, also when the hero has changed camps since.
+    const BlessingYouBuffData* given_ = nullptr;
     bool m_bUnlockFever = false;
 };

@@ -2,8 +2,10 @@
 #include "battle/skills/buff_manager.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
+#include "growth/rating/adventurer_rating.h"
 #include "save/saved_bonuses.h"
 #include "save/user_manager.h"
+#include "upgrades/collection/encyclopedia_manager.h"
 
 using N = NumericalControlManager;
 using enum ESTATUS_TYPE;
@@ -147,3 +149,5 @@ void BuffManager::SetupFairyResearchBuff() { researchBonuses.refresh(); }
 void BuffManager::SetupFairySkillBuff() { skillBonuses.refresh(); }
 void BuffManager::SetAllFavorabilityVowBuff() { vowBonuses.refresh(); }
 void BuffManager::SetupDemonSoldierBuff() { cardBonuses.refresh(); }
+void BuffManager::SetupAdventurerRatingBuff() { adventurerRating::apply(); }
+void BuffManager::SetupEncyclopediaBuff() { game().EncyclopediaManager()->Setup(); }

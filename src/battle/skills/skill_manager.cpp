@@ -4,6 +4,7 @@
 #include "battle/skills/skill_obj.h"
 #include "battle/units/damage.h"
 #include "battle/units/enemy.h"
+#include "battle/units/factors.h"
 #include "battle/units/in_game_character_manager.h"
 #include "battle/units/vesperin.h"
 #include "core/game_manager.h"
@@ -15,6 +16,7 @@
 #include "core/utils.h"
 #include "data/data_manager.h"
 #include "engine/scene/kinds.h"
+#include "growth/party/special_attacks.h"
 #include "save/user_manager.h"
 #include "ui/shared/enhance_result_panel.h"
 #include "ui/shared/ui_alert_message_popup.h"
@@ -25,17 +27,33 @@ using enum EPLAYER_SKILL_AFFILIATION_TYPE;
 COMPONENT(SkillManager);
 
 static UserSkillData& saved() { return game().UserManager()->m_UserSkillData; }
-static double percent(const NumericalCalculator& c) { return c.m_fMultiplyNumerical; }
+
+constexpr int firstStrokeSkill = 500000, firstFairySkill = 501000;
 
 void SkillManager::onCreated() { setup(); }
 
+SkillObj* SkillManager::GetSkillObj(int id) const {
+    const Row* skill = row(id);
+    return skill ? game().ObjectPoolManager()->GetObject<SkillObj>(skill->skill_key_name) : nullptr;
+}
+
 void SkillManager::useSkill(const Row& skill, Vesperin& by) {
-    if (auto* object = game().ObjectPoolManager()->GetObject<SkillObj>(skill.skill_key_name))
-        object->UseSkill(skill, by);
+    if (SkillObj* object = GetSkillObj(skill.id)) object->UseSkill(skill, by);
     skillUsed(skill);
 }
 
-// --- what he knows ---
+// --- what she knows ---
+
+const SkillDataBase* SkillManager::GetSkillData(int id) const {
+    if (id < firstFairySkill) return row(id);
+    return game().DataManager()->serializableFairySkillData.find(id);
+}
+UserDetailSkillData* SkillManager::GetUserDetailSkillData(int id) const { return saved().GetSkillData(id); }
+
+const PartySkillLevelPerData* SkillManager::GetCurrentPartySkillLevelPerData(int partyId) const {
+    const auto* member = dynamic_cast<const PartyData*>(game().DataManager()->GetCharacterData(partyId));
+    return member ? specialAttacks::current(*member) : nullptr;
+}
 
 const PlayerSkillData* SkillManager::row(int id) const {
     return game().DataManager()->serializablePlayerSkillData.find(id);
@@ -82,6 +100,8 @@ std::string SkillManager::GetPlayerSkillInformation(const Row& row, const Player
 
 int SkillManager::GetCurPlayerSkillPoint() const { return saved().playerSkillPoint; }
 
+void SkillManager::AddPlayerSkillPoint(int amount) { saved().AddPlayerSkillPoint(amount); }
+
 bool SkillManager::belongsToHero(const Row& row) const {
     const auto& hero = game().UserManager()->m_UserCharacterData;
     if (row.player_skill_affiliation_type == PSAT_CAMP) return row.camp_type == hero.campType;
@@ -101,25 +121,35 @@ const PlayerSkillData* SkillManager::learned(const Row& like, int step) const {
 
 bool SkillManager::isOpen(const Row& row) const { return row.step <= 1 || learned(row, row.step - 1); }
 
-bool SkillManager::EquipPlayerSkill(const Row& row) {
-    if (GetCurPlayerSkillPoint() < row.required_skill_point || !isOpen(row)) return false;
-    if (const Row* before = learned(row, row.step)) UnEquipPlayerSkill(*before);
-    saved().AddPlayerSkillPoint(-row.required_skill_point);
-    Mine* known = mine(row.id);
-    if (!known) {
-        known = &saved().playerSkillData.add();
-        known->id = row.id;
-        known->level = row.start_level;
-        known->count = row.start_count;
-        known->playerSkillAffiliationType = row.player_skill_affiliation_type;
-        known->playerSkillType = row.player_skill_type;
-        known->campType = row.camp_type;
-        known->battletStyleType = row.battle_style_type;
-        known->step = row.step;
-        saved().playerSkillData.sortDown(&UserDetailSkillData::id);
-        known = mine(row.id);
+UserDetailPlayerSkillData& SkillManager::CreateUserDetailPlayerSkillData(const Row& row) {
+    if (Mine* known = mine(row.id)) return *known;
+    Mine& made = saved().playerSkillData.add();
+    made.id = row.id;
+    made.level = row.start_level;
+    made.count = row.start_count;
+    made.playerSkillAffiliationType = row.player_skill_affiliation_type;
+    made.playerSkillType = row.player_skill_type;
+    made.campType = row.camp_type;
+    made.battletStyleType = row.battle_style_type;
+    made.step = row.step;
+    SortPlayerSkillDatas();
+    return *mine(row.id);
+}
+
+void SkillManager::SortPlayerSkillDatas() { saved().playerSkillData.sortDown(&UserDetailSkillData::id); }
+void SkillManager::SortActiveSkillDatas() { saved().activeSkillSlot.sortDown(&UserDetailActiveSkillData::slotIdx); }
+
+bool SkillManager::EquipPlayerSkill(const Row& row, bool bMust) {
+    if (!bMust) {
+        if (GetCurPlayerSkillPoint() < row.required_skill_point || !isOpen(row)) return false;
+        AddPlayerSkillPoint(-row.required_skill_point);
     }
-    known->bIsEquip = true;
+    // Also the skill that the other camp or battle style has in this step.
+    for (const Mine& known : saved().playerSkillData)
+        if (const Row* its = known.bIsEquip ? this->row(known.id) : nullptr;
+            its && its->step == row.step && its->player_skill_affiliation_type == row.player_skill_affiliation_type)
+            UnEquipPlayerSkill(*its);
+    CreateUserDetailPlayerSkillData(row).bIsEquip = true;
     changed();
     return true;
 }
@@ -131,13 +161,13 @@ void SkillManager::UnEquipPlayerSkill(const Row& row) {
 }
 
 bool SkillManager::LevelUpPlayerSkill(const Row& row) {
-    Mine* known = mine(row.id);
-    const auto* step = known && known->level < row.max_level ? levelRow(row.id, known->level) : nullptr;
-    if (!step) return false;
+    Mine& known = CreateUserDetailPlayerSkillData(row);
+    const auto* step = levelRow(row.id, known.level);
+    if (known.level >= row.max_level || !step || !levelRow(row.id, known.level + 1)) return false;
     if (GetCurPlayerSkillPoint() < step->required_point) return refuse("스킬 포인트 부족"), false;
-    saved().AddPlayerSkillPoint(-step->required_point);
+    AddPlayerSkillPoint(-step->required_point);
     const bool lucky = UtilsClass::GetRandomResult(step->level_up_probability);
-    if (lucky) known->level++;
+    if (lucky) known.level++;
     changed();
     EnhanceResultPanel::Show({.kind = "name_enhance",
                               .before = step->level,
@@ -170,7 +200,7 @@ void SkillManager::changed() {
     skillsChanged();
 }
 
-// --- what he takes along ---
+// --- what she takes along ---
 
 const PlayerSkillData* SkillManager::inSlot(int slot) const {
     const auto* taken = saved().activeSkillSlot.find(&UserDetailActiveSkillData::slotIdx, slot);
@@ -188,14 +218,14 @@ std::vector<const PlayerSkillData*> SkillManager::slottable() const {
 }
 
 void SkillManager::EquipActiveSkillToSlot(int slot, const Row& row) {
-    const Mine* known = mine(row.id);
-    if (!known) return;
+    const Mine& known = CreateUserDetailPlayerSkillData(row);
     auto& all = saved().activeSkillSlot;
     all.removeIf([&](const UserDetailSkillData& other) { return other.id == row.id; });
     auto& taken = all.findOrMake(&UserDetailActiveSkillData::slotIdx, slot);
     taken.id = row.id;
-    taken.level = known->level;
-    taken.count = known->count;
+    taken.level = known.level;
+    taken.count = known.count;
+    SortActiveSkillDatas();
     changed();
 }
 
@@ -243,20 +273,23 @@ void SkillManager::recharge() {
 
 // --- the fairy's sword ---
 
+bool SkillManager::CheckPassiveSkillActivation(int skillID) const {
+    const Mine* known = row(skillID) ? mine(skillID) : nullptr;
+    if (!known || !known->bIsEquip || known->level < 1) return false;
+    const auto* level = levelRow(skillID, known->level);
+    const double likelier = percentOf(game().NumericalControlManager()->m_IncreaseFairySwordActivationProbability);
+    return !level || rolls(level->activation_probability + likelier);
+}
+
 /// Each of the hero's four strokes has a skill that lets the fairy's sword strike along.
 bool SkillManager::strikeAlong(int stroke, double damage) {
-    const Row* skill = row(500000 + stroke);
-    const Mine* known = skill ? mine(skill->id) : nullptr;
+    const int id = firstStrokeSkill + stroke;
     Vesperin& hero = *game().InGameManager()->CharacterManager->hero();
-    if (!known || !known->bIsEquip || known->level < 1 || !hero.hasLiveTarget()) return false;
-    auto& all = *game().NumericalControlManager();
-    const auto* level = levelRow(skill->id, known->level);
-    if (level && !rolls(level->activation_probability + percent(all.m_IncreaseFairySwordActivationProbability)))
-        return false;
-    auto* sword = game().ObjectPoolManager()->GetObject<SkillObj>(skill->skill_key_name);
+    SkillObj* sword = hero.Target && CheckPassiveSkillActivation(id) ? GetSkillObj(id) : nullptr;
     if (!sword) return false;
+    auto& all = *game().NumericalControlManager();
     const double more =
-        GetPlayerSkillValue(*skill) + percent(all.m_PlayerAllSkill) + percent(all.m_PlayerFairySwordSkill);
-    sword->Attack(*skill, damage * (more + 100) * 0.01, hero, *hero.Target);
+        GetPlayerSkillValue(*row(id)) + percentOf(all.m_PlayerAllSkill) + percentOf(all.m_PlayerFairySwordSkill);
+    sword->Attack(*row(id), damage * factorOf(more), hero, *hero.Target);
     return true;
 }

@@ -6,6 +6,7 @@
 #include "engine/tree/component.h"
 #include "save/user_skill_data.h"
 
+class SkillObj;
 class Vesperin;
 
 /// The hero's skills: learning them for points, levelling them by chance, the active slots, and the charges that return
@@ -22,21 +23,32 @@ class SkillManager : public engine::Component {
     engine::Event<> skillsChanged;
 
     const Row* row(int id) const;
-    /// None before he has learned it.
+    /// A skill of the hero or of the fairy, by the range of its id.
+    const SkillDataBase* GetSkillData(int id) const;
+    UserDetailSkillData* GetUserDetailSkillData(int id) const;
+    /// Of that companion's special attack; none for one who has not joined.
+    const PartySkillLevelPerData* GetCurrentPartySkillLevelPerData(int partyId) const;
+    /// None before she has learned it.
     Mine* mine(int id) const;
     const PlayerLevelPerSkillData* levelRow(int id, int level) const;
-    /// The skill's value at the player's level; 0 before he has learned it.
+    /// The skill's value at the player's level; 0 before she has learned it.
     float GetPlayerSkillValue(const Row& row) const;
     /// What it does at a level, in the player's language.
     std::string GetPlayerSkillInformation(const Row& row, const PlayerLevelPerSkillData& level) const;
 
+    /// From the pool.
+    SkillObj* GetSkillObj(int id) const;
     /// What a called skill does once its cut-in is over.
     void useSkill(const Row& skill, Vesperin& by);
     engine::Event<const Row&> skillUsed;
     /// Rolls the fairy-sword passive of one of the four strokes. True when the sword strikes.
     bool strikeAlong(int stroke, double damage);
 
-    // --- status effects that the hero's hits inflict without a skill, such as those of costume sets ---
+    // --- status effects that the hero's hits inflict. Those of skills follow from what is equipped ---
+    void EquipBuffSkill(const Row& row) { EquipPlayerSkill(row, true); }
+    void EquipStatusEffectSkill(const Row& row) { EquipBuffSkill(row); }
+    void UnEquipBuffSkill(const Row& row) { UnEquipPlayerSkill(row); }
+    /// Those that come without a skill, such as those of costume sets.
     std::set<ESTATUS_EFFECT_TYPE> m_CanIsNotPlayerSKillStatusEffectList;
     void AddIsNotPlayerSkillStatusEffect(ESTATUS_EFFECT_TYPE type) {
         m_CanIsNotPlayerSKillStatusEffectList.insert(type);
@@ -48,20 +60,24 @@ class SkillManager : public engine::Component {
     // --- the board ---
     int GetCurPlayerSkillPoint() const;
     int GetMaxPlayerSkillPoint() const { return 100; }
-    /// Each group has one skill of a step: the new one takes the place of the old one.
-    bool EquipPlayerSkill(const Row& row);
+    void AddPlayerSkillPoint(int amount);
+    /// The record of a skill, made unequipped when there is none yet.
+    Mine& CreateUserDetailPlayerSkillData(const Row& row);
+    /// Each affiliation has one skill of a step: the new one takes the place of the old one. `bMust` asks for neither
+    /// points nor the step before.
+    bool EquipPlayerSkill(const Row& row, bool bMust = false);
     void UnEquipPlayerSkill(const Row& row);
     /// The points are spent whether it succeeds or not; the result panel tells which.
     bool LevelUpPlayerSkill(const Row& row);
     /// Forgets a whole group, of the hero's camp or arms where it has one.
     void ResetPlayerSkill(EPLAYER_SKILL_AFFILIATION_TYPE group);
-    /// What he uses of one step of a skill's group.
+    /// What she uses of one step of a skill's group.
     const Row* learned(const Row& like, int step) const;
     /// Everything but the first step needs something of the step before.
     bool isOpen(const Row& row) const;
-    bool belongsToHero(const Row& row) const;  ///< to his camp and his arms as they are now
+    bool belongsToHero(const Row& row) const;  ///< to her camp and her battle style as they are now
 
-    // --- what he takes along ---
+    // --- what she takes along ---
     static constexpr int slots = 4;
     const Row* inSlot(int slot) const;
     /// The learned active skills of the current camp and battle style.
@@ -80,6 +96,9 @@ class SkillManager : public engine::Component {
     void onFrame() override;
 
   private:
+    bool CheckPassiveSkillActivation(int skillID) const;
+    void SortPlayerSkillDatas();
+    void SortActiveSkillDatas();
     void recharge();
     void setup();
     void changed();

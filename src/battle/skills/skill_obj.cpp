@@ -3,8 +3,9 @@
 #include "battle/in_game_manager.h"
 #include "battle/skills/skill_manager.h"
 #include "battle/skills/skill_rules.h"
+#include "battle/units/factors.h"
 #include "battle/units/fairy.h"
-#include "battle/units/in_game_character_manager.h"
+#include "battle/units/fairy_manager.h"
 #include "battle/units/vesperin.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
@@ -39,7 +40,7 @@ void SkillObj::UseSkill(const PlayerSkillData& skill, Vesperin& hero) {
     auto& all = *game().NumericalControlManager();
     const SkillRule* rule = skillRule(skill.id);
     if (!rule || !known.mine(skill.id)) return Release();
-    const double value = known.GetPlayerSkillValue(skill), amplified = all.m_PlayerAllSkill.m_fMultiplyNumerical;
+    const double value = known.GetPlayerSkillValue(skill), amplified = percentOf(all.m_PlayerAllSkill);
     if (rule->damage) {
         if (!hero.hasLiveTarget()) return Release();
         Attack(skill, hero.status.damage * rule->damage(value, amplified), hero, *hero.Target);
@@ -51,16 +52,16 @@ void SkillObj::UseSkill(const PlayerSkillData& skill, Vesperin& hero) {
     skill_ = &skill;
     m_Owner = &hero;
     m_Target = &hero;
-    if (rule->helpsFairy)
-        m_Target =
-            game().InGameManager()->CharacterManager->GetCharacter(*game().DataManager()->GetCharacterData(fairyId));
+    if (rule->helpsFairy) m_Target = game().InGameManager()->FairyManager->m_Fairy.get();
     if (!m_Target) return Release();
-    value_ = value + (rule->isAmplified ? amplified : 0) +
-             (rule->transforms ? all.m_PlayerChangeSkill.m_fMultiplyNumerical : 0);
+    value_ = value + (rule->isAmplified ? amplified : 0) + (rule->transforms ? percentOf(all.m_PlayerChangeSkill) : 0);
     m_fTime = 0;
     m_Duration = skill.duration + (rule->transforms ? 2 * transformingTime : 0);
     follow();
     closing_ = false;
+    static int uses = 0;
+    source_ = std::to_string(skill.id) + " " + std::to_string(++uses);
+    putKingdomModifiers();
     if (rule->transforms) play(transformation(skill), transformingTime);
     else help();
 }
@@ -86,27 +87,25 @@ void SkillObj::Attack(const PlayerSkillData& skill, double damage, Character& ow
     play(dark ? skill.dark_spine_animation_name : skill.light_spine_animation_name, lasts_);
 }
 
+void SkillObj::putKingdomModifiers() {
+    auto& all = *game().NumericalControlManager();
+    const double amounts[] = {skill_->tribe_damage_reduction_brave_kingdom,
+                              skill_->tribe_damage_reduction_sweet_kingdom, skill_->tribe_damage_reduction_thorn_kindom,
+                              skill_->tribe_damage_reduction_darkness_kingdom};
+    std::vector<Bonus> bonuses;
+    for (int tribe = 0; tribe < int(std::size(amounts)); tribe++) {
+        const KingdomCalculators kingdom = calculatorsOf(EMONSTER_TRIBE_TYPE(tribe), all);
+        if (rule_->shields) bonuses.push_back({kingdom.damageReduction, amounts[tribe]});
+        if (rule_->exposes) bonuses.push_back({kingdom.additionalDamage, amounts[tribe]});
+    }
+    all.put(source_, bonuses);
+}
+
 void SkillObj::help() {
     helps_ = true;
-    auto& all = *game().NumericalControlManager();
-    const PlayerSkillData& row = *skill_;
-    static int uses = 0;
-    source_ = std::to_string(row.id) + " " + std::to_string(++uses);
-    const double kingdoms[] = {row.tribe_damage_reduction_brave_kingdom, row.tribe_damage_reduction_sweet_kingdom,
-                               row.tribe_damage_reduction_thorn_kindom, row.tribe_damage_reduction_darkness_kingdom};
-    if (rule_->shields)
-        all.put(source_, {{all.m_LionKingdomMonsterDamageReduction, kingdoms[0]},
-                          {all.m_SweetKingdomMonsterDamageReduction, kingdoms[1]},
-                          {all.m_ThornKingdomMonsterDamageReduction, kingdoms[2]},
-                          {all.m_DarkKingdomMonsterDamageReduction, kingdoms[3]}});
-    if (rule_->exposes)
-        all.put(source_, {{all.m_LionKingdomMonsterAdditionalDamage, kingdoms[0]},
-                          {all.m_SweetKingdomMonsterAdditionalDamage, kingdoms[1]},
-                          {all.m_ThornKingdomMonsterAdditionalDamage, kingdoms[2]},
-                          {all.m_DarkKingdomMonsterAdditionalDamage, kingdoms[3]}});
     const double before = m_Target->status.healthPoint;
     m_Target->put(source_, rule_->changes(value_));
-    // Whoever can take more has more.
+    // What the maximum gains, the current hit points gain too.
     const double given = rule_->heals ? before * value_ * 0.01 : m_Target->status.healthPoint - before;
     m_Target->m_curHP = std::min(m_Target->status.healthPoint, m_Target->m_curHP + std::max(given, 0.0));
     if (rule_->feverAttack) static_cast<Fairy&>(*m_Target).m_bCanFeverAttack = true;
@@ -152,8 +151,8 @@ void SkillObj::onFrame() {
 }
 
 void SkillObj::Release() {
+    if (rule_) game().NumericalControlManager()->withdraw(source_);
     if (std::exchange(helps_, false)) {
-        game().NumericalControlManager()->withdraw(source_);
         if (m_Target) m_Target->withdraw(source_);
         if (rule_->feverAttack && m_Target) static_cast<Fairy&>(*m_Target).m_bCanFeverAttack = false;
         if (rule_->transforms && m_Target) m_Target->SetupCharacterSpine();

@@ -19,6 +19,7 @@ class SkillObj : public PoolingObject {
     void settings(engine::Settings& s) override;
 
   private:
+    void putKingdomModifiers();
     void help();
     void dress(Vesperin& hero);
     void strike();

@@ -16,30 +16,23 @@ COMPONENT(StatusEffectManager);
 
 void StatusEffectManager::onCreated() {
     auto& battle = *game().InGameManager();
-    battle.struck.add(this, [this](Character& whom, const Blow&, Character& by) { onStruck(whom, by); });
+    battle.struck.add(this, [this](Character& whom, const Blow&, Character& by) { reflectCurse(whom, by); });
     battle.modeChanged.add(this, [] {
         // The road is free of all that.
         for (StatusEffects* carried : game().InGameManager()->node().all<StatusEffects>()) carried->endAll();
     });
 }
 
-void StatusEffectManager::hurt(Character& whom, double amount, Character& by) {
-    const bool before = std::exchange(quiet_, true);
-    whom.TakeDamage(amount, eDamageType::eMagic, &by);
-    quiet_ = before;
-}
-
 std::vector<StatusEffect> StatusEffectManager::canGive(Character& unit) const {
     std::vector<StatusEffect> found;
     auto& all = *game().NumericalControlManager();
     const DataManager& data = *game().DataManager();
-    auto longer = [](StatusEffect& effect, double percent) {
-        effect.m_fDurationLength = std::max(0.f, effect.m_fDurationLength * float(1 + percent * 0.01));
-    };
+    const float longer = float(all.m_PlayerStatusEffectIncreaseTime.GetCaculateMuliplyPercent()),
+                shorter = float(all.m_StageMonsterStatusEffectReduceTime.GetCaculateMuliplyPercent());
     if (auto* enemy = dynamic_cast<Enemy*>(&unit); enemy && enemy->stageRow()) {
         for (auto* row : data.GetMonsterStatusEffectData(enemy->stageRow()->boss_status_ailment)) {
             found.push_back(StatusEffect::of(*row, unit));
-            longer(found.back(), -all.m_StageMonsterStatusEffectReduceTime.m_fMultiplyNumerical);
+            found.back().SetDurationMultiply(-shorter);
         }
     } else if (dynamic_cast<Vesperin*>(&unit)) {
         const SkillManager& skills = *game().InGameManager()->SkillManager;
@@ -54,41 +47,43 @@ std::vector<StatusEffect> StatusEffectManager::canGive(Character& unit) const {
             StatusEffect effect = StatusEffect::of(*row, unit);
             effect.m_OwnerMainValue = level->main_effect_value;
             effect.m_fActivationProbability = level->activation_probability;
-            longer(effect, all.m_PlayerStatusEffectIncreaseTime.m_fMultiplyNumerical);
+            effect.SetDurationMultiply(longer);
             found.push_back(effect);
         }
         for (ESTATUS_EFFECT_TYPE type : skills.m_CanIsNotPlayerSKillStatusEffectList) {
             const auto* row = data.GetStatusEffectData(ESTATUS_EFFECT_CAST_TYPE::SECT_PLAYER, type);
             if (!row || std::ranges::count(found, type, &StatusEffect::type)) continue;
             found.push_back(StatusEffect::of(*row, unit));
-            longer(found.back(), all.m_PlayerStatusEffectIncreaseTime.m_fMultiplyNumerical);
+            found.back().SetDurationMultiply(longer);
         }
     }
     return found;
 }
 
-void StatusEffectManager::onStruck(Character& whom, Character& by) {
-    if (quiet_ || battleMode().isField || whom.m_curHP <= 0) return;
-    // The cursed feel their own blows.
-    if (const auto* carried = StatusEffects::on(by))
-        if (const StatusEffect* curse = carried->find(SET_CURSE); curse && curse->m_Owner.get() == &whom)
-            hurt(by, by.status.healthPoint * curse->m_StatusEffectData->default_duration_per_effect_value * 0.01, whom);
-    if (dynamic_cast<Vesperin*>(&whom)) strikeHero(whom, by);
+/// The cursed are hurt whenever they strike whoever cursed them.
+void StatusEffectManager::reflectCurse(Character& whom, Character& by) {
+    const StatusEffects* carried = StatusEffects::on(by);
+    const StatusEffect* curse = carried ? carried->find(SET_CURSE) : nullptr;
+    if (reflecting_ || !curse || curse->m_Owner.get() != &whom || whom.m_curHP <= 0) return;
+    reflecting_ = true;
+    by.TakeDamage(by.status.healthPoint * curse->m_StatusEffectData->default_duration_per_effect_value * 0.01,
+                  eDamageType::eMagic, &whom);
+    reflecting_ = false;
 }
 
 void StatusEffectManager::rollProcs(Character& whom, Character& by) {
-    if (quiet_ || battleMode().isField || whom.m_bAntiStatusEffect) return;
+    if (reflecting_ || battleMode().isField || whom.m_bAntiStatusEffect) return;
     for (const StatusEffect& effect : canGive(by)) {
         const bool own =
             effect.m_StatusEffectData->status_effect_target_type == ESTATUS_EFFECT_TARGET_TYPE::SETT_PLAYER;
-        if (rolls(effect.m_fActivationProbability)) StatusEffects::of(own ? by : whom).receive(effect);
+        if (rolls(effect.m_fActivationProbability)) (own ? by : whom).ReceiveStatusEffect(effect);
     }
 }
 
-void StatusEffectManager::strikeHero(Character& hero, Character& by) {
-    if (hero.m_bAntiStatusEffect) return;
+void StatusEffectManager::rollAilments(Character& hero, Character& by) {
+    if (reflecting_ || battleMode().isField || hero.m_bAntiStatusEffect) return;
     StatusEffects& carried = StatusEffects::of(hero);
-    carried.end(SET_SLEEP);  // any blow wakes him
+    hero.ReleaseStatusEffect(SET_SLEEP);
     const auto threats = canGive(by);
     if (threats.empty()) return;
     const auto answers = canGive(hero);
@@ -98,13 +93,12 @@ void StatusEffectManager::strikeHero(Character& hero, Character& by) {
         for (const StatusEffect& answer : answers)
             if (answer.type() == SET_OVERCOME || answer.type() == SET_REFLECT)
                 if (rolls(answer.m_fActivationProbability)) carried.receive(answer);
-        if (hero.m_bAntiStatusEffect) return;
         if (!reflects || !rolls(50)) {
             carried.receive(threat);
             continue;
         }
         StatusEffect back = threat;
         back.m_Owner = &hero;
-        StatusEffects::of(by).receive(back);
+        by.ReceiveStatusEffect(back);
     }
 }

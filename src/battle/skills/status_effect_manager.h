@@ -10,16 +10,15 @@ class StatusEffectManager : public engine::Component {
   public:
     engine::Event<Character&, const StatusEffectData&> received, ended;
 
-    /// A wound from an effect, which leaves nothing behind itself.
-    void hurt(Character& whom, double amount, Character& by);
     /// Rolls the attacker's effects for one blow on a monster, before its damage and also when it then misses.
     void rollProcs(Character& whom, Character& by);
+    /// The same for a monster's blow on the hero, which also wakes her.
+    void rollAilments(Character& hero, Character& by);
     std::vector<StatusEffect> canGive(Character& unit) const;
 
     void onCreated() override;
 
   private:
-    void onStruck(Character& whom, Character& by);
-    void strikeHero(Character& hero, Character& by);
-    bool quiet_ = false;
+    void reflectCurse(Character& whom, Character& by);
+    bool reflecting_ = false;  ///< two cursed units must not answer each other for ever
 };

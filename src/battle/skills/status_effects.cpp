@@ -81,11 +81,44 @@ const Rule& ruleOf(const StatusEffect& effect) { return rules[int(effect.type())
 std::string sourceOf(const StatusEffect& effect) { return "status_effect_" + std::to_string(int(effect.type())); }
 StatusEffectManager& manager() { return *game().InGameManager()->StatusEffectManager; }
 
+/// A magic blow of so many percent of the carrier's hit points.
+void hurt(const StatusEffect& effect, double percent) {
+    if (percent <= 0 || !effect.m_Owner || !effect.m_Target) return;
+    effect.m_Target->TakeDamage(effect.m_Target->status.healthPoint * percent * 0.01, eDamageType::eMagic,
+                                effect.m_Owner);
+}
+
 }  // namespace
 
 StatusEffect StatusEffect::of(const StatusEffectData& row, Character& owner) {
-    return {&row, &owner, row.default_main_effect_value, float(row.default_activation_probability),
-            float(row.default_duration)};
+    return {.m_StatusEffectData = &row,
+            .m_Owner = &owner,
+            .m_OwnerMainValue = row.default_main_effect_value,
+            .m_fActivationProbability = float(row.default_activation_probability),
+            .m_fDurationLength = float(row.default_duration)};
+}
+
+void StatusEffect::Begin() const {
+    const Rule& rule = ruleOf(*this);
+    Character& carrier = *m_Target;
+    if (rule.gives && m_Owner) m_Owner->put(sourceOf(*this), rule.gives(m_OwnerMainValue));
+    if (type() == SET_RUNAWAY) carrier.m_curHP *= 0.5;
+    if (type() == SET_OVERCOME && carrier.m_curHP > carrier.status.healthPoint * m_OwnerMainValue * 0.01)
+        StatusEffects::of(carrier).endAll(SET_OVERCOME);
+    if (rule.hits) hurt(*this, m_StatusEffectData->default_main_effect_value);
+}
+
+bool StatusEffect::Update(float time) {
+    m_fCurDuration += time;
+    m_fCurPerSecond += time;
+    if (m_fCurPerSecond < 1) return false;
+    m_fCurPerSecond = 0;
+    return true;
+}
+
+void StatusEffect::Release() const {
+    if (m_Target) m_Target->withdraw(sourceOf(*this));
+    if (ruleOf(*this).gives && m_Owner) m_Owner->withdraw(sourceOf(*this));
 }
 
 StatusEffects& StatusEffects::of(Character& unit) { return unit.node().need<StatusEffects>(); }
@@ -99,15 +132,11 @@ const StatusEffect* StatusEffects::find(ESTATUS_EFFECT_TYPE type) const {
 
 bool StatusEffects::receive(StatusEffect effect) {
     if (find(effect.type()) || unit().isDead() || effect.type() >= SET_NONE) return false;
+    effect.m_Target = &unit();
     carried_.push_back(effect);
-    const Rule& rule = ruleOf(effect);
-    if (rule.gives && effect.m_Owner) effect.m_Owner->put(sourceOf(effect), rule.gives(effect.m_OwnerMainValue));
-    if (effect.type() == SET_RUNAWAY) unit().m_curHP *= 0.5;
-    if (effect.type() == SET_OVERCOME && unit().m_curHP > unit().status.healthPoint * effect.m_OwnerMainValue * 0.01)
-        endAll(SET_OVERCOME);
     workOut();
     manager().received(unit(), *effect.m_StatusEffectData);
-    if (rule.hits) hurt(effect, effect.m_StatusEffectData->default_main_effect_value);
+    effect.Begin();
     return true;
 }
 
@@ -116,8 +145,7 @@ void StatusEffects::end(ESTATUS_EFFECT_TYPE type) {
     if (!found) return;
     const StatusEffect effect = *found;
     std::erase_if(carried_, [type](const StatusEffect& one) { return one.type() == type; });
-    unit().withdraw(sourceOf(effect));
-    if (ruleOf(effect).gives && effect.m_Owner) effect.m_Owner->withdraw(sourceOf(effect));
+    effect.Release();
     workOut();
     manager().ended(unit(), *effect.m_StatusEffectData);
 }
@@ -150,25 +178,15 @@ void StatusEffects::workOut() {
     unit().m_bAntiStatusEffect = bars & Effects;
 }
 
-void StatusEffects::hurt(const StatusEffect& effect, double percent) {
-    if (percent > 0 && effect.m_Owner)
-        manager().hurt(unit(), unit().status.healthPoint * percent * 0.01, *effect.m_Owner);
-}
-
 void StatusEffects::onFrame() {
-    const float step = unit().time.step();
-    for (size_t i = 0; i < carried_.size(); i++) {
-        StatusEffect& effect = carried_[i];
-        effect.m_fCurDuration += step;
-        effect.m_fCurPerSecond += step;
-        const StatusEffect now = effect;  // a wound may end everything
-        if (now.m_fCurPerSecond >= 1) {
-            effect.m_fCurPerSecond = 0;
-            if (ruleOf(now).bleeds) hurt(now, now.m_StatusEffectData->default_duration_per_effect_value);
-        }
-        if (unit().isDead()) return endAll();
-        if (now.m_fCurDuration < now.m_fDurationLength && now.m_Owner && !now.m_Owner->isDead()) continue;
-        end(now.type());
-        i--;
+    // A tick is a blow, which can bring and end other effects: the list may change in between.
+    for (const StatusEffect& copy : std::vector(carried_)) {
+        const auto effect = std::ranges::find(carried_, copy.type(), &StatusEffect::type);
+        if (effect == carried_.end()) continue;
+        const bool orphaned = !copy.m_Owner || copy.m_Owner->isDead() || unit().isDead();
+        const bool ticks = !orphaned && effect->Update(unit().time.step());
+        const bool isOver = orphaned || effect->m_fCurDuration >= effect->m_fDurationLength;
+        if (ticks && ruleOf(copy).bleeds) hurt(copy, copy.m_StatusEffectData->default_duration_per_effect_value);
+        if (isOver) end(copy.type());
     }
 }

@@ -3,16 +3,25 @@
 #include "data/skills.h"
 #include "engine/tree/node.h"
 
-/// An ailment or a favour on its way to somebody, or at work on him.
+/// An ailment or a buff: one that a unit can give, or a copy of it at work on its carrier.
 struct StatusEffect {
     const StatusEffectData* m_StatusEffectData = nullptr;
-    engine::Ref<Character> m_Owner;  ///< who gives it
+    engine::Ref<Character> m_Owner, m_Target;  ///< who gives it, and who carries it
     double m_OwnerMainValue = 0;
     float m_fActivationProbability = 0, m_fDurationLength = 0;
     float m_fCurDuration = 0, m_fCurPerSecond = 0;
 
     static StatusEffect of(const StatusEffectData& row, Character& owner);
     ESTATUS_EFFECT_TYPE type() const { return m_StatusEffectData->status_effect_type; }
+    /// 0.5 makes it half as long again; it never falls below no time.
+    void SetDurationMultiply(float mul) { m_fDurationLength = std::max(0.f, m_fDurationLength * (1 + mul)); }
+
+    /// What its kind does once, when it is received. Blocks and stat changes are worked out by `StatusEffects`.
+    void Begin() const;
+    /// Advances its timers; true when a second is full.
+    bool Update(float time);
+    /// Takes its stat changes back.
+    void Release() const;
 };
 
 /// What a unit carries for a while: one effect of each kind. What a kind does is a row of the table in the .cpp; all of
@@ -35,6 +44,5 @@ class StatusEffects : public engine::Component {
   private:
     Character& unit() const { return *node().get<Character>(); }
     void workOut();
-    void hurt(const StatusEffect& effect, double percent);
     std::vector<StatusEffect> carried_;  ///< in the order in which they came
 };

@@ -9,6 +9,7 @@
 #include "core/game_manager.h"
 #include "core/language_manager.h"
 #include "core/sound_manager.h"
+#include "core/texts.h"
 #include "data/data_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
@@ -58,6 +59,7 @@ void UWorldStagePopup::parts(Binder& b) {
     b(items + "FirstRewardPanel/InActiveImage", m_FistRewardInAcive);
     b(items + "FirstRewardPanel/InActiveImage/RecievedImage", m_FirstRewardRecieved);
     b(items + "FirstRewardPanel/LightPanel", m_FirstRewardLightPanel);
+    b(items + "FirstRewardPanel/NextText", nextReward_);
     b(items + "StageDropItemPanel/Drops/Content", m_StageClearDropItemCard);
 }
 
@@ -74,24 +76,33 @@ void UWorldStagePopup::Init() {
         playCancelSound();
         ClosePopup();
     });
-    m_leftButton->clicked.add(this, [this] { turnTo(m_curWorldIdx - 1); });
-    m_rightButton->clicked.add(this, [this] { turnTo(m_curWorldIdx + 1); });
-    m_gameMapButton->clicked.add(this, [] {
-        playSelectSound();
-        game().SubPopupPanel()->m_UIGameMapPopup->ShowPopup();
-    });
+    m_leftButton->clicked.add(this, [this] { OnClickLeftButton(); });
+    m_rightButton->clicked.add(this, [this] { OnClickRightButton(); });
+    m_gameMapButton->clicked.add(this, [this] { OnClickGameMapButton(); });
+}
+
+void UWorldStagePopup::OnClickGameMapButton() {
+    playSelectSound();
+    game().SubPopupPanel()->m_UIGameMapPopup->ShowPopup();
 }
 
 void UWorldStagePopup::ShowPopup() {
     open();
     m_curStage = std::max(1, map().stage);
-    m_curWorldIdx = (m_curStage - 1) / stagesOfWorld;
+    m_curWorldIdx = GetCurWorldIdx();
     Setup();
 }
 
 // --- leafing ---
 
 int UWorldStagePopup::GetMaxWorldIdx() const { return (std::max(1, map().maxStage) - 1) / stagesOfWorld; }
+
+int UWorldStagePopup::GetCurWorldIdx() const { return (std::max(1, map().stage) - 1) / stagesOfWorld; }
+int UWorldStagePopup::GetCurStageIdx() const { return (std::max(1, map().stage) - 1) % stagesOfWorld; }
+
+int UWorldStagePopup::GetMaxStageIdx() const {
+    return std::clamp(map().maxStage - 1 - m_curWorldIdx * stagesOfWorld, 0, stagesOfWorld - 1);
+}
 
 void UWorldStagePopup::turnTo(int world) {
     if (world < 0) return;
@@ -106,8 +117,7 @@ void UWorldStagePopup::Setup() {
                               DataManager::GetWorldCompositionName(m_curWorldIdx + 1));
     m_leftButton->node().show(m_curWorldIdx > 0);
     // An earlier world opens at its last stage, a later one at its first.
-    const int least = m_curWorldIdx * stagesOfWorld + 1,
-              most = std::max(least, std::min(map().maxStage, least + stagesOfWorld - 1));
+    const int least = m_curWorldIdx * stagesOfWorld + 1, most = least + GetMaxStageIdx();
     const int stage = std::clamp(m_curStage, least, most);
     m_StartStageText->setText(std::to_string(least));
     m_EndStageText->setText(std::to_string(most));
@@ -125,32 +135,38 @@ void UWorldStagePopup::OnValueChange(float value) {
 
 // --- a stage ---
 
+const KingdomCompositionStageMapData* UWorldStagePopup::GetKingdomCompositionStageMapData() const {
+    return game().DataManager()->GetKingdomCompositionStageMapData(m_curStage);
+}
+
+const MonsterData* UWorldStagePopup::GetEnemyData() const {
+    const auto* stage = GetKingdomCompositionStageMapData();
+    return stage ? game().DataManager()->GetNormalMonsterData(*stage) : nullptr;
+}
+
 void UWorldStagePopup::SetupStageInformation() {
     m_InformationStageText->setText(nameOf("name_stage") + " " + std::to_string(m_curStage));
-    const auto* stage = game().DataManager()->GetKingdomCompositionStageMapData(m_curStage);
-    monster_->node().show(stage);
-    m_IconCard->node().show(stage);
-    if (stage) showMonster(*stage);
+    const MonsterData* monster = GetEnemyData();
+    monster_->node().show(monster);
+    m_IconCard->node().show(monster);
+    if (monster) showMonster(*monster);
     else
         for (auto& text : {m_monsterNameText, m_monsterPowerText}) text->setText("");
     SetupRewardItems();
 }
 
-void UWorldStagePopup::showMonster(const KingdomCompositionStageMapData& stage) {
+void UWorldStagePopup::showMonster(const MonsterData& monster) {
     const DataManager& data = *game().DataManager();
     const std::string land = MapManager::landOf(m_curStage);
     for (auto& sheet : land_) sheet->setSprite("land/" + land + "/" + sheet->node().name);
-    const MonsterData* monster = data.GetNormalMonsterData(stage);
-    if (!monster) return;
     const MonsterSkins skins = data.GetMonsterSkinNamesAtStage(false, m_curStage);
-    monster_->SetupSkeletonDataAsset(monster->spine_name);
-    monster_->SetupSkin(monster->skin_name_base,
-                        {skins.color, skins.weapon, skins.armor, monster->attachment_skin_name});
-    monster_->SetAnimation(0, monster->animation_name_idle, true);
+    monster_->SetupSkeletonDataAsset(monster.spine_name);
+    monster_->SetupSkin(monster.skin_name_base, {skins.color, skins.weapon, skins.armor, monster.attachment_skin_name});
+    monster_->SetAnimation(0, monster.animation_name_idle, true);
     m_monsterNameText->setText("Lv." + std::to_string(m_curStage * 10) + " " +
                                data.GetStageMonsterName(m_curStage, false));
-    m_monsterPowerText->setText(numberText(data.GetMonsterPower(monster, m_curStage), Measure::Amount));
-    m_IconCard->setSprite("icon/" + DataManager::GetMonsterTribeIconName(monster->monster_tribe_type));
+    m_monsterPowerText->setText(numberText(data.GetMonsterPower(&monster, m_curStage), Measure::Amount));
+    m_IconCard->setSprite("icon/" + DataManager::GetMonsterTribeIconName(monster.monster_tribe_type));
 }
 
 void UWorldStagePopup::SetupRewardItems() {
@@ -161,6 +177,8 @@ void UWorldStagePopup::SetupRewardItems() {
     m_FirstRewardLightPanel->show(next == m_curStage);
     m_FistRewardInAcive->show(next != m_curStage);
     m_FirstRewardRecieved->show(m_curStage < next);
+    nextReward_->setText(next == m_curStage ? ""
+                                            : ownText("순서대로 받습니다\n다음: 스테이지 {0}", {std::to_string(next)}));
 }
 
 void UWorldStagePopup::OnClickFirstReward() {

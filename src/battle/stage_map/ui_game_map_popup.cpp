@@ -97,6 +97,7 @@ void UIGameMapPopup::walk(bool on) {
 }
 
 void UIGameMapPopup::onFrame() {
+    OnComplateMoveNextWorld();
     if (!m_bMoveTarget) return;
     MoveTarget();
     m_ContentTR->show(*m_Target);
@@ -104,10 +105,24 @@ void UIGameMapPopup::onFrame() {
 
 void UIGameMapPopup::MoveTarget() {
     const Vec2 way = m_WorldMapPointCardList[size_t(m_PatrollIdx)]->node().position() - m_Target->position();
-    if (way.length() < m_PatrollArriveDist) return ClosePopup();
+    if (way.length() < m_PatrollArriveDist) return ExitPopUp();
     m_Target->setPosition(m_Target->position() +
                           way.normalized() * std::min(way.length(), m_PatrollSpeed * frameTime().step()));
     m_characterSpine->node().setScale(m_TargetSpineOriginScale * Vec2{way.x < 0 ? -1.f : 1.f, 1});
+}
+
+void UIGameMapPopup::ExitPopUp() {
+    OnArriveNextChapterPoint();
+    ClosePopup();
+}
+
+void UIGameMapPopup::SetNextWorld() {
+    OnComplateMoveNextWorld.add([this] { ClosePopup(); });
+}
+
+void UIGameMapPopup::onDisabled() {
+    UIPopupBase::onDisabled();
+    OnAfterDisable();
 }
 
 void UIGameMapPopup::Release() { walk(false); }

@@ -11,18 +11,24 @@ class ChapterRoad;
 class UIChapterPointCard;
 class UICharacterSpine;
 
-/// The map of a world with its ten chapters. The player looks at it where he stands, and watches his hero walk on when
-/// a new chapter begins.
+/// The map of a world with its ten chapters. It shows where the hero stands, and her walk to the next point when a new
+/// chapter begins.
 class UIGameMapPopup : public UIPopupBase {
   public:
     /// The way to the chapter that was just reached. The map closes by itself at its end.
     void SetNextChapter();
+    engine::OneShot<> OnArriveNextChapterPoint, OnComplateMoveNextWorld, OnAfterDisable;
+    /// Ends the walk and closes the map.
+    void ExitPopUp();
+    /// Closes the map in the next frame.
+    void SetNextWorld();
 
     void ShowPopup() override;
     void Init() override;
     void Setup() override;
     void Release() override;
     void onFrame() override;
+    void onDisabled() override;
     void parts(engine::Binder& b) override;
 
   private:

@@ -7,10 +7,12 @@ class Text;
 }  // namespace engine
 class UIStatsInfo;
 
-/// Tells where the player is on the road, and how many monsters stand between him and the boss.
+/// Tells where the player is on the road, and how many monsters stand between her and the boss.
 class UIStage : public engine::Component {
   public:
     void Setup();
+    /// Opens the stage selection, also while the automatic challenge runs.
+    void OnClickButton();
 
     void parts(engine::Binder& b) override;
     void onEnabled() override { Setup(); }

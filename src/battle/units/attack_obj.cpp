@@ -1,16 +1,21 @@
 #include "battle/units/attack_obj.h"
 
+#include "core/game_manager.h"
+#include "data/data_manager.h"
 #include "engine/scene/kinds.h"
 #include "engine/tree/node.h"
+#include "engine/widgets/image.h"
+#include "save/user_manager.h"
 
 using namespace engine;
 
 COMPONENT(AttackObj);
+COMPONENT(AttackObj_Fairy);
+COMPONENT(AttackObj_Summoner);
 
 void AttackObj::settings(Settings& s) {
     PoolingObject::settings(s);
     s("reach", reach_);
-    s("seeks", seeks_);
     s("turns", turns_);
     s("arc", arc_);
     s("fades", m_fSpriteHideTimeLength);
@@ -29,8 +34,11 @@ void AttackObj::Fire(Character& owner, Character& target, Vec2 at, double damage
     const Vec2 way = m_EndPos - m_StartPos;
     if (turns_) node().setRotation(std::atan2(way.y, way.x) * 57.29578f);
     node().opacity = 1;
-    node().order = owner.node().order + 2;
+    SetupSpriteSortingOrder(std::max(owner.node().order, target.node().order) + 2);
+    SetupAttackObj();
 }
+
+void AttackObj::SetupSpriteSortingOrder(int sortingOrder) { node().order = sortingOrder; }
 
 void AttackObj::onFrame() {
     if (!struck_) return fly();
@@ -46,9 +54,25 @@ void AttackObj::fly() {
     const float way = clamp01(m_fCurTime / m_fArrivalTime);
     node().setWorldPosition(mix(m_StartPos, m_EndPos, way) + Vec2{0, arc_ * 4 * way * (1 - way)});
     if (m_fCurTime < m_fArrivalTime) return;
-    const float away = (m_Target->hitPoint(Character::Body) - m_EndPos).length();
-    if (seeks_ || away <= reach_ + m_Target->GetWidth() / 2) m_Target->TakeDamage(blow_.amount, blow_.type, m_owner);
+    TakeDamage();
     struck_ = true;
     m_fCurTime = 0;
     if (m_fSpriteHideTimeLength == 0) Release();
 }
+
+void AttackObj::TakeDamage() {
+    const float away = (m_Target->hitPoint(Character::Body) - m_EndPos).length();
+    if (away <= reach_ + m_Target->GetWidth() / 2) TakeDamageToTarget();
+}
+
+void AttackObj_Fairy::SetupAttackObj() {
+    const DataManager& data = *game().DataManager();
+    const auto* worn = game().UserManager()->m_UserFairyData.GetFairyEquipItemData(EFAIRY_EQUIP_ITEM_TYPE::FET_ETHER);
+    const auto* ether =
+        worn && worn->level > 0 ? dynamic_cast<const FairyEquipItemData*>(data.GetItemData(worn->id)) : nullptr;
+    const FairyData& fairy = data.serializableFairyData.datas.front();
+    node().first<Image>()->setSprite("fx/" +
+                                     (ether ? ether->attack_object_sprite_name : fairy.attack_object_sprite_name));
+}
+
+void AttackObj_Summoner::SetupAttackObj() { node().first<Image>()->setSprite(m_weaponIdx ? "fx/sum_02" : "fx/sum_01"); }

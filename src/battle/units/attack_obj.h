@@ -14,8 +14,17 @@ class AttackObj : public PoolingObject {
     void Fire(Character& owner, Character& target, engine::Vec2 at, double damage, float arrivalTime, eDamageType type,
               float delay = 0);
 
+    void SetupSpriteSortingOrder(int sortingOrder);
+
     void onFrame() override;
     void settings(engine::Settings& s) override;
+
+  protected:
+    /// Chooses its look, each time it is fired.
+    virtual void SetupAttackObj() {}
+    /// On arrival.
+    virtual void TakeDamage();
+    void TakeDamageToTarget() { m_Target->TakeDamage(blow_.amount, blow_.type, m_owner); }
 
   private:
     void fly();
@@ -25,8 +34,39 @@ class AttackObj : public PoolingObject {
     float m_fArrivalTime = 1, m_fCurTime = 0;
     bool struck_ = false;
     float reach_ = 0.6f;                ///< how far from its end the target may be to be hit
-    bool seeks_ = false;                ///< hits wherever the target then is
     bool turns_ = true;                 ///< points where it flies
     float arc_ = 0;                     ///< how high it rises above the straight line
     float m_fSpriteHideTimeLength = 0;  ///< seconds in which it fades after the blow
+};
+
+/// The fairy's bolt. It has the look of her ether, and hits wherever the target then is.
+class AttackObj_Fairy : public AttackObj {
+  public:
+    void FeverFire(Character& owner, Character& target, double damage, float delay, float arrivalTime,
+                   eDamageType type) {
+        Fire(owner, target, damage, arrivalTime, type, delay);
+    }
+
+  protected:
+    void SetupAttackObj() override;
+    void TakeDamage() override { TakeDamageToTarget(); }
+};
+
+/// A shot of the summoner's first or second weapon.
+class AttackObj_Summoner : public AttackObj {
+  public:
+    void Fire1(Character& owner, Character& target, double damage, float arrivalTime, eDamageType type) {
+        m_weaponIdx = 0;
+        Fire(owner, target, damage, arrivalTime, type);
+    }
+    void Fire2(Character& owner, Character& target, double damage, float arrivalTime, eDamageType type) {
+        m_weaponIdx = 1;
+        Fire(owner, target, damage, arrivalTime, type);
+    }
+
+  protected:
+    void SetupAttackObj() override;
+
+  private:
+    int m_weaponIdx = 0;
 };

@@ -1,6 +1,7 @@
 #include "battle/units/character.h"
 
 #include "battle/in_game_time_manager.h"
+#include "battle/skills/status_effects.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
 #include "engine/scene/binder.h"
@@ -25,6 +26,7 @@ void Character::Setup(int id) {
 
 void Character::Setup(int id, NumericalControlManager& registry) {
     registry_ = &registry;
+    time = Clock(&frameTime());
     Setup(id);
 }
 
@@ -64,6 +66,17 @@ Status Character::changed(Status now) const {
                     change.stat, (now.GetStatusValueByStatusType(change.stat) + change.plus) * change.times);
     return now;
 }
+
+double Character::ConvertStatusToDamage(ESTATUS_TYPE statusType) const {
+    using enum ESTATUS_TYPE;
+    if (statusType == ST_STAMINA || statusType > ST_ANCIENT_SUMMONING) return 0;
+    const auto* stat =
+        first(game().DataManager()->serializableStatusDetailData.datas, &StatusDetailData::status_type, statusType);
+    return stat ? status.GetStatusValueByStatusType(statusType) * stat->convert_damage_rate : 0;
+}
+
+void Character::ReceiveStatusEffect(const StatusEffect& effect) { StatusEffects::of(*this).receive(effect); }
+void Character::ReleaseStatusEffect(ESTATUS_EFFECT_TYPE type) { StatusEffects::of(*this).end(type); }
 
 void Character::ChangeState(eState next) {
     if (!knows(next)) return;

@@ -4,10 +4,15 @@
 #include "core/pooling_object.h"
 #include "core/state_machine.h"
 #include "data/characters.h"
+#include "data/skills.h"
 #include "engine/world/contacts.h"
 
 class NumericalControlManager;
 class SkeletonAnimController;
+struct StatusEffect;
+
+/// The trigger on a unit's figure, which tells its owner of contacts.
+using ChildCollider2D = engine::Collider;
 
 /// What a unit does.
 enum class eState : int32_t { Idle = 0, Move = 1, Attack = 2, Damaged = 3, Die = 4, Emotion = 5, None = 6 };
@@ -45,16 +50,17 @@ class Character : public PoolingObject {
          m_bAntiStatusEffect = false;
 
     engine::Part<SkeletonAnimController> characterSpine;
-    engine::Part<engine::Collider> collider;
+    engine::Part<ChildCollider2D> collider;
     enum HitPoint { Head, Body, Foot };
     engine::Vec2 hitPoint(HitPoint which) const;
 
     /// The unit's own time: the battle's, by its own factor.
     engine::Clock time{&battleTime()};
     void SetupTimeScale(float fTimeScale) { time.scale = fTimeScale; }
+    float GetTimeScale() const { return time.scale * (registry_ ? 1 : battleTime().scale); }
 
     virtual void Setup(int id);
-    /// With its stats from a registry of its own, as in the arena.
+    /// For the arena: with a registry of its own, and apart from the battle's time.
     void Setup(int id, NumericalControlManager& registry);
     virtual void Setup() {}
     /// From base, items, costumes, modifiers and running effects, each time from scratch. A reset also heals.
@@ -62,12 +68,21 @@ class Character : public PoolingObject {
     virtual void SetupCharacterSpine();
     virtual void RefillHealPoint() { m_curHP = status.healthPoint; }
     virtual void TakeDamage(double /*amount*/, eDamageType /*type*/, Character* /*by*/) {}
+    virtual void Attack() {}
+    /// What is left of a blow after this unit's dodge and armour. It changes no hit points.
+    Blow DamageCalculate(Blow blow, const Character& by) const { return resolve(blow, by.status, status); }
+    /// The damage that one of the primary stats gives; 0 for any other stat.
+    double ConvertStatusToDamage(ESTATUS_TYPE statusType) const;
+
+    /// Ignored while it carries an effect of that kind.
+    void ReceiveStatusEffect(const StatusEffect& effect);
+    void ReleaseStatusEffect(ESTATUS_EFFECT_TYPE type);
 
     /// Leaves what it does and begins anew, also with the same state. A state that the unit does not know changes
     /// nothing.
     void ChangeState(eState next);
     bool isDead() const { return state == eState::Die; }
-    /// Somebody to fight, and he still stands.
+    /// It has a target that is still alive.
     bool hasLiveTarget() const { return Target && !Target->isDead(); }
 
     float GetWidth() const;

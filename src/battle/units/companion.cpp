@@ -37,7 +37,8 @@ void Companion::during(eState now) {
     Target = leader().Target;
     // Only the fairy's interval runs on while the party walks.
     if (now == eState::Idle || hasLiveTarget() || characterType == eCharacterType::CT_FAIRY) waited_ += time.step();
-    if (waited_ >= status.attackSpeed && hasLiveTarget() && mayStrike()) ChangeState(eState::Attack);
+    if (waited_ >= status.attackSpeed && hasLiveTarget() && !m_bBlockNormalAttack && mayStrike())
+        ChangeState(eState::Attack);
 }
 
 void Companion::left(eState old) {

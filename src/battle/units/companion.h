@@ -2,17 +2,18 @@
 #include "battle/units/character.h"
 #include "engine/tree/node.h"
 
-/// Fights beside the hero: waits out its interval, then strikes whatever he is fighting. Nobody strikes back at it.
+/// Fights beside the hero: waits out its interval, then strikes whatever she is fighting. Nobody strikes back at it.
 class Companion : public Character {
   public:
     void Setup() override;
+    void Attack() override { ChangeState(eState::Attack); }
 
   protected:
     bool knows(eState state) const override { return node().isVisible() && state <= eState::Attack; }
     void begin(eState next) override;
     void during(eState now) override;
     void left(eState old) override;
-    /// The hero has a live monster before him, and the interval is over.
+    /// The hero has a live monster before her, and the interval is over.
     virtual void strike(Character& target) = 0;
     virtual bool mayStrike() const { return true; }
 

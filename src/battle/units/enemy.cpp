@@ -1,13 +1,15 @@
 #include "battle/units/enemy.h"
 
 #include "battle/battle_mode.h"
+#include "battle/hud/throw_effect.h"
 #include "battle/in_game_manager.h"
 #include "battle/skills/status_effect_manager.h"
 #include "battle/skills/status_effects.h"
+#include "battle/units/factors.h"
 #include "battle/units/in_game_character_manager.h"
-#include "battle/units/spawn_manager.h"
 #include "battle/units/vesperin.h"
 #include "core/game_manager.h"
+#include "core/texts.h"
 #include "data/data_manager.h"
 #include "engine/base/random.h"
 #include "engine/scene/kinds.h"
@@ -19,52 +21,67 @@ using enum eStageMonsterType;
 COMPONENT(Enemy);
 
 /// Seconds of its own time.
-constexpr float fallTime = 1.5f, redTime = 0.25f, shakeTime = 0.2f;
+constexpr float redTime = 0.25f, shakeTime = 0.2f;
 constexpr float shakeWidth = 0.1f;
 
 static InGameManager& battle() { return *game().InGameManager(); }
-static double percent(const NumericalCalculator& c) { return c.m_fMultiplyNumerical; }
-static double factor(const NumericalCalculator& c) { return (percent(c) + 100) * 0.01; }
 
 bool Enemy::isBoss() const {
     return row() && row()->monster_type == eMonsterType::MT_STAGE_MONSTER && row()->stage_monster_type != SMT_NORMAL &&
            row()->stage_monster_type != SMT_BODYGUARD;
 }
 
-void Enemy::Setup(const Foes& as) {
+void Enemy::Setup(const MonsterClass& as) {
     characterData = as.monster;
     ID = as.monster->id;
     characterType = as.monster->character_type;
     m_KingdomCompositionStageMapData = as.stage;
     m_iTargetLevel = as.level;
     skins_ = {as.skins.color, as.skins.weapon, as.skins.armor, as.monster->attachment_skin_name};
+    SetupScale(as.scale);
+    Setup();
+}
+
+void Enemy::Setup() {
+    if (!dynamic_cast<const MonsterData*>(characterData)) return;
     node().opacity = 1;
-    node().setScale(as.monster->standard_scale * as.scale);
-    characterSpine->SetupSkeletonDataAsset(as.monster->spine_name);
+    characterSpine->SetupSkeletonDataAsset(row()->spine_name);
     SetupStatus(true);
     SetupCharacterSpine();
     ChangeState(eState::Idle);
 }
 
+void Enemy::SetupScale(float multiplier) { node().setScale(row()->standard_scale * multiplier); }
+
 void Enemy::SetupCharacterSpine() { characterSpine->SetupSkin(row()->skin_name_base, skins_); }
+
+/// What its stage gives a boss: percents of damage, hit points and speed, points of the rates.
+Status Enemy::SetupStageBuff() const {
+    Status buff;
+    if (!battleMode().hasStageEffects) return buff;
+    const auto& all = *game().NumericalControlManager();
+    // The buff manager has taken this share off once already.
+    const double left = std::max(0.0, factorOf(-percentOf(all.m_StageMonsterBuffReduce)));
+    for (int i = int(ESTATUS_TYPE::ST_DAMAGE); i <= int(ESTATUS_TYPE::ST_MOVE_SPEED); i++)
+        buff.SetStatusValueByStatusType(ESTATUS_TYPE(i), percentOf(all.m_StageMonsterbuff[i]) * left);
+    return buff;
+}
 
 void Enemy::SetupStatus(bool reset) {
     auto& all = *game().NumericalControlManager();
-    Status level, buff;
+    Status level;
     game().DataManager()->calcData.GetMonsterStagePerStatus(level, row(), m_iTargetLevel);
-    if (battleMode().hasStageEffects)
-        for (int i = int(ESTATUS_TYPE::ST_DAMAGE); i <= int(ESTATUS_TYPE::ST_MOVE_SPEED); i++)
-            buff.SetStatusValueByStatusType(ESTATUS_TYPE(i), percent(all.m_StageMonsterbuff[ESTATUS_TYPE(i)]));
+    const Status buff = SetupStageBuff();
     status = level + buff;
-    status.damage = level.damage * (buff.damage + percent(all.m_MonsterIncreaseDamage) + 100) * 0.01;
+    status.damage = level.damage * factorOf(buff.damage + percentOf(all.m_MonsterIncreaseDamage));
     status.healthPoint = level.healthPoint;
     if (row()->monster_type == eMonsterType::MT_STAGE_MONSTER)
         status.healthPoint *=
-            (buff.healthPoint + 100 - percent(isBoss() ? all.m_BossMonsterHealth : all.m_NormalMonsterHealth)) * 0.01;
+            factorOf(buff.healthPoint - percentOf(isBoss() ? all.m_BossMonsterHealth : all.m_NormalMonsterHealth));
     // Slower is always possible; faster only begins above a hundred percent.
-    const double faster = buff.attackSpeed + percent(all.m_MonsterIncreaseAttackSpeed);
+    const double faster = buff.attackSpeed + percentOf(all.m_MonsterIncreaseAttackSpeed);
     status.attackSpeed = level.attackSpeed;
-    if (faster > 100 || (faster < 0 && faster > -100)) status.attackSpeed /= (faster + 100) * 0.01;
+    if (faster > 100 || (faster < 0 && faster > -100)) status.attackSpeed /= factorOf(faster);
     status = changed(status);
     if (reset) m_curHP = status.healthPoint;
 }
@@ -74,7 +91,7 @@ void Enemy::SetupStatus(bool reset) {
 void Enemy::begin(eState next) {
     switch (next) {
         case eState::Idle: return loop(row()->animation_name_idle);
-        case eState::Move: return loop("notuse/walk");
+        case eState::Move: return loop(row()->animation_name_move);
         case eState::Attack:
             // The blow lands when the movement is over, not at a moment of the clip.
             return act(row()->animation_name_attack, float(status.attackSpeed), [this] {
@@ -82,12 +99,12 @@ void Enemy::begin(eState next) {
                 if (!Target->isDead()) Target->TakeDamage(status.damage, eDamageType::ePhysics, this);
                 if (state == eState::Attack) ChangeState(Target ? eState::Attack : eState::Idle);
             });
-        case eState::Die:
-            m_DieStartCallback(*this);
-            return act(fall(), fallTime, [this] { m_DieCompleteCallback(*this); });
+        case eState::Die: m_DieStartCallback(*this); return fall([this] { m_DieCompleteCallback(*this); });
         default: return;
     }
 }
+
+void Enemy::fall(std::function<void()> ended) { act(row()->animation_name_damaged, fallTime_, std::move(ended)); }
 
 void Enemy::during(eState now) {
     const Character* hero = battle().CharacterManager->hero();
@@ -100,7 +117,7 @@ void Enemy::during(eState now) {
     if (now == eState::Move && hero && !running) comeCloser();
     if (now == eState::Die) {
         if (running) comeCloser();
-        node().opacity = std::max(0.f, node().opacity - time.step() / fallTime);
+        node().opacity = std::max(0.f, node().opacity - time.step() / fallTime_);
     }
 }
 
@@ -115,17 +132,28 @@ void Enemy::onFrame() {
     characterSpine->node().setPosition({shakesFor_ > 0 ? visualRandom().insideCircle().x * shakeWidth : 0, 0});
 }
 
+void Enemy::SetScriptOnField() {
+    const eStageMonsterType rank = row()->stage_monster_type;
+    if (battleMode().isField || rank == SMT_NONE) return;
+    const bool atNight = game().m_RaidType == ERAID_TYPE::RT_NIGHT_RAID;
+    const std::string line = game().DataManager()->GetMonsterScript(
+        true, rank == SMT_CONTINENTAL_BOSS, rank == SMT_MIDDLE_BOSS, atNight, row()->monster_tribe_type);
+    if (!line.empty()) battle().said(characterSpine->figure(), localizedText(ELOCALIZE_TEXT_YPE::LTY_SCRIPT, line), 2);
+}
+
+void Enemy::DropItem(const std::vector<DropItemData>& drops) {
+    for (const DropItemData& drop : drops)
+        if (drop.itemDataBase) InGameObject_DropItem::ThrowItem(drop.itemDataBase, hitPoint(Foot));
+}
+
 // --- being struck ---
 
 double Enemy::raisedByAttacker(double amount, const Character& by) const {
     if (by.characterType == eCharacterType::CT_ENEMY) return amount;
     auto& all = *game().NumericalControlManager();
-    amount *= factor(all.m_ALLKingdomMonsterAdditionalDamage);
-    const NumericalCalculator* kingdoms[] = {
-        &all.m_LionKingdomMonsterAdditionalDamage, &all.m_SweetKingdomMonsterAdditionalDamage,
-        &all.m_ThornKingdomMonsterAdditionalDamage, &all.m_DarkKingdomMonsterAdditionalDamage};
+    amount *= factorOf(all.m_ALLKingdomMonsterAdditionalDamage);
     if (row()->monster_tribe_type < EMONSTER_TRIBE_TYPE::MTT_NONE)
-        amount *= factor(*kingdoms[int(row()->monster_tribe_type)]);
+        amount *= factorOf(calculatorsOf(row()->monster_tribe_type, all).additionalDamage);
 
     if (row()->monster_type == eMonsterType::MT_STAGE_MONSTER) {
         const NumericalCalculator* byRank[][2] = {
@@ -133,11 +161,11 @@ double Enemy::raisedByAttacker(double amount, const Character& by) const {
             {&all.m_PlayerNormalMonsterAdditionalDamage, &all.m_PlayerBossMonsterAdditionalDamage},
             {&all.m_FairyNormalMonsterAdditionalDamage, &all.m_FairyBossMonsterAdditionalDamage},
             {&all.m_PartyNormalMonsterAdditionalDamage, &all.m_PartyBossMonsterAdditionalDamage}};
-        amount *= factor(*byRank[int(by.characterType)][isBoss()]);
+        amount *= factorOf(*byRank[int(by.characterType)][isBoss()]);
     }
-    if (game().m_DungeonType != EDUNGEON_TYPE::DT_NONE) amount *= factor(all.m_LabyrinthDungeonAdditionalDamage);
+    if (game().m_DungeonType != EDUNGEON_TYPE::DT_NONE) amount *= factorOf(all.m_LabyrinthDungeonAdditionalDamage);
     if (game().m_DungeonType == EDUNGEON_TYPE::DT_MONSTER_APPEARS_DUNGEON)
-        amount *= factor(all.m_BossDungeonAdditionalDamage);
+        amount *= factorOf(all.m_BossDungeonAdditionalDamage);
     return amount;
 }
 
@@ -153,17 +181,22 @@ void Enemy::TakeDamage(double amount, eDamageType type, Character* by) {
 
     Blow blow{raisedByAttacker(amount, *by), type};
     if (hero && !hero->isDead()) {
-        blow = misses ? Blow{0, eDamageType::eMiss} : resolve(blow, by->status, status);
+        blow = misses ? Blow{0, eDamageType::eMiss} : DamageCalculate(blow, *by);
         lose(blow.amount);
         flinch();
     }
-    shakesFor_ = shakeTime;
-    if (hero && hero->state != eState::Move) redFor_ = redTime;
+    Damaged();
     battle().struck(*this, blow, *by);
     if (m_curHP == 0) ChangeState(eState::Die);
 }
 
-/// Who strikes goes on striking.
+/// It shakes, and turns red unless the party is running.
+void Enemy::Damaged() {
+    shakesFor_ = shakeTime;
+    if (battle().CharacterManager->hero()->state != eState::Move) redFor_ = redTime;
+}
+
+/// Only while it stands: an attack or a walk goes on.
 void Enemy::flinch() {
     if (state != eState::Idle) return;
     characterSpine->SetAnimation(0, row()->animation_name_damaged, false);

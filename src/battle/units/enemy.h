@@ -3,16 +3,24 @@
 #include "data/monsters.h"
 #include "data/stages.h"
 
-struct Foes;
+struct DropItemData;
+struct MonsterClass;
 
 /// A monster. It spawns off screen, approaches while the party runs, and deals damage at the end of each attack clip.
 class Enemy : public Character {
   public:
     /// Ready for one fight.
-    void Setup(const Foes& as);
+    void Setup(const MonsterClass& as);
+    /// With the row, the level and the skins that it has.
+    void Setup() override;
+    void SetupScale(float multiplier);
     void SetupStatus(bool reset) override;
     void SetupCharacterSpine() override;
     void TakeDamage(double amount, eDamageType type, Character* by) override;
+    /// For show only: these fall on the field at its feet.
+    void DropItem(const std::vector<DropItemData>& drops);
+    /// It has reached the party, and says what it thinks of them.
+    void SetScriptOnField();
     void Release() override;
     void onFrame() override;
 
@@ -34,10 +42,14 @@ class Enemy : public Character {
     void during(eState now) override;
     virtual void lose(double hitPoints);
     virtual void flinch();
-    virtual const std::string& fall() const { return row()->animation_name_damaged; }
+    /// Plays its death; `ended` runs when that is over.
+    virtual void fall(std::function<void()> ended);
+    float fallTime_ = 1.5f;  ///< seconds of its own time, in which it also fades
 
   private:
     double raisedByAttacker(double amount, const Character& by) const;
+    Status SetupStageBuff() const;
+    void Damaged();
     void comeCloser();
     const KingdomCompositionStageMapData* m_KingdomCompositionStageMapData = nullptr;
     std::vector<std::string> skins_;

@@ -1,7 +1,6 @@
 #include "battle/units/enemy_manager.h"
 
 #include "battle/battle_mode.h"
-#include "battle/hud/throw_effect.h"
 #include "battle/in_game_manager.h"
 #include "battle/in_game_time_manager.h"
 #include "battle/units/enemy.h"
@@ -24,34 +23,56 @@ static InGameManager& battle() { return *game().InGameManager(); }
 // --- coming ---
 
 /// What the running main quest is about lies at the stage boss's side, when its row names an object.
-static void placeQuestObject(const Enemy& boss) {
+void EnemyManager::placeQuestObject(const Enemy& boss) {
     const QuestManager& quests = *game().QuestManager();
     const MainQuestData* quest = quests.IngMainQuest() ? quests.CurrentMainQuestData() : nullptr;
     if (!quest || quest->is_dropped_object_at_boss.empty()) return;
-    battle().InGameObjectManager->spawn<PoolingObject>(quest->is_dropped_object_at_boss,
-                                                       boss.node().worldPosition() + Vec2{boss.GetWidth() / 2, 0});
+    m_PoolingObject = battle().InGameObjectManager->spawn<PoolingObject>(
+        quest->is_dropped_object_at_boss, boss.node().worldPosition() + Vec2{boss.GetWidth() / 2, 0});
 }
 
 void EnemyManager::SpawnEnemy(bool golden) {
     const BattleMode& mode = battleMode();
-    if (!mode.foes) return;
-    const Foes foes = mode.foes(battle().CurrentFight(), golden);
-    if (!foes.monster) return complain("_stageMonData == null");
-    for (int slot = 0; slot < foes.count; slot++) spawn(foes, slot);
-    m_curEnemy = GetCurLiveEnemy();
-    // What the stage's boss takes from the party counts from here on.
-    if (!mode.isField) battle().CharacterManager->SetupAllCharacterStatus(true);
+    if (mode.foes) Spawn(mode.foes(battle().CurrentFight(), golden));
 }
 
-Enemy* EnemyManager::spawn(const Foes& foes, int slot) {
-    const std::string key = *foes.key ? foes.key : foes.monster->object_key_name;
+void EnemyManager::Spawn(const MonsterClass& monsters) {
+    if (!monsters.monster) return complain("_stageMonData == null");
+    for (int slot = 0; slot < monsters.count; slot++) spawnOne(monsters, slot);
+    m_curEnemy = GetCurLiveEnemy();
+    // What the stage's boss takes from the party counts from here on.
+    if (!battleMode().isField) battle().CharacterManager->SetupAllCharacterStatus(true);
+}
+
+void EnemyManager::SpawnOccupationEnemy(const DungeonStageMapDataBase& town) {
+    Spawn(foes::holderOfATown({.row = &town}, false));
+}
+
+void EnemyManager::SpawnBossDungeonMonster(EBOSS_RAID_TYPE king) { Spawn(foes::king({.king = king}, false)); }
+
+void EnemyManager::SpawnNightRaidMonster(const NightRaidMonsterSpawnData& wave) {
+    const MonsterClass monsters = foes::ofAWave(wave);
+    Enemy* enemy = monsters.monster ? spawnOne(monsters, 0) : nullptr;
+    if (!enemy) return;
+    enemy->node().setWorldPosition(battle().SpawnManager->GetNightBattleSpawnPosition(*enemy));
+    enemy->ChangeState(eState::Move);
+    battle().said(enemy->characterSpine->figure(), "!!!", 0.5f);
+}
+
+const RaidMonsterData* EnemyManager::GetRaidEnemyData(EBOSS_RAID_TYPE king) {
+    return first(game().DataManager()->serializableRaidMonsterData.datas, &RaidMonsterData::boss_raid_type, king);
+}
+
+Enemy* EnemyManager::spawnOne(const MonsterClass& monsters, int slot) {
+    m_enemyData = monsters.monster;
+    const std::string key = *monsters.key ? monsters.key : m_enemyData->object_key_name;
     Enemy* enemy = game().ObjectPoolManager()->GetObject<Enemy>(key);
     if (!enemy) {
         complain("the pool has no monster '" + key + "'");
         return nullptr;
     }
     enemy->node().moveTo(node());
-    enemy->Setup(foes);
+    enemy->Setup(monsters);
     enemy->m_DieStartCallback = [this](Enemy& e) { HandleMonsterDieStart(e); };
     enemy->m_DieCompleteCallback = [this](Enemy& e) { HandleMonsterDieComplete(e); };
     enemy->node().setWorldPosition(battle().SpawnManager->GetSpawnPosition(*enemy, slot));
@@ -87,7 +108,7 @@ Enemy* EnemyManager::GetCanAttackEnemy() const {
 
 void EnemyManager::DropItem() {
     const ItemDataBase* ruby = game().DataManager()->GetGoodsItemDataToGoodsType(EGOODS_TYPE::GT_RUBY);
-    if (m_curEnemy) ThrowEffect::show("InGameObject_DropItem", m_curEnemy->hitPoint(Character::Foot), 1, ruby);
+    if (m_curEnemy) m_curEnemy->DropItem({{ruby, 1}});
 }
 
 // --- dying ---
@@ -116,10 +137,11 @@ void EnemyManager::HandleMonsterDieComplete(Enemy& enemy) {
         side.ChangeAllCharacterState(eState::Emotion, false);
     }
     OnEnemyDie(enemy.node().worldPosition());
-    remove(enemy);
+    Release(enemy);
 }
 
-void EnemyManager::remove(Enemy& enemy) {
+void EnemyManager::Release(Enemy& enemy) {
+    if (m_PoolingObject) battle().InGameObjectManager->Release(*m_PoolingObject);
     if (m_curEnemy.get() == &enemy) m_curEnemy = nullptr;
     std::erase_if(m_EnemyList, [&](auto& e) { return !e || e.get() == &enemy; });
     m_PrevEnemy = &enemy;

@@ -1,9 +1,13 @@
 #pragma once
+#include "data/monsters.h"
 #include "engine/base/event.h"
 #include "engine/tree/component.h"
 
 class Enemy;
-struct Foes;
+class PoolingObject;
+struct DungeonStageMapDataBase;
+struct MonsterClass;
+struct NightRaidMonsterSpawnData;
 
 /// Spawns the monsters, tracks the living ones and handles their deaths.
 class EnemyManager : public engine::Component {
@@ -13,7 +17,7 @@ class EnemyManager : public engine::Component {
 
     // For stories: once, with the place where it happened.
     engine::OneShot<engine::Vec2> OnEnemyDie, OnEnemyDieStart;
-    /// Every monster that takes its place. Whoever listens removes himself.
+    /// Every monster that takes its place. Listeners stay until they remove themselves.
     engine::Event<Enemy&> OnSpawnEnemy;
 
     void Setup() { SpawnEnemy(); }
@@ -23,8 +27,17 @@ class EnemyManager : public engine::Component {
     void StopAutoSpawn() { m_bAutoSpawn = false; }
     void StartAutoSpawn();
 
-    /// The recipe of every spawn: one of them from the pool, ready to fight, at a place of the edge.
-    Enemy* spawn(const Foes& foes, int slot = 0);
+    /// These monsters, at the edge of the view. `SpawnEnemy` asks the battle mode for them; the others name their own.
+    void Spawn(const MonsterClass& monsters);
+    void SpawnOccupationEnemy(const DungeonStageMapDataBase& town);
+    void SpawnDungeonEnemy(const MonsterClass& monsters) { Spawn(monsters); }
+    void SpawnBossDungeonMonster(EBOSS_RAID_TYPE king);
+    /// One more of a wave. It walks in by itself.
+    void SpawnNightRaidMonster(const NightRaidMonsterSpawnData& wave);
+
+    static const RaidMonsterData* GetRaidEnemyData(EBOSS_RAID_TYPE king);
+    /// The row of the last spawn.
+    const MonsterData* GetEnermyData() const { return m_enemyData; }
 
     std::vector<Enemy*> live() const;
     Enemy* GetCurLiveEnemy() const;
@@ -32,10 +45,14 @@ class EnemyManager : public engine::Component {
     /// For show only: a ruby falls at the current monster.
     void DropItem();
     void Release();
+    void Release(Enemy& enemy);
 
   private:
     void HandleMonsterDieStart(Enemy& enemy);
     void HandleMonsterDieComplete(Enemy& enemy);
-    void remove(Enemy& enemy);
+    Enemy* spawnOne(const MonsterClass& monsters, int slot);
+    void placeQuestObject(const Enemy& boss);
+    const MonsterData* m_enemyData = nullptr;
+    engine::Ref<PoolingObject> m_PoolingObject;  ///< what lies at the boss during a quest
     bool m_bAutoSpawn = true;
 };

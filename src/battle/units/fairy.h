@@ -8,6 +8,7 @@ class Fairy : public Companion {
     const FairyData* row() const { return static_cast<const FairyData*>(characterData); }
     void SetupStatus(bool reset) override;
     void onFrame() override;
+    void parts(engine::Binder& b) override;
 
   protected:
     bool mayStrike() const override;
@@ -15,7 +16,10 @@ class Fairy : public Companion {
 
   private:
     void throwBolts();
+    void throwVolley(double damage);
     void PlayFeverEffect();
     void StopFeverEffect();
+    void hoverAt(float height);
+    engine::Part<engine::Node> m_FeverEffectCtrl;
     bool m_bIsFever = false;
 };

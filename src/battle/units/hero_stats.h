@@ -2,8 +2,8 @@
 #include "data/status.h"
 
 class NumericalControlManager;
+class UserCharacterData;
 struct PlayerData;
 
-/// The hero's stats, each time from scratch: his level, what he wears, how far he has transcended, everything that the
-/// registry holds, and what the boss stage takes from him.
-Status heroStats(const PlayerData& row, NumericalControlManager& all);
+/// The hero's stats, each time from scratch: her level, her gear, her bonuses, and what the boss stage takes from her.
+Status heroStats(const PlayerData& row, UserCharacterData& saved, NumericalControlManager& all);

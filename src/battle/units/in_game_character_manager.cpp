@@ -57,6 +57,17 @@ Character* InGameCharacterManager::GetCharacter(const CharacterData& row) const 
     return nullptr;
 }
 
+bool InGameCharacterManager::has(const Character& unit) const {
+    return std::ranges::any_of(m_CharacterList, [&](auto& one) { return one.get() == &unit; });
+}
+
+std::vector<const CharacterData*> InGameCharacterManager::GetCurrentOpenCharacterDatas() const {
+    std::vector<const CharacterData*> rows;
+    for (auto& one : m_CharacterList)
+        if (!one->m_bIsLock && one->node().isShown()) rows.push_back(one->characterData);
+    return rows;
+}
+
 // --- whom they fight ---
 
 void InGameCharacterManager::SetupTargetMonsterToPlayers(Character* monster, bool resetState) {
@@ -73,6 +84,10 @@ void InGameCharacterManager::SetupTargetPlayerToEnemies() {
 
 void InGameCharacterManager::SetupTargetCharacterToEnemies(Character* target) {
     for (Enemy* enemy : battle().EnemyManager->live()) enemy->Target = target;
+}
+
+void InGameCharacterManager::SetupTargetToEnemy(Character* target, Enemy& enemy) {
+    if (target && std::ranges::count(battle().EnemyManager->live(), &enemy)) enemy.Target = target;
 }
 
 // --- what they do ---
@@ -139,6 +154,28 @@ void InGameCharacterManager::Release() {
     m_Target = nullptr;
     for (auto& one : m_CharacterList) one->Target = nullptr;
     m_CurAttackCharacterList.clear();
+}
+
+// --- their time ---
+
+void InGameCharacterManager::SetCharacterTimeScale(Character& unit, float scale) {
+    if (has(unit)) unit.SetupTimeScale(scale);
+}
+
+void InGameCharacterManager::SetAllCharacterTimeScale(float scale) {
+    for (auto& one : m_CharacterList) one->SetupTimeScale(scale);
+}
+
+void InGameCharacterManager::SetInGameALLCharacterTimeScale(float scale) {
+    SetAllCharacterTimeScale(scale);
+    for (auto& enemy : battle().EnemyManager->m_EnemyList)
+        if (enemy) enemy->SetupTimeScale(scale);
+}
+
+// --- their levels ---
+
+double InGameCharacterManager::GetCharacterLevelCost(int targetLevel) const {
+    return game().DataManager()->calcData.GetCharacterLevelUpGold(heroId, targetLevel);
 }
 
 void InGameCharacterManager::CharacterLevelUp(const CharacterData& row, int levels) {

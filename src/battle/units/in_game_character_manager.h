@@ -20,12 +20,15 @@ class InGameCharacterManager : public engine::Component {
     void Setup();
     Vesperin* hero() const { return m_Player; }
     Character* GetCharacter(const CharacterData& row) const;
+    /// The hero, and those who have joined her.
+    std::vector<const CharacterData*> GetCurrentOpenCharacterDatas() const;
 
     // --- whom they fight ---
     void SetupTargetMonsterToPlayers(Character* monster, bool resetState);
-    /// The monsters turn to the hero, or to what he guards.
+    /// The monsters turn to the hero, or to what she guards.
     void SetupTargetPlayerToEnemies();
     void SetupTargetCharacterToEnemies(Character* target);
+    void SetupTargetToEnemy(Character* target, Enemy& enemy);
 
     // --- what they do ---
     void ChangeAllCharacterState(eState state, bool forced);
@@ -39,6 +42,15 @@ class InGameCharacterManager : public engine::Component {
     void RestartAllCharacter(std::function<void()> then = nullptr);
     void Release();
 
+    // --- their own time scales; a unit that is not in the list has 1 and keeps it ---
+    float GetCharacterTimeScale(const Character& unit) const { return has(unit) ? unit.GetTimeScale() : 1; }
+    void SetCharacterTimeScale(Character& unit, float scale);
+    void SetAllCharacterTimeScale(float scale);
+    /// The monsters' too.
+    void SetInGameALLCharacterTimeScale(float scale);
+
+    /// The gold that the hero's level costs.
+    double GetCharacterLevelCost(int targetLevel) const;
     /// The gold is paid already.
     void CharacterLevelUp(const CharacterData& row, int levels);
     engine::Event<const CharacterData&, int> levelled;  ///< who, and the level reached
@@ -52,6 +64,7 @@ class InGameCharacterManager : public engine::Component {
     void parts(engine::Binder& b) override;
 
   private:
+    bool has(const Character& unit) const;
     void SetupAvailableCharacterScripts();
     engine::Part<Vesperin> m_Player;
 };

@@ -31,6 +31,13 @@ Figure* InGameObject::figure() const {
     return nullptr;
 }
 
+void InGameObject::Spawn(Vec2 position) { node().setWorldPosition(position); }
+
+float InGameObject::GetWidth() const {
+    const auto* body = node().first<Collider>();
+    return body ? body->radius * 2 * body->node().matrix().scale().x : 0;
+}
+
 void InGameObject::Setup(const std::string& character_name) {
     for (Node* look : node().children()) look->show(look->name == character_name);
 }
@@ -56,7 +63,8 @@ void InGameObject::callOut() {
     quietFor_ -= battleTime().step();
     if (quietFor_ > 0) return;
     quietFor_ += callsEvery;
-    if (Figure* speaker = figure()) game().InGameManager()->said(*speaker, m_strSpeechBubbleText, callTime);
+    if (Figure* speaker = figure())
+        game().InGameManager()->said(*speaker, m_strSpeechBubbleText, callTime / std::max(1.f, battleTime().scale));
 }
 
 void InGameObject::walk() {

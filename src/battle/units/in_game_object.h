@@ -10,6 +10,9 @@ class Figure;
 /// it scrolls with the ground.
 class InGameObject : public PoolingObject {
   public:
+    void Spawn(engine::Vec2 position);
+    /// Of its collider; 0 without one.
+    float GetWidth() const;
     /// Shows one of its looks.
     void Setup(const std::string& character_name);
     /// Walks to a place, and is gone.

@@ -7,15 +7,20 @@ class Party : public Companion {
   public:
     bool m_bMustSpecailAttack = false;  ///< a story decides that the next one ends the fight
 
+    const PartySkillLevelPerData* m_PartySkillLevelPerData = nullptr;  ///< of the special attack's level
+
     const PartyData* row() const { return static_cast<const PartyData*>(characterData); }
     void SetupStatus(bool reset) override;
-    void SetupCharacterSpine() override;
 
   protected:
+    static constexpr float flightTime = 0.5f;  ///< of a projectile
+
     void strike(Character& target) override;
+    /// Whether this attack is a special one. If so, its name is shown.
+    bool rollSpecialAttack();
+    void playAttack(bool special, std::function<void()> lands);
+    void launchSpecialAttack(Character& target);
 
   private:
     void strikeNormally(Character& target);
-    double specialDamage(const Character& target) const;
-    const PartySkillLevelPerData* m_PartySkillLevelPerData = nullptr;
 };

@@ -36,10 +36,17 @@ void PartyManager::Setup() {
         if (saved.GetUserDetailPartyData(row->id)) UnLockParty(*row);
     }
     game().QuestManager()->OnStartMainQuest.remove(this);
-    game().QuestManager()->OnStartMainQuest.add(this, [this](const MainQuestData& quest) {
-        for (const PartyData* row : game().DataManager()->GetPartyDataToMainQuest(quest.keyword))
-            AddPartyMember(row->id);
-    });
+    game().QuestManager()->OnStartMainQuest.add(
+        this, [this](const MainQuestData& quest) { OnStartContentEncyclopedia(quest); });
+}
+
+/// A companion joins when the quest that introduces them starts.
+void PartyManager::OnStartContentEncyclopedia(const MainQuestData& quest) {
+    for (const PartyData* row : game().DataManager()->GetPartyDataToMainQuest(quest.keyword)) AddPartyMember(row->id);
+}
+
+void PartyManager::SetupStatus() {
+    for (auto& member : Parties) member->SetupStatus(true);
 }
 
 void PartyManager::UnLockParty(const PartyData& row) {

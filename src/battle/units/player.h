@@ -4,6 +4,6 @@
 /// Base of the hero unit.
 class Player : public Character {
   public:
-    /// Calls one of his active skills. Its charge is spent already.
+    /// Calls one of her active skills. Its charge is spent already.
     virtual void UsePlayerSkill(int /*skillId*/) {}
 };

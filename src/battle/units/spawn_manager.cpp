@@ -20,7 +20,7 @@ static float heroHeight() {
     return hero ? hero->node().worldPosition().y : 0;
 }
 
-void SpawnManager::Setup() {
+void SpawnManager::SetupFormationToEnermy() {
     const Vec2 edge{GetViewportToWorldPointByInGameCamera().x, 1.5f};
     m_FormationToEnermyDist = (edge - game().InGameManager()->FormationManager->frontLine()).length();
 }
@@ -32,8 +32,13 @@ Vec2 SpawnManager::GetViewportToWorldPointByInGameCamera(Vec2 viewport) const {
 }
 
 Vec2 SpawnManager::GetSpawnPosition(const Character& unit, int slot) const {
+    return GetSpawnPositionByIdx(slot) + Vec2{unit.GetWidth() / 2, 0};
+}
+
+Vec2 SpawnManager::GetSpawnPositionByIdx(int slot) const {
     static constexpr float rows[] = {0, 1.5f, -1.5f};
-    const float beyond = GetViewportToWorldPointByInGameCamera().x + unit.GetWidth() / 2 + 0.1f;
+    if (slot < 0 || slot >= 9) return {};
+    const float beyond = GetViewportToWorldPointByInGameCamera().x + 0.1f;
     return {beyond + 3.5f * float(slot / 3), heroHeight() + rows[slot % 3]};
 }
 

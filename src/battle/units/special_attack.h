@@ -3,16 +3,20 @@
 
 class Party;
 
-/// A companion's special attack: an effect figure that deals its damage at an animation event. One row a class.
+/// A companion's special attack: an effect figure that deals its damage at the moment of its blow. One row a class.
 class SpecialAttack : public PoolingObject {
   public:
-    static void launch(Party& by, Character& target, double damage);
+    /// From the pool.
+    static SpecialAttack* take(ePartyType of);
+    void Attack(Party& owner, Character& target, double damage, eDamageType damageType);
     void onFrame() override;
 
   private:
     void strike();
-    engine::Ref<Character> m_Owner, m_Target;
+    engine::Ref<Party> m_Owner;
+    engine::Ref<Character> m_Target;
     double m_dDamage = 0;
-    float m_fTime = 0, m_Duration = 1;
+    eDamageType m_DamamgeType{};
+    float m_fTime = 0;
     bool struck_ = false;
 };

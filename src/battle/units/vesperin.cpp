@@ -4,11 +4,14 @@
 #include "battle/in_game_manager.h"
 #include "battle/in_game_time_manager.h"
 #include "battle/skills/skill_manager.h"
+#include "battle/skills/status_effect_manager.h"
 #include "battle/units/enemy.h"
 #include "battle/units/enemy_manager.h"
+#include "battle/units/factors.h"
 #include "battle/units/hero_effects.h"
 #include "battle/units/hero_stats.h"
 #include "battle/units/in_game_character_manager.h"
+#include "battle/units/player_manager.h"
 #include "core/game_manager.h"
 #include "core/sound_manager.h"
 #include "data/data_manager.h"
@@ -21,13 +24,12 @@ using namespace engine;
 
 COMPONENT(Vesperin);
 
-/// Seconds of his own time.
+/// Seconds of her own time.
 constexpr float fallTime = 1.5f, cheerTime = 1;
 /// Seconds for which a called skill holds the battle; one of the fifth step, until its full-screen cut-in is gone.
 constexpr float closeUpTime = 0.6f, fullCutInTime = 1.5f;
 
 static InGameManager& battle() { return *game().InGameManager(); }
-static double percent(const NumericalCalculator& c) { return c.m_fMultiplyNumerical; }
 
 void Vesperin::parts(Binder& b) {
     Player::parts(b);
@@ -47,8 +49,21 @@ void Vesperin::Setup_NoneChangeState() {
 }
 
 void Vesperin::SetupStatus(bool reset) {
+    if (characterData) take(heroStats(*row(), game().UserManager()->m_UserCharacterData, modifiers()), reset);
+}
+
+void Vesperin::SetupStatus(UserCharacterData& saved, bool reset) {
     if (!characterData) return;
-    status = changed(heroStats(*row(), modifiers()));
+    NumericalControlManager& all = modifiers();
+    Status stats = heroStats(*row(), saved, all);
+    constexpr auto move = ESTATUS_TYPE::ST_MOVE_SPEED;
+    const double bonus = percentOf(all.m_PlayerStatus[move]) - percentOf(all.m_StagePlayerDebuff[move]);
+    if (bonus > -100) stats.moveSpeed /= factorOf(bonus);
+    take(stats, reset);
+}
+
+void Vesperin::take(const Status& stats, bool reset) {
+    status = changed(stats);
     if (reset) RefillHealPoint();
     m_curHP = std::min(m_curHP, status.healthPoint);
     battle().statsChanged(*this);
@@ -59,7 +74,7 @@ void Vesperin::RefillHealPoint() {
     Character::RefillHealPoint();
 }
 
-// --- what he does ---
+// --- what she does ---
 
 void Vesperin::begin(eState next) {
     effects_->StopAllEffectAnimation();
@@ -93,7 +108,7 @@ void Vesperin::during(eState now) {
 
 void Vesperin::onFrame() {
     Character::onFrame();
-    m_bFever = battle().InGameTimeManager->FeverActiveTime > 0;
+    m_bFever = isFeverOn();
     if (m_MagicRunawayTR) m_MagicRunawayTR->show(battle().m_bMagicRunawayMode);
     if (Target && !isDead() && status.healthRegen > 0)
         m_curHP = std::min(status.healthPoint, m_curHP + status.healthPoint * status.healthRegen * 0.01 * time.step());
@@ -105,17 +120,13 @@ void Vesperin::strike() {
     if (!Target) return ChangeState(eState::Idle);
     const std::string strokes[] = {row()->animation_name_attack_down_strike, row()->animation_name_attack_up_strike,
                                    row()->animation_name_attack_turning_strike, row()->animation_name_attack_thrust};
-    auto& all = *game().NumericalControlManager();
-    const bool fever = m_bFever;
-    const double quicker = fever ? (percent(all.m_FeverAttackSpeed) + 33) * 0.01 + 1 : 1;
-    double damage = status.damage;
-    if (game().UserManager()->m_UserTimeData.characterStatusBuffActiveTime > 0) damage *= 2;
-    if (fever) damage *= (percent(all.m_FeverDamage) + 133) * 0.01;
+    double damage = status.damage * damageBuffFactor();
+    if (isFeverOn()) damage *= factorOf(percentOf(modifiers().m_FeverDamage) + feverPercent);
 
     battle().CharacterManager->StartAttack(this);
     m_BoostAttack |= game().m_bIsAutoBoostAttack;
     const int stroke = std::exchange(m_AttackCount, (m_AttackCount + 1) % 4);
-    const float seconds = float(status.attackSpeed / quicker);
+    const float seconds = float(status.attackSpeed / feverSpeed(modifiers()));
     // The passive and the sound come with the hit, but for the thrust at its start.
     constexpr int thrust = 3;
     auto passive = [stroke, damage] {
@@ -147,7 +158,10 @@ void Vesperin::strikeEnded() {
     const bool stageBoss =
         monster && monster->isBoss() && monster->row()->stage_monster_type != eStageMonsterType::SMT_GOLDEN_MONSTER;
     if (beaten && !stageBoss) RefillHealPoint();
-    ChangeState(eState::Idle);
+    // A dungeon is won with this stroke. A raid's end is up to its own rules.
+    const bool won = beaten && monster && monster->row()->monster_type == eMonsterType::MT_DUNGEON_MONSTER &&
+                     !battleMode().hasRaidPanel;
+    ChangeState(won ? eState::Emotion : eState::Idle);
 }
 
 void Vesperin::Attack() {
@@ -188,17 +202,16 @@ void Vesperin::SetActiveBlessingYou(const BlessingYouBuffData* buffData, bool bA
 
 void Vesperin::TakeDamage(double amount, eDamageType type, Character* by) {
     if (isDead() || !by || m_bBlockTakeDamage) return;
+    battle().StatusEffectManager->rollAilments(*this, *by);
+    if (isDead()) return;  // of an ailment's immediate hit
+
     auto& all = *game().NumericalControlManager();
     if (auto* monster = dynamic_cast<Enemy*>(by); monster && monster->row()) {
-        const MonsterData& row = *monster->row();
-        if (monster->isBoss()) amount /= (percent(all.m_BossMonsterDamageReduce) + 100) * 0.01;
-        const NumericalCalculator* kingdoms[] = {
-            &all.m_LionKingdomMonsterDamageReduction, &all.m_SweetKingdomMonsterDamageReduction,
-            &all.m_ThornKingdomMonsterDamageReduction, &all.m_DarkKingdomMonsterDamageReduction};
-        if (row.monster_tribe_type < EMONSTER_TRIBE_TYPE::MTT_NONE)
-            amount /= (percent(*kingdoms[int(row.monster_tribe_type)]) + 100) * 0.01;
+        if (monster->isBoss()) amount /= factorOf(all.m_BossMonsterDamageReduce);
+        const EMONSTER_TRIBE_TYPE tribe = monster->row()->monster_tribe_type;
+        if (tribe < EMONSTER_TRIBE_TYPE::MTT_NONE) amount /= factorOf(calculatorsOf(tribe, all).damageReduction);
     }
-    const Blow blow = resolve({amount, type}, by->status, status);
+    const Blow blow = DamageCalculate({amount, type}, *by);
     m_curHP -= blow.amount;
     if (m_curHP < 1) m_curHP = 0;
     battle().struck(*this, blow, *by);
@@ -215,8 +228,11 @@ void Vesperin::died() {
     game().m_bIsAutoBossChallenge = false;
     battle().SetActiveAutoBossChallange(false, false);
     act(row()->animation_name_die, fallTime, [this] {
-        if (!battleMode().isField) return battle().fightEnded(false);
-        // On the road nobody stays behind: he gets up again and walks on.
+        if (!battleMode().isField) {
+            battle().fightEnded(false);
+            return battle().PlayerManager->DiePlayer();
+        }
+        // On the road nobody stays behind: she gets up again and walks on.
         RefillHealPoint();
         battle().CharacterManager->RestartAllCharacter();
     });

@@ -3,8 +3,9 @@
 #include "data/skills.h"
 
 class HeroEffects;
+class UserCharacterData;
 
-/// The hero. He strikes in a cycle of four strokes, each as long as his attack interval.
+/// The hero. She strikes in a cycle of four strokes, each as long as her attack interval.
 class Vesperin : public Player {
   public:
     int m_AttackCount = 0;       ///< the stroke that comes next
@@ -14,12 +15,14 @@ class Vesperin : public Player {
     void Setup() override;
     void Setup_NoneChangeState();  ///< after a change of camp or battle style
     void SetupStatus(bool reset) override;
+    /// The same from any saved hero. Here her move speed follows its bonuses too.
+    void SetupStatus(UserCharacterData& saved, bool reset);
     void RefillHealPoint() override;
     void TakeDamage(double amount, eDamageType type, Character* by) override;
     /// A touch on the field: the stroke that runs doubles its speed, or one begins.
-    void Attack();
+    void Attack() override;
     void UsePlayerSkill(int skillId) override;
-    /// The camp's blessing has come upon him, or leaves him.
+    /// The camp's blessing begins or ends.
     void SetActiveBlessingYou(const BlessingYouBuffData* buffData, bool bActive);
     void onFrame() override;
     void parts(engine::Binder& b) override;
@@ -32,6 +35,7 @@ class Vesperin : public Player {
 
   private:
     const PlayerData* row() const { return static_cast<const PlayerData*>(characterData); }
+    void take(const Status& stats, bool reset);
     void strike();
     void boost();
     void strikeEnded();

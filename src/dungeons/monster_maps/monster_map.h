@@ -1,5 +1,6 @@
 #pragma once
 #include "battle/fight_result.h"
+#include "data/data_manager.h"
 #include "data/dungeons.h"
 
 struct MonsterData;
@@ -19,6 +20,7 @@ struct MonsterMap {
     int CurrentLevel() const { return std::min(difficultiesWon() + 1, difficulties); }
     int CurrentTargetMapLevel() const { return stageOf(CurrentLevel()); }
     const MonsterData* RefBossCharacterData() const;
+    MonsterSkins skins() const;
     double CurrentMonsterPower() const { return powerOf(CurrentLevel()); }
     double NextMonsterPower() const { return powerOf(CurrentLevel() + 1); }
     /// Without an item where the table names an unknown one.

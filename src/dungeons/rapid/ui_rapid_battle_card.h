@@ -3,6 +3,7 @@
 
 namespace engine {
 class Button;
+class Image;
 class Text;
 }  // namespace engine
 struct RapidBattleScrollItemData;
@@ -30,6 +31,7 @@ class UIRapidBattleCard : public engine::Component {
     const RapidBattleScrollItemData* m_RapidBattleScrollItemData = nullptr;
     engine::Part<UIItemCard> m_UIItemCard;
     engine::Part<engine::Text> m_RatingText, m_DescText, m_CountText, m_HasCountText;
+    engine::Part<engine::Image> m_FrameImage;
     engine::Part<engine::Button> m_FreeUseBtn, m_UseBtn;
     engine::Part<engine::Node> m_RectBorderParticleCtrl;
     bool m_bCanActiveBordRectCtrl = false, m_bCanFree = false;

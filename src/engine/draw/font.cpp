@@ -7,7 +7,6 @@
 #include FT_GLYPH_H
 #include FT_STROKER_H
 
-#include "engine/base/clock.h"
 #include "engine/base/log.h"
 #include "engine/draw/graphics.h"
 #include "engine/draw/sprites.h"
@@ -69,16 +68,7 @@ struct Font::Inside {
     Strip strip;
     std::unordered_map<uint64_t, Glyph> glyphs;
     int size = 0;
-    uint64_t frame = 0;
-    int rendered = 0;  ///< new letters in that frame
 
-    /// Some lines' worth of letters come in any case: on a slow machine the first letter alone uses up the frame's
-    /// time for loading, and a text would take seconds to appear.
-    bool mayRender() {
-        constexpr int always = 96;
-        if (std::exchange(frame, frameTime().frame()) != frameTime().frame()) rendered = 0;
-        return ++rendered <= always || graphics().mayLoad();
-    }
     void setSize(int pixels) {
         if (size == pixels) return;
         FT_Set_Pixel_Sizes(face, 0, FT_UInt(pixels));
@@ -120,7 +110,7 @@ const Glyph& Font::glyph(char32_t letter, int pixels, int outline) {
     const uint64_t key = uint64_t(letter) << 20 | uint64_t(pixels) << 8 | uint64_t(outline);
     if (auto found = in_->glyphs.find(key); found != in_->glyphs.end()) return found->second;
     static const Glyph none;
-    if (!in_->face || !in_->mayRender()) return none;
+    if (!in_->face || !graphics().mayRenderLetter()) return none;
 
     in_->setSize(pixels);
     FT_Glyph shape = nullptr;

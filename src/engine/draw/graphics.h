@@ -1,7 +1,5 @@
 #pragma once
-#include <chrono>
 #include <cstdint>
-#include <optional>
 #include <span>
 #include <string>
 #include <vector>
@@ -51,9 +49,9 @@ class Graphics {
     /// For the benchmark: while set, calls go into this list and not to the driver.
     std::vector<Call>* recording = nullptr;
     double uploadSeconds = 0;  ///< what the driver has taken so far to accept pages
-    /// Whether this frame still has time to load a page or to render a new letter. What it leaves out comes with the
-    /// next one, so that a screen opens without a stall.
-    bool mayLoad();
+    /// A frame loads only so many pages and renders only so many new letters. What it leaves out comes with the next
+    /// one, so that a screen opens without a stall.
+    bool mayRenderLetter();
     bool spreadsLoading = false;  ///< off for screenshots, which must be whole
 
     /// Letters are drawn into free areas of a page.
@@ -66,6 +64,7 @@ class Graphics {
   private:
     SDL_Texture* texture(int page);
     SDL_Texture* load(int page);
+    bool mayLoadPage();
     void giveBackUnused();
     void setClip(const Rect& clip);
     SDL_Window* window_ = nullptr;
@@ -76,8 +75,8 @@ class Graphics {
         bool written = false;  ///< its letters exist nowhere else
     };
     std::vector<Page> pages_;
-    std::vector<uint8_t> decoded_;  ///< reused: fresh memory costs as much as the decoding
-    std::optional<std::chrono::steady_clock::time_point> loadingSince_;  ///< in this frame
+    std::vector<uint8_t> decoded_;               ///< reused: fresh memory costs as much as the decoding
+    int pagesLoaded_ = 0, lettersRendered_ = 0;  ///< in this frame
     int frame_ = 0;
     SDL_Texture* plain_ = nullptr;  ///< for pages that could not be had
     SDL_Texture* layer_ = nullptr;

@@ -108,12 +108,12 @@ void Markup::follow() {
     // An element's own looks come after its own attributes; then its template, if it stands for one, and so on.
     for (int depth = 0; depth < 9; depth++) {
         const Source now = sources_.back();
-        read_->insert("style");
+        markRead("style");
         if (auto names = now.element.attribute("style")) addLooks(now, fill(now, names.value()));
         const pugi::xml_node* found = style::templateFor(tag_);
         if (!found) return;
         auto user = std::make_shared<Markup>(*this);
-        for (pugi::xml_attribute given : found->attributes()) user->read_->insert(given.name());
+        for (pugi::xml_attribute given : found->attributes()) user->markRead(given.name());
         tag_ = found->first_child().name();
         sources_.push_back({&style::document(), found->first_child(), std::move(user), *found});
     }
@@ -152,7 +152,7 @@ std::string Markup::fill(const Source& source, std::string value) const {
 }
 
 std::optional<std::string> Markup::get(const char* name) const {
-    read_->insert(name);
+    markRead(name);
     // What a template can be told is meant for its inside, not for the widget that it begins with.
     size_t first = sources_.size();
     while (--first > 0 && (!sources_[first].declaration.attribute(name) || !std::strcmp(name, "name"))) {
@@ -182,12 +182,19 @@ std::vector<Markup> Markup::children(Whose whose) const {
 
 void Markup::complain(const std::string& what) const { engine::complain(where() + ": <" + tag_ + "> " + what); }
 
+void Markup::markRead(const char* name) const {
+    if (!read_->checked) read_->names.insert(name);
+}
+
 void Markup::complainOfUnread() const {
+    if (std::exchange(read_->checked, true)) return;
+    // Freed here: every node keeps its markup, and these lists were a third of the game's memory.
+    const std::set<std::string> read = std::exchange(read_->names, {});
     for (pugi::xml_attribute attribute : sources_.front().element.attributes())
-        if (!read_->count(attribute.name()))
-            complain(std::string("does not know '") + attribute.name() + "'; it knows " + [this] {
+        if (!read.count(attribute.name()))
+            complain(std::string("does not know '") + attribute.name() + "'; it knows " + [&] {
                 std::string known;
-                for (auto& name : *read_) known += (known.empty() ? "" : ", ") + name;
+                for (auto& name : read) known += (known.empty() ? "" : ", ") + name;
                 return known;
             }());
 }

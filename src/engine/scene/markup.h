@@ -44,7 +44,7 @@ class Markup {
     std::vector<Markup> children(Whose whose) const;
     std::string where() const { return sources_.front().document->where(sources_.front().element); }
     void complain(const std::string& what) const;
-    /// Names each attribute that nobody asked for.
+    /// Names each attribute that nobody asked for; only the first time, not for every copy.
     void complainOfUnread() const;
 
   private:
@@ -54,13 +54,18 @@ class Markup {
         std::shared_ptr<const Markup> user;  ///< the element that stands for this template
         pugi::xml_node declaration;          ///< the template, whose attributes are what it can be told
     };
+    void markRead(const char* name) const;
     void follow();
     void addLooks(const Source& source, const std::string& names);
     std::string fill(const Source& source, std::string value) const;
 
     std::string tag_;
     std::vector<Source> sources_;
-    std::shared_ptr<std::set<std::string>> read_ = std::make_shared<std::set<std::string>>();
+    struct Read {
+        std::set<std::string> names;  ///< the attributes that were asked for
+        bool checked = false;
+    };
+    std::shared_ptr<Read> read_ = std::make_shared<Read>();
 };
 
 /// The style sheet: named colours, looks and templates for every screen.

@@ -1,6 +1,7 @@
 #include "growth/authority/ui_character_total_popup_player_transcendence_job.h"
 
 #include "battle/in_game_manager.h"
+#include "battle/skills/fever_manager.h"
 #include "battle/skills/skill_manager.h"
 #include "battle/units/in_game_character_manager.h"
 #include "battle/units/vesperin.h"
@@ -243,6 +244,7 @@ void AuthorityTab::OnClickDecompositionButton() {
 void applyJobChange() {
     InGameManager& battle = *game().InGameManager();
     battle.SkillManager->ResetEquippedActivePlayerSkill();
+    battle.FeverManager->SetupBlessingYou(true);
     battle.CharacterManager->hero()->Setup_NoneChangeState();
     game().TownManager()->SetupTownCharactersSpine();
 }

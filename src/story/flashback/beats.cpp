@@ -114,7 +114,7 @@ Beat sparks(Side side, int passes) {
 
 Beat effect(const char* figure, const char* clip, Vec2 at, float speed, float degrees) {
     return meanwhile([=](Stage& stage) -> Routine {
-        Figure& shown = stage.addEffect(figure, at);
+        Figure& shown = stage.addEffect(figure, {std::max(at.x, Camera::main()->seen().x), at.y});
         shown.node().setRotation(degrees);
         const Side target = std::string_view(figure) == "Mawang_Skill" ? Side::Party : Side::Kings;
         const bool explodes = std::string_view(figure) == "special-shooter";

@@ -35,6 +35,8 @@ namespace beat {
 
 /// Where the two sides of a conversation stand.
 inline constexpr engine::Vec2 left{-3.8f, -3.2f}, right{4.2f, -3.3f};
+/// As the x of an effect: the left edge of the screen, however wide that is.
+inline constexpr float leftEdge = -100;
 
 // --- beats that the next one waits for ---
 

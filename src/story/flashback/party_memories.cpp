@@ -54,7 +54,7 @@ Beat SpecialAttack_Shooter(Vec2 target) {
 }
 
 Beat SpecialAttack_Summoner() {
-    return special("summoner", "InGame_Summoner_Skill_1", effect("special-summoner", "attack3", {-8.9f, -3.4f}));
+    return special("summoner", "InGame_Summoner_Skill_1", effect("special-summoner", "attack3", {leftEdge, -3.4f}));
 }
 
 /// The purple storm that follows the demon king's flick.
@@ -141,6 +141,7 @@ const Flashback pact{"ancient memory", "night", {
 const Flashback arrival{"secret memories", "town", {
     {"shooter", {0, 9}, "idle", alone},
 }, {
+    shouts("shooter"),
     effect("special-shooter", "shooter_special3", {0, left.y}),
     sound("InGame_Gunner_Skill_1"),
     flash(Colour{}, 0.25f, "shooter", {0, left.y}),

@@ -143,7 +143,7 @@ Routine ReminisceManager::showSparks(std::span<const char* const> actors, int pa
             if (!struck) continue;
             const Vec2 chest = mix(struck->node().worldPosition(), aboveHead(*struck), 0.45f);
             const Vec2 aside{visualRandom().between(-0.7f, 0.7f), visualRandom().between(-0.7f, 0.7f)};
-            BattleEffect::show("SwordHitCritical", chest + aside, 900, 0.5f);
+            BattleEffect::show("SwordHitCritical", chest + aside, 900, 0.3f);
         }
         co_await seconds(0.25f);
     }

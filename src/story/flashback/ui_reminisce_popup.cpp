@@ -65,6 +65,15 @@ UISpeechbubble& UIReminiscePopup::takeBubble() {
     return *bubble.get<UISpeechbubble>();
 }
 
+/// Also below the title. The tail shows where the voice comes from.
+void UIReminiscePopup::keepOnScreen(UISpeechbubble& bubble) {
+    constexpr Vec2 margin{70, 150};
+    const Vec2 at = bubble.node().position(), size = bubble.GetSizeDelta() * bubble.node().scale();
+    const Vec2 room = node().size() / 2 - margin - Vec2{size.x / 2, size.y};
+    bubble.SetAnchorsPosition({std::clamp(at.x, -room.x, room.x), std::min(at.y, room.y)});
+    if (at.x > room.x + size.x / 4) bubble.SetArrowPositionRight();
+}
+
 UISpeechbubble& UIReminiscePopup::ShowSpeechBubble_Top(const std::string& text, Vec2 world, Speech look, float hold) {
     UISpeechbubble& bubble = takeBubble();
     const Vec2 at = GetSpawnWorldPostionToViewPort(world);
@@ -72,11 +81,7 @@ UISpeechbubble& UIReminiscePopup::ShowSpeechBubble_Top(const std::string& text, 
     bubble.ShowSpeechBubble_Top(text, at.x, at.y, [&bubble, hold] { bubble.SetAutoInActive(hold); });
     bubble.setLook(look);
 
-    // It stays on the screen and below the title; its tail shows where the voice comes from.
-    constexpr Vec2 margin{70, 150};
-    const Vec2 size = bubble.GetSizeDelta(), room = node().size() / 2 - margin - Vec2{size.x / 2, size.y};
-    bubble.SetAnchorsPosition({std::clamp(at.x, -room.x, room.x), std::min(at.y, room.y)});
-    if (at.x > room.x + size.x / 4) bubble.SetArrowPositionRight();
+    keepOnScreen(bubble);
 
     // Lower bubbles are drawn over higher ones.
     std::vector<Node*> highestFirst = m_SpeechbubblePanelTR->children();
@@ -86,7 +91,9 @@ UISpeechbubble& UIReminiscePopup::ShowSpeechBubble_Top(const std::string& text, 
 }
 
 void UIReminiscePopup::ShowSpeechBubble_Top_Special_Attack_NoAnim(const std::string& text, Vec2 world, float duration) {
-    takeBubble().say(text, Speech::Special, GetSpawnWorldPostionToViewPort(world), duration);
+    UISpeechbubble& bubble = takeBubble();
+    bubble.say(text, Speech::Special, GetSpawnWorldPostionToViewPort(world), duration);
+    keepOnScreen(bubble);
 }
 
 void UIReminiscePopup::ReleaseSpeechBubbles() {

@@ -38,6 +38,7 @@ class UIReminiscePopup : public engine::Component {
   private:
     /// A hidden one, or a new one.
     UISpeechbubble& takeBubble();
+    void keepOnScreen(UISpeechbubble& bubble);
 
     engine::Part<engine::Node> m_BlurImage, m_SpeechbubblePanelTR;
     engine::Part<engine::Text> m_TitleText;

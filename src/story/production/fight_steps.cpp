@@ -1,5 +1,7 @@
 // Steps on the battlefield. Each lets the battle run and freezes it again.
 #include "battle/formation_manager.h"
+#include "battle/hud/boss/in_game_boss_popup.h"
+#include "battle/hud/in_game_ui_manager.h"
 #include "battle/in_game_manager.h"
 #include "battle/in_game_time_manager.h"
 #include "battle/units/enemy.h"
@@ -14,15 +16,12 @@
 #include "save/user_manager.h"
 #include "story/production/ui_main_quest_production_popup.h"
 #include "story/production/vocabulary.h"
-#include "ui/navigation.h"
 
 using namespace engine;
 using Scene = UIMainQuestProductionPopup;
 
 namespace script {
 
-/// Seconds after which the others help a companion whose special attack does not come.
-static constexpr float soloPatience = 8;
 /// The fall and its gold are worth a look.
 static constexpr float afterKill = 1.2f;
 
@@ -118,13 +117,16 @@ Step specialAttack(int companion) {
         co_await walkUp(scene);
         const int kills = battle().kills;
         letFight(scene);
-        for (auto& other : battle().CharacterManager->m_CharacterList)
-            if (other.get() != star) other->Target = nullptr;
-        for (float passed = 0; passed < soloPatience && battle().kills == kills; passed += frameTime().step()) {
-            star->m_bMustSpecailAttack = true;  // a change of stats clears it
+        auto setStage = [star](bool solo) {
+            star->m_bMustSpecailAttack = solo;
+            for (auto& one : battle().CharacterManager->m_CharacterList)
+                one->m_bBlockNormalAttack = solo && one.get() != star;
+        };
+        while (battle().kills == kills) {
+            setStage(true);  // in every frame: a change of stats or of status effects clears the flags
             co_await nextFrame();
         }
-        star->m_bMustSpecailAttack = false;
+        setStage(false);
         co_await seconds(afterKill);
         scene.holdBattle(true);
     }});
@@ -132,10 +134,7 @@ Step specialAttack(int companion) {
 
 // --- bosses ---
 
-static void stopBossClock() {
-    battle().InGameTimeManager->m_bCheckBossChallengeTime = false;
-    findControl("InGameBossPopup", "ChallengeTime")->hide();
-}
+static void stopBossClock() { game().InGameUIManager()->bossHud().SetActiveChallengeTime(false); }
 
 static Routine walkUpToBoss(Scene& scene, const char* marker) {
     scene.holdBattle(false);

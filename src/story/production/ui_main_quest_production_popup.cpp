@@ -49,6 +49,7 @@ static constexpr std::pair<const char*, const char*> windows[] = {
     {"UIOfflineRewardsPopup", ""},
     {"UIProductionTotalPopup", ""},
     {"UIRewardFlyItemPanel", ""},
+    {"UIGameMapPopup", ""},  // the walk to the next chapter, after a boss
 };
 
 static InGameManager& battle() { return *game().InGameManager(); }
@@ -214,6 +215,8 @@ Routine UIMainQuestProductionPopup::say(const Line& line, bool blur) {
     co_await until([this] { return touched_ || !narration().isOpen(); });
     m_BlockCheckButton->node().show();
 }
+
+void UIMainQuestProductionPopup::OnClickCaptionStopButton() { narration().StopCaption(); }
 
 void UIMainQuestProductionPopup::ShowOpenContentAlertMessage(const std::string& _value) { tell(_value); }
 

@@ -22,6 +22,8 @@ class UIMainQuestProductionPopup : public UIPopupBase, public QuestScenes {
     /// Leads on from the line or the arrow that is shown.
     void NextStep() { touched_ = true; }
     void MustNextStep() { NextStep(); }
+    /// Shows the rest of the line, as a touch on the dialogue box does.
+    void OnClickCaptionStopButton();
 
     // --- for the steps ---
     const MainQuestData& quest() const { return *m_MainQuestData; }

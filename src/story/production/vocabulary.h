@@ -41,7 +41,7 @@ Step heroine(const char* text, eExpressionType face = eNormal);
 Step fairy(const char* text, eExpressionType face = eNormal);
 Step wizard(const char* text, eExpressionType face = eNormal);
 Step warrior(const char* text, eExpressionType face = eNormal);
-Step shooter(const char* text, eExpressionType face = eNormal);
+Step shooter(const char* text, eExpressionType face = eSleepy);  ///< Finch's eyes are rarely open
 Step summoner(const char* text, eExpressionType face = eNormal);
 /// A floating message; the scene waits while it is read.
 Step alert(const char* text);

@@ -16,7 +16,7 @@ Step guest(const char* text, eExpressionType face = eNormal) {
 Step guestExplains(const char* text, eExpressionType face = eNormal) {
     return ShowCenterSummonerNarration(text, face, "name_summoner", Blur::Off);
 }
-Step seller(const char* text, eExpressionType face = eNormal) {
+Step seller(const char* text, eExpressionType face = eSleepy) {
     return ShowCenterShooterNarration(text, face, "판매원");
 }
 

@@ -15,7 +15,7 @@ constexpr int firstCaravan = 370000;
 Step clerk(const char* text) { return ShowOnlyCutIconNarration(cast::clerk, text); }
 Step guide(const char* text) { return ShowOnlyCutIconNarration(cast::guide, text); }
 Step smith(const char* text) { return ShowOnlyCutIconNarration(cast::smith, text); }
-Step shooterExplains(const char* text) { return ShowCenterShooterNarration(text, eNormal, "name_shooter", Blur::Off); }
+Step shooterExplains(const char* text) { return ShowCenterShooterNarration(text, eSleepy, "name_shooter", Blur::Off); }
 
 /// It replaces no caravan that the player drives already.
 void equipFirstCaravan() {

@@ -1,5 +1,7 @@
 #include "battle/hud/flying_box/flying_box.h"
+#include "battle/battle_field.h"
 #include "battle/hud/flying_box/ui_reward_fly_item_panel.h"
+#include "battle/skills/buff_manager.h"
 #include "core/time_manager.h"
 #include "data/data_manager.h"
 #include "save/user_manager.h"
@@ -28,9 +30,21 @@ TEST_F(BattleScreen, ABreezeDiesDown) {
     const double& gold = game().NumericalControlManager()->m_GoldAmount.m_fMultiplyNumerical;
     const double before = gold;
     for (auto& reward : game().DataManager()->serializableFlyItemBoxRewardData.datas)
-        if (reward.fly_boxitem_reward_type == EFLYBOXITEM_REWARD_TYPE::FRT_BUFF_00) breezes::begin(reward);
+        if (reward.fly_boxitem_reward_type == EFLYBOXITEM_REWARD_TYPE::FRT_BUFF_00)
+            buffs().ReceiveFlyBoxItemBuff(reward);
     EXPECT_GT(gold, before);
     wallClock = [now = wallClock() + 3600] { return now; };
     run(0.1f);
     EXPECT_EQ(gold, before);
+}
+
+TEST_F(BattleField, TheBoxFliesOnInAFight) {
+    enterBoss();
+    FlyingBox& box = FlyingBox::one();
+    bool halfWay = false;
+    box.OnHalfFly = [&] { halfWay = true; };
+    box.StartFlyItemBox();
+    battle.SetInGameScale(0);
+    run(2.6f);
+    EXPECT_TRUE(halfWay);
 }

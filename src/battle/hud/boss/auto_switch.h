@@ -8,13 +8,17 @@ class Toggle;
 /// The toggle for auto-challenge or for repeating one boss; only one of the two can be on.
 class AutoSwitch : public engine::Component {
   public:
+    /// Switching either mode on switches the other off.
+    static void OnClickAutoBattleToggle(bool isOn);
+    static void OnClickContinuousBattleToggle(bool isOn);
+
     void onCreated() override;
     void onEnabled() override { refresh(); }
     void parts(engine::Binder& b) override;
     void settings(engine::Settings& s) override;
 
   private:
-    bool& flag() const;
+    bool isOn() const;
     void refresh();
     engine::Part<engine::Node> m_ContentTR;
     engine::Part<engine::Toggle> toggle_;

@@ -10,6 +10,8 @@ class Character;
 class Enemy;
 class InGameBossPopup_RaidPanel;
 struct Blow;
+struct BuffStoreProductData;
+struct UserDetailBuffStoreProductData;
 struct MonsterData;
 class UIHPBar;
 class UIMonsterProfile;
@@ -25,6 +27,11 @@ class InGameBossPopup : public engine::Component {
     /// Runs and shows the countdown, or stops and hides it while a scene plays.
     void SetActiveChallengeTime(bool bActive);
     float TotalBattleTime() const;
+    /// The buff icons and the fever gauge also follow their managers by themselves.
+    void SetupBuffStoreProduct(const BuffStoreProductData& product, const UserDetailBuffStoreProductData& record);
+    void SetupFeverGauge();
+    void OnClickReturnButton();
+    void OnClickDPSButton();
     void CalcBossRaidScore(double dGained_damage_amount, double dReceived_damage_amount);
     UIHPBar* GetEnemyHPBar() const { return UIEnemyHPBar; }
     engine::Button* GetReturnButton() const { return m_returnButton; }
@@ -42,6 +49,7 @@ class InGameBossPopup : public engine::Component {
   private:
     void SetupBossBattleTypeName();
     void SetupContentPanel();
+    void SetupActiveSkill();
     void SetupEnemyHPBar();
     void SetupPlayerHPBar();
     void SetupBestDamage();
@@ -63,3 +71,6 @@ class InGameBossPopup : public engine::Component {
     int shownTime_ = -1;
     bool begun_ = false;
 };
+
+/// The stage boss's panel is the HUD itself: a raid only adds its own panel to it.
+using InGameBossPopup_StageBossPanel = InGameBossPopup;

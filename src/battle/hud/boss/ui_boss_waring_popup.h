@@ -14,6 +14,11 @@ class UIBossWaringPopup : public engine::Component {
     /// is torn away.
     void ShowBossWarning(EGAME_TYPE to, std::function<void()> atBlack, std::function<void()> atEnd);
 
+    void ReleaseBossWarning() { node().hide(); }
+    void SetActiveImages(bool bActive);
+    void SetImagesAlpha(float alpha) { node().opacity = alpha; }
+    void SetCenterPanelTextColor(float alpha);
+
     void onDisabled() override;
     void parts(engine::Binder& b) override;
 

@@ -12,6 +12,10 @@ struct PlayerSkillData;
 class UIInGameBossBattleActiveSkill : public engine::Component {
   public:
     void Setup(const PlayerSkillData* skill);
+    void Setup(int skillID);
+    /// The cover that shrinks with the cool-down, and the marks of the uses that are left.
+    void SetupFillAmount();
+    void SetupUsageCount();
     bool canBeCalled() const;
     void OnClickButton();
 
@@ -21,7 +25,6 @@ class UIInGameBossBattleActiveSkill : public engine::Component {
     void parts(engine::Binder& b) override;
 
   private:
-    void look();
     engine::Part<engine::Node> m_iconTR, m_AddTR, m_SkillBoxTR;
     engine::Part<engine::Image> m_backIconImage, m_frontIconImage;
     std::vector<engine::Part<engine::Image>> m_usageImages;

@@ -20,16 +20,9 @@ void openFromMenu(const std::string& place) {
     goTo(game().InGameManager()->IsOnAutoBossChallange() ? "UIAutoChallangeNoticePopup" : place);
 }
 
-void MenuEntry::settings(Settings& s) {
-    s("to", to_);
-    s("always", always_);
-}
+void MenuEntry::settings(Settings& s) { s("to", to_); }
 
 void MenuEntry::onCreated() {
-    node().get<Button>()->clicked.add(this, [this] {
-        if (!always_) return openFromMenu(to_);
-        playSelectSound();
-        goTo(to_);
-    });
+    node().get<Button>()->clicked.add(this, [this] { openFromMenu(to_); });
     watchState(node(), [this] { return waitingIf(somethingWaitsAt(to_)); });
 }

@@ -14,7 +14,6 @@ class MenuEntry : public engine::Component {
 
   private:
     std::string to_;
-    bool always_ = false;  ///< opens also during the automatic boss challenge
 };
 
 struct UIInventoryButton : MenuEntry {

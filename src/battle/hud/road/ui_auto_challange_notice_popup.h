@@ -8,6 +8,8 @@ class UIAutoChallangeNoticePopup : public Notice {
 
     void ShowPopup() override;
     void ClosePopup() override;
+    void OnClickConfirmButton();
+    void OnClickCancelButton();
 
   private:
     bool m_bIsActive = false;  ///< goes on afterwards
