@@ -19,7 +19,7 @@ void setSlot(ReinforceableItemLevelPerData& row, EITEM_TYPE kind, int slot) {
 
 /// The bonus of a reinforcement level, of the same size as what the piece gives by itself.
 double bonusOf(const Slot& slot, EITEM_TYPE kind, int level) {
-    // A caravan part adds it to its own amount, the others turn it into percent.
+    // It is added to the stats as it is, whatever the tier.
     return kind == IT_CARAVAN_EQUIPMENT ? slot.first * level : 8. * level;
 }
 
