@@ -16,6 +16,7 @@
 #include "engine/widgets/text.h"
 #include "growth/dresser.h"
 #include "growth/rating/adventurer_rating.h"
+#include "items/power_rise.h"
 #include "save/user_manager.h"
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/stack/sub_popup_panel.h"
@@ -133,12 +134,11 @@ void UIContentLoadingPopup::revealRank() {
     m_UIAdventuererCharacterSpine->node().parent()->show();
     dress(*m_UIAdventuererCharacterSpine, outfitOfTier(level), "victory", false);
 
-    const double before = game().DataManager()->GetTotalPower();
+    const PowerRise rise;
     adventurerRating::apply();
     game().InGameManager()->CharacterManager->SetupAllCharacterStatus(true);
-    const double now = game().DataManager()->GetTotalPower();
+    rise.CheckCombatAndAlertMessage();
     auto& alerts = *game().SubPopupPanel()->m_UIAlertMessagePopup;
-    if (now > before) alerts.ShowChangeValueMessage("icon_combat_power", now, now - before, true);
     alerts.ShowAlertMessage(notificationOf("notice_complete_advancement"), game().ResourcesManager()->LargeItemsColor);
 }
 

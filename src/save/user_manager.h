@@ -110,10 +110,6 @@ class UserManager : public engine::Component, public Manager, public SavedGame {
     float GetAdventurerFillAmount(int adventurerLevel) const;
 
     // --- items ---
-    /// Gives the player items, or takes them for a negative count. The item manager puts itself in its place.
-    std::function<void(const ItemDataBase* item, int count)> grantItem = [this](const ItemDataBase* item, int count) {
-        m_UserItemData.AddItem(item, count);
-    };
     /// What is worn at an address, and the best owned copy for it.
     UserDetailItemData* worn(const SlotAddress& address);
     UserDetailItemData* best(const SlotAddress& address) { return m_UserItemData.best(address.kind, address.slot); }

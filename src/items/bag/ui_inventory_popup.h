@@ -67,3 +67,6 @@ class UIInventoryPopup : public UIPopupBase {
     int m_iItemListTabIdx = 0;                       ///< 0 is everything, then a part each
     SlotAddress place_{0, EITEM_TYPE::IT_NONE, -1};  ///< for which it lists; no kind: everything
 };
+
+/// Rebuilds the bag's list if the bag is open.
+void refreshBag();

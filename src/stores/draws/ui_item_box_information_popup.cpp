@@ -114,9 +114,7 @@ void UIItemBoxInformationPopup::Setup() {
 
     fill<UITierProbabilityInfoSlot>(*odds_, data().GetBoxItemProbabilityInformation(row),
                                     [](UITierProbabilityInfoSlot& slot, const BoxOdds& odds) {
-                                        char percent[32];
-                                        std::snprintf(percent, sizeof percent, "%.4f%%", odds.percent);
-                                        slot.SetUp(odds.name, percent);
+                                        slot.SetUp(odds.name, exactPercent(odds.percent, 4));
                                     });
 
     auto levels = data().GetBoxLevelPerAllData(row.box_type);

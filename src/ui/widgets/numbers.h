@@ -18,6 +18,10 @@ constexpr Measure measureOf(ESTATUS_TYPE type) {
                                                    : Measure::Percent;
 }
 
+/// Exactly that many decimals: "3.50".
+std::string withDecimals(double value, int decimals = 2);
+/// The same with a percent sign: "3.50%".
+std::string exactPercent(double value, int decimals = 2);
 /// At most two decimals, and no zeros behind them.
 std::string plainNumber(double value);
 std::string numberText(double value, Measure measure);

@@ -61,9 +61,7 @@ class Reinforcement : public ForgeWork {
         if (preview.isLast) preview.note = nameOf("name_reinforce_at_max");
         else {
             const float chance = data.GetReinforceableItemLevelPerData(*item, level)->reinforce_probability;
-            char digits[16];
-            std::snprintf(digits, sizeof digits, "%.2f", chance);
-            preview.note = ownText("성공 확률 : {0}", {digits});
+            preview.note = ownText("성공 확률 : {0}", {withDecimals(chance)});
             preview.after = {item, "+" + twoDigits(level + 1)};
             preview.text = std::to_string(bench.amount()) + " / " + std::to_string(copies);
             preview.slots = copies;

@@ -28,7 +28,7 @@ class UIStatusEffectText : public Component {
         const auto& pictures = *game().ResourcesManager();
         m_Text->setText(nameOf(nameKey));
         m_Text->colour = harmsParty ? pictures.SystemColor : pictures.LargeItemsColor;
-        icon_->setSprite(pictures.GetSprite(E_RESOURCE_TYPE::E_Icon, icon));
+        icon_->setSprite(iconOf(icon));
         m_StartAnchoredPosition = at;
         m_fCurTime = 0;
         onFrame();
