@@ -9,7 +9,7 @@ static const Add names{Name, {
     {"name_shortcut", "바로가기", "Go", "移動する"},
     {"name_app_update", "업데이트", "Update", "更新"},
     {"name_exit_game", "게임 종료", "Quit", "ゲーム終了"},
-    {"name_minute", "분", "min", "分"},
+    {"name_minute", "분", " min", "分"},
     {"날개", "Wings", "羽"},
     {"몸체", "Dress", "衣"},
     {"광배", "Halo", "光輪"},

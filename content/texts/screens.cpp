@@ -45,6 +45,8 @@ static const Add names{Name, {
     {"name_resting", "화면이 쉬는 동안에도 모험은 계속됩니다", "The adventure goes on while the screen rests",
      "画面が休んでいる間も冒険は続きます"},
     {"name_unlock", "화면을 밀어서 잠금 해제", "Swipe to unlock", "スライドして解除"},
+    {"name_new_world_notice", "더 강한 적과 더 큰 보상이 기다립니다.", "Stronger foes and richer rewards await.",
+     "より強い敵と、より大きな報酬が待っています。"},
     {"name_new_world", "새로운 대륙", "A new world", "新しい大陸"},
     {"name_clear", "지우기", "Clear", "クリア"},
     {"name_map", "지도", "Map", "地図"},

@@ -8,14 +8,14 @@ class Enemy;
 class NumericalControlManager;
 class UserFormationData;
 
-/// Puts the units at the places of the current formation, and its three bonuses into the registry.
+/// Moves the units to their places in the current formation, and puts its three bonuses into the modifier registry.
 void takeFormation(const std::vector<engine::Part<Character>>& party, UserFormationData& formations,
                    NumericalControlManager& registry);
 
 /// The party's positions and formation bonuses, and the line where an approaching monster is met.
 class FormationManager : public engine::Component {
   public:
-    /// Raised by the next monster that arrives, then forgotten.
+    /// Called once, when the next monster arrives.
     engine::OneShot<> OnArriveEnemy;
     std::vector<engine::Ref<Enemy>> m_ArrivedCharacterList;
 
@@ -25,7 +25,7 @@ class FormationManager : public engine::Component {
     void ChangeFormation(const FormationData& to);
     void ReinforceFormation(const FormationData& which);
     void PurchaseFormation(const FormationData& which);
-    /// What one won boss fight teaches.
+    /// Adds the formation experience of one won boss fight.
     void AddExperience();
 
     const FormationData* CurrnetFormationData() const { return m_CurFormationData; }

@@ -259,7 +259,7 @@ bool InGameManager::MoveInGame(std::function<void()> atBlack, std::function<void
         if (atBlack) atBlack();
     };
     auto end = [this, atEnd] {
-        game().SoundManager()->PlayPrevClipBGMSound();
+        if (game().m_GameType != GT_TOWN) game().SoundManager()->PlayPrevClipBGMSound();  // the town plays its own
         m_bFailedBossChallange = false;
         if (atEnd) atEnd();
     };
@@ -299,9 +299,9 @@ void InGameManager::fightEnded(bool won) {
 
 void InGameManager::backToRoad(bool won, std::function<void()> then) {
     if (switching_) return;
-    // What comes afterwards may be another fight: this one is forgotten first.
     auto afterwards = std::exchange(m_Fight, {}).afterwards;
-    MoveInGame(nullptr, [afterwards, won, then] {
+    // At black, so that the screen fades in on where the player goes on.
+    MoveInGame([afterwards, won, then] {
         if (afterwards) afterwards(won);
         if (then) then();
     });

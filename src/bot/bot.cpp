@@ -94,7 +94,7 @@ void Bot::continueErrand() {
     if (step_ >= errand_.size()) return;
     const Step& step = errand_[step_];
     const Node* control = step.control ? step.control() : nullptr;
-    if (finger_.tap(control, step.text)) {
+    if (finger_.tap(control, step.text, step.hold)) {
         stepBegan_ = now_;
         if (!step.during) nextStep();
         else if (++repeats_ > mostRepeats) giveUp(step);

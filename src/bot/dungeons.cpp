@@ -1,4 +1,5 @@
 // Dungeons, raids and rapid battle.
+#include "battle/in_game_manager.h"
 #include "bot/rules.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
@@ -26,7 +27,8 @@ Errand viaHub(int card, Errand rest) {
 
 /// Every fight ends on the screen that it began on.
 Step backOn(const char* screen) {
-    return waitWhile([screen] { return !findControl(screen, "")->isVisible(); }, 600);
+    return waitWhile(
+        [screen] { return !findControl(screen, "")->isVisible() || game().InGameManager()->isSwitching(); }, 600);
 }
 
 /// The day's sweep first; then a floor, if she is strong enough for it.
@@ -37,7 +39,14 @@ Errand climb(const Ladder& ladder, int card, const char* quest) {
     return viaHub(card, {touch(ladder.screen, "EntranceButton"), backOn(ladder.screen)});
 }
 
-const Rule towerFloor{"climb the tower", [] { return climb(tower, 0, "tower dungeon"); }, 120};
+/// The two share their tickets: the tower leaves them to the underground while that lags behind.
+const Rule towerFloor{"climb the tower",
+                      [] {
+                          const bool waits = tower.floor() > underground.floor() &&
+                                             !climb(underground, 2, "Legendary Magic Stone").empty();
+                          return waits ? Errand{} : climb(tower, 0, "tower dungeon");
+                      },
+                      120};
 const Rule undergroundFloor{"go underground", [] { return climb(underground, 2, "Legendary Magic Stone"); }, 120};
 
 const Rule mightyFoe{

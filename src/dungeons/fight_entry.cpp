@@ -6,7 +6,9 @@
 #include "ui/stack/ui_manager.h"
 
 bool startFight(FightRequest request) {
-    if (!game().InGameManager()->MoveInGameBossBattle(std::move(request))) return false;
+    InGameManager& battle = *game().InGameManager();
+    const bool isDungeon = request.type == EGAME_TYPE::GT_INGAME_DUNGEON;
+    if (!(isDungeon ? battle.MoveInGameDungeonBattle(request) : battle.MoveInGameBossBattle(request))) return false;
     game().UIManager()->CloseAllPopup();
     return true;
 }

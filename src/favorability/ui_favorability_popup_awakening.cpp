@@ -107,10 +107,10 @@ void UIFavorabilityPopup_Awakening::OnClickAwakenButton() {
     if (circle_.chance() <= 0) return refuse("강화확률이 부족합니다.");
     const bool success = circle_.roll();
     Setup();
-    showResult(success);
+    SetupFavorabilityAwaken(success);
 }
 
-void UIFavorabilityPopup_Awakening::showResult(bool success) {
+void UIFavorabilityPopup_Awakening::SetupFavorabilityAwaken(bool success) {
     const Row& now = *circle_.row();
     const Row& before = success ? *circle_.row(-1) : now;
     EnhanceResultPanel::Show({

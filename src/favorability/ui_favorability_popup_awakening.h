@@ -9,7 +9,7 @@ class Text;
 }  // namespace engine
 class UIStatsInfo;
 
-/// The memory awakening tab: the magic circle, and what the current and the next level name. See `MemoryCircle`.
+/// The memory awakening tab: the magic circle, with the current and the next level. See `MemoryCircle`.
 class UIFavorabilityPopup_Awakening : public FavorabilityPanel {
   public:
     void OnClickItemButton();
@@ -26,7 +26,7 @@ class UIFavorabilityPopup_Awakening : public FavorabilityPanel {
     void Setup() override;
     void showCircle(const FavorabilityAwakeningPerLevelData& row);
     void showInformation(const FavorabilityAwakeningPerLevelData& row);
-    void showResult(bool success);
+    void SetupFavorabilityAwaken(bool success);
 
     MemoryCircle circle_;
     engine::Part<engine::Image> m_AwakenIconImage, m_UIIconCard, glow_, pieceIcon_;

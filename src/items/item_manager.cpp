@@ -23,7 +23,7 @@ static UserManager& saved() { return *game().UserManager(); }
 
 namespace {
 
-/// How much of each kind the player can hold, in the order of EITEM_TYPE, and whether what he has counts.
+/// How much of each kind the player can hold, in the order of EITEM_TYPE, and whether what she has counts.
 struct Room {
     int limit;
     bool counts, isTested;

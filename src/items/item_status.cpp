@@ -13,13 +13,12 @@ struct SlotBonus {
     double flat = 0, percent = 0;
 };
 
-SlotBonus transcended(UserCharacterData& hero, ETRANSCENDANCE_TYPE slot) {
+SlotBonus transcended(UserCharacterData& hero, ETRANSCENDANCE_TYPE slot, NumericalControlManager& all) {
     const auto* record = hero.GetTranscendanceData(slot);
     if (!record || record->level < 1) return {};
     for (auto& row : game().DataManager()->serializablePlayerLevelPerTranscendanceData.datas)
         if (row.level == record->level)
-            return {0, row.equip_item_status +
-                           game().NumericalControlManager()->m_PlayerTranscendances[slot].m_fMultiplyNumerical};
+            return {0, row.equip_item_status + all.m_PlayerTranscendances[slot].m_fMultiplyNumerical};
     return {};
 }
 
@@ -39,44 +38,41 @@ Status worn(const UserDetailReinforceableItem* record, SlotBonus bonus) {
 
 }  // namespace
 
-Status ItemStatus::GetEquipmentStatus(UserCharacterData& hero, EEQUIP_ITEM_TYPE slot) {
-    auto& all = *game().NumericalControlManager();
-    const SlotBonus own = transcended(hero, ETRANSCENDANCE_TYPE(slot));
+Status ItemStatus::GetEquipmentStatus(UserCharacterData& hero, EEQUIP_ITEM_TYPE slot, NumericalControlManager& all) {
+    const SlotBonus own = transcended(hero, ETRANSCENDANCE_TYPE(slot), all);
     return worn(hero.GetEquipItemData(slot),
                 {all.m_PlayerEquipments[slot].m_fPlusNumerical + all.m_PlayerAllEquipments.m_fPlusNumerical,
                  all.m_PlayerEquipments[slot].m_fMultiplyNumerical + all.m_PlayerAllEquipments.m_fMultiplyNumerical +
                      own.percent});
 }
 
-Status ItemStatus::GetAccessoriesStatus(UserCharacterData& hero, EACC_ITEM_TYPE slot) {
-    auto& all = *game().NumericalControlManager();
-    const SlotBonus own = transcended(hero, ETRANSCENDANCE_TYPE(int(slot) + int(ETRANSCENDANCE_TYPE::TT_EARRING)));
+Status ItemStatus::GetAccessoriesStatus(UserCharacterData& hero, EACC_ITEM_TYPE slot, NumericalControlManager& all) {
+    const SlotBonus own = transcended(hero, ETRANSCENDANCE_TYPE(int(slot) + int(ETRANSCENDANCE_TYPE::TT_EARRING)), all);
     return worn(hero.GetAccItemData(slot), {all.m_PlayerAccessories[slot].m_fPlusNumerical,
                                             all.m_PlayerAccessories[slot].m_fMultiplyNumerical +
                                                 all.m_PlayerAllAccessories.m_fMultiplyNumerical + own.percent});
 }
 
-Status ItemStatus::GetTotalEquipmentStatus(UserCharacterData& hero) {
+Status ItemStatus::GetTotalEquipmentStatus(UserCharacterData& hero, NumericalControlManager& all) {
     Status total;
     for (int slot = 0; slot < int(EEQUIP_ITEM_TYPE::ET_NONE); slot++)
-        total = total + GetEquipmentStatus(hero, EEQUIP_ITEM_TYPE(slot));
+        total = total + GetEquipmentStatus(hero, EEQUIP_ITEM_TYPE(slot), all);
     return total;
 }
 
-Status ItemStatus::GetTotalAccessoriesStatus(UserCharacterData& hero) {
+Status ItemStatus::GetTotalAccessoriesStatus(UserCharacterData& hero, NumericalControlManager& all) {
     Status total;
     for (int slot = 0; slot < int(EACC_ITEM_TYPE::AT_NONE); slot++)
-        total = total + GetAccessoriesStatus(hero, EACC_ITEM_TYPE(slot));
+        total = total + GetAccessoriesStatus(hero, EACC_ITEM_TYPE(slot), all);
     return total;
 }
 
-Status ItemStatus::GetTotalStatus(UserCharacterData& hero) {
-    return GetTotalEquipmentStatus(hero) + GetTotalAccessoriesStatus(hero);
+Status ItemStatus::GetTotalStatus(UserCharacterData& hero, NumericalControlManager& all) {
+    return GetTotalEquipmentStatus(hero, all) + GetTotalAccessoriesStatus(hero, all);
 }
 
-ItemStatus_Fairy ItemStatus_Fairy::of(UserFairyData& fairy) {
+ItemStatus_Fairy ItemStatus_Fairy::of(UserFairyData& fairy, NumericalControlManager& all) {
     const DataManager& data = *game().DataManager();
-    auto& all = *game().NumericalControlManager();
     ItemStatus_Fairy total;
     double critical = 0, criticalDamage = 0;
     for (int i = 0; i < int(EFAIRY_EQUIP_ITEM_TYPE::FET_NONE); i++) {

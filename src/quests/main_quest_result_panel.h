@@ -11,12 +11,12 @@ class Text;
 class UIScaleCtrl;
 struct MainQuestData;
 
-/// Tells that a main quest is done, and what it brought. The story goes on once the player has touched it.
+/// Shows that a main quest is complete, and its rewards. The story continues when the player touches it.
 class MainQuestResultPanel : public engine::Component {
   public:
     engine::OneShot<> OnShowPanel, OnClosePanel;
 
-    /// It lies on the sheet of the great effects.
+    /// The one instance, on the layer of the full-screen effects.
     static MainQuestResultPanel& one();
     void ShowMainQuestResultPanel(const MainQuestData& quest, const std::vector<DropItemData>& rewards);
     void ClosePanel();

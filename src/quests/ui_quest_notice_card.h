@@ -12,8 +12,8 @@ struct DailyQuestData;
 struct MainQuestData;
 struct QuestDataBase;
 
-/// A quest on the battle screen: its name, what is to be done now, how far that is, and what it brings. It flashes when
-/// something new stands there, leads to the quests, and folds up.
+/// A card of the HUD's quest tracker: the quest's name, current task, progress and reward. It flashes when its content
+/// changes, opens the quest screen on a touch, and can be folded.
 class QuestNoticeCard : public engine::Component {
   public:
     void onCreated() override;
@@ -36,7 +36,7 @@ class QuestNoticeCard : public engine::Component {
     engine::Part<engine::Text> m_NameText, m_ExplainText, countText_, rewardText_;
     engine::Part<engine::Image> fill_, rewardImage_;
     engine::Part<UIFadeInOut> m_FadeInOut;
-    int id_ = 0, m_iCurrentStep = 0;  ///< as they stand there
+    int id_ = 0, m_iCurrentStep = 0;  ///< the quest and step that are shown
 };
 
 class UIQuestNoticeCard : public QuestNoticeCard {

@@ -74,17 +74,19 @@ TEST_F(BattleField, AHeroWhoFallsOnTheRoadGetsUpAgain) {
     meet();
 }
 
-TEST_F(BattleField, TheNextFightBeginsAfterTheOldOneIsForgotten) {
-    bool second = false;
+TEST_F(BattleField, TheNextFightStartsAfterTheOldRequestIsCleared) {
+    bool back = false, second = false;
     FightRequest first;
     first.afterwards = [&](bool) {
-        FightRequest next;
-        next.atEnd = [&] { second = true; };
-        battle.MoveInGameBossBattle(std::move(next));
+        back = true;
+        EXPECT_FALSE(battle.CurrentFight().afterwards);
+        EXPECT_TRUE(battle.isSwitching()) << "the screen is still black";
     };
     ASSERT_TRUE(battle.MoveInGameBossBattle(std::move(first)));
     ASSERT_TRUE(until([&] { return hero.hasLiveTarget() && battle.EnemyManager->GetCurLiveEnemy()->isBoss(); }));
     strikeDown(monster());
+    ASSERT_TRUE(until([&] { return back && !battle.isSwitching(); }));
+    ASSERT_TRUE(battle.MoveInGameBossBattle({.atEnd = [&] { second = true; }}));
     EXPECT_TRUE(until([&] { return second; }));
 }
 
@@ -181,7 +183,7 @@ TEST_F(BattleField, TheHeroKeepsHerWoundsAfterAStageBoss) {
     EXPECT_LT(hero.m_curHP, hero.status.healthPoint / 2);
 }
 
-TEST_F(BattleField, AFlashDuringTheWayBackDoesNotStopIt) {
+TEST_F(BattleField, AScreenFlashDoesNotInterruptTheReturnToTheRoad) {
     enterBoss();
     battle.backToRoad(false);
     run(0.5f);

@@ -24,6 +24,7 @@ struct Fights : BattleField {
 
     void enter(FightRequest request) {
         const EGAME_TYPE type = request.type;
+        until([&] { return !battle.isSwitching(); });
         ASSERT_TRUE(battle.MoveInGameBossBattle(std::move(request)));
         ASSERT_TRUE(talkUntil([&] { return game().m_GameType == type && hero.hasLiveTarget(); }));
     }
@@ -91,7 +92,7 @@ TEST_F(Fights, EachKindBringsItsMonstersAndLeadsBackToTheRoad) {
         }
 }
 
-TEST_F(Fights, WhatAKingThrowsReachesTheHero) {
+TEST_F(Fights, ARaidBossProjectileHitsTheHero) {
     for (int king = 0; king < 4; king++) {
         SCOPED_TRACE(king);
         FightRequest raid;
@@ -114,7 +115,7 @@ TEST_F(Fights, WhatAKingThrowsReachesTheHero) {
     }
 }
 
-TEST_F(Fights, AtNightTheyComeForTheStone) {
+TEST_F(Fights, NightRaidMonstersAttackTheShieldStone) {
     for (bool wins : {true, false}) {
         SCOPED_TRACE(wins);
         int told = -1;
@@ -143,7 +144,7 @@ TEST_F(Fights, AtNightTheyComeForTheStone) {
     }
 }
 
-TEST_F(Fights, AKingLosesLifeAfterLife) {
+TEST_F(Fights, ARaidBossLosesItsHitPointBarsOneByOne) {
     FightRequest raid;
     raid.type = GT_INGAME_RAID;
     raid.raid = ERAID_TYPE::RT_BOSS_RAID;
@@ -174,7 +175,7 @@ TEST_F(Fights, AKingLosesLifeAfterLife) {
     EXPECT_EQ(boss.score(), 500 * 10000);
 }
 
-TEST_F(Fights, ASkillHoldsTheBattleForAMoment) {
+TEST_F(Fights, ASkillCutInPausesTheBattle) {
     ASSERT_NO_FATAL_FAILURE(enterBoss());
     monster().m_curHP = monster().status.healthPoint = 1e15;
     const int skill = data.serializablePlayerSkillData.datas.front().id;
@@ -196,6 +197,14 @@ TEST_F(Fights, ASkillHoldsTheBattleForAMoment) {
     hero.m_bBlockSkillAttack = true;
     hero.UsePlayerSkill(skill);
     EXPECT_GT(battleTime().scale, 0);
+}
+
+TEST_F(Fights, TheThornKingsCrowdLinesTheWholeView) {
+    enter({.type = GT_INGAME_RAID, .raid = ERAID_TYPE::RT_BOSS_RAID, .king = EBOSS_RAID_TYPE::RT_BOSS_RAID_THORN});
+    int leftHalf = 0;
+    for (auto& soldier : field.m_InGameObjects) leftHalf += soldier->node().worldPosition().x < 0;
+    EXPECT_EQ(field.m_InGameObjects.size(), 24u);
+    EXPECT_NEAR(leftHalf, 12, 1);
 }
 
 TEST_F(Fights, AKingTakesNoEffects) {

@@ -53,7 +53,7 @@ struct Skills : BattleField {
     }
 };
 
-TEST_F(Skills, AHundredStrokesAreAFever) {
+TEST_F(Skills, AHundredStrokesStartAFever) {
     fever.MustAddPlayerFeverCount();
     fever.ResetFeverCount();
     for (int i = 0; i < 99; i++) fever.AddFeverCount();
@@ -66,7 +66,7 @@ TEST_F(Skills, AHundredStrokesAreAFever) {
     EXPECT_FALSE(fever.IngFeverTime());
 }
 
-TEST_F(Skills, ABlessingHelpsThenRests) {
+TEST_F(Skills, ABlessingBuffsThenCoolsDown) {
     const double before = hero.status.damage;
     fever.ActiveBlessingYou();
     EXPECT_GT(hero.status.damage, before * 1.2);
@@ -78,7 +78,7 @@ TEST_F(Skills, ABlessingHelpsThenRests) {
     EXPECT_FALSE(fever.IngBlessingYouActiveTime());
 }
 
-TEST_F(Skills, EveryCalledSkillHelpsForAWhile) {
+TEST_F(Skills, EveryActiveSkillHasATimedEffect) {
     meet();
     hero.m_bBlockNormalAttack = true;
     game().NumericalControlManager()->withdraw("fairy research");  // it strengthens all skills
@@ -122,7 +122,7 @@ TEST_F(Skills, EverySkillHasItsPicture) {
     }
 }
 
-TEST_F(Skills, LearningTakesTheOldOnesPlaceAndNothingWithoutThePoints) {
+TEST_F(Skills, LearningReplacesTheOldSkillAndNeedsPoints) {
     auto isLearned = [&](int id) { return skills.mine(id) && skills.mine(id)->bIsEquip; };
     EXPECT_FALSE(skills.EquipPlayerSkill(*skills.row(500015))) << "the second step needs the first";
     EXPECT_TRUE(skills.EquipPlayerSkill(*skills.row(500014)));
@@ -141,7 +141,7 @@ TEST_F(Skills, LearningTakesTheOldOnesPlaceAndNothingWithoutThePoints) {
     EXPECT_FALSE(skills.inSlot(0));
 }
 
-TEST_F(Skills, AFightAllowsACallAndTheChargeComesBack) {
+TEST_F(Skills, AFightLimitsSkillUsesAndTheChargeReturns) {
     saved.m_UserQuestData.ClearMainQuest(game().QuestManager()->GetMainQuestData("Character Transcendence")->id);
     know(500016);
     skills.EquipActiveSkillToSlot(0, *skills.row(500016));
@@ -158,7 +158,7 @@ TEST_F(Skills, AFightAllowsACallAndTheChargeComesBack) {
     EXPECT_EQ(skills.mine(500016)->count, charges);
 }
 
-TEST_F(Skills, EffectsComeOnceOfEachKindAndLeaveNothing) {
+TEST_F(Skills, StatusEffectsDoNotStackAndAreRemovedCompletely) {
     meet();
     Enemy& foe = monster();
     StatusEffects& carried = StatusEffects::of(foe);
@@ -193,7 +193,7 @@ TEST_F(Skills, AWoundBleedsEverySecondUntilItCloses) {
     battle.struck.remove(&battle);
 }
 
-TEST_F(Skills, AStageHelpsItsBossAndOnlyThere) {
+TEST_F(Skills, StageBuffsApplyOnlyInTheBossFight) {
     auto& buff = game().NumericalControlManager()->m_StageMonsterbuff;
     auto sum = [&] {
         double all = 0;

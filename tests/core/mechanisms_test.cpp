@@ -61,7 +61,7 @@ TEST_F(MechanismsTest, StampsFollowTheServersClockOnceItIsKnown) {
 
 // --- states ---
 
-TEST(StateMachine, SettingBeginsAnewAndChangingDoesNot) {
+TEST(StateMachine, SetStateRestartsTheCurrentStateAndChangeStateDoesNot) {
     struct Logging : FSM<std::string> {
         Logging(std::string& log, char name) : log(log), name(name) {}
         void Begin() override { log += {'+', name}; }
@@ -104,7 +104,7 @@ TEST_F(MechanismsTest, DelayedCallbacksFollowGameTime) {
     EXPECT_EQ(done, "aAb");
 }
 
-TEST_F(MechanismsTest, QueuedWorkIsDoneOneAFrameAndGoesOnAfterAFailure) {
+TEST_F(MechanismsTest, QueuedActionsRunOnePerFrameAndContinueAfterAFailure) {
     auto& queue = *SequentialCallbackManager::Instance();
     std::string done;
     queue.AddFunc([&] { done += "a", queue.AddFunc([&] { done += "d"; }); });

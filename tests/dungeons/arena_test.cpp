@@ -2,13 +2,17 @@
 #include "dungeons/arena/arena_manager.h"
 #include "dungeons/dungeon_game.h"
 #include "engine/scene/build.h"
+#include "items/item_manager.h"
 
 using Arena = DungeonGame;
 
 TEST_F(Arena, ThePlayersSideStandsInFormationOnARegistryOfItsOwn) {
-    const double plain = hero.status.damage;
     NumericalControlManager& road = *game().NumericalControlManager();
-    road.put("test", {{road.m_PlayerDamage, 100}});
+    const EquipItemData& gear = data.serializableEquipItemData.datas.front();
+    game().ItemManager()->AddItem(&gear, 1);
+    game().ItemManager()->EquipItem(*game().ItemManager()->GetUserDetailItemData(gear.id), heroId);
+    const double plain = hero.status.damage;
+    road.put("test", {{road.m_PlayerDamage, 100}, {road.m_PlayerAllEquipments, 100, EOPERATOR_TYPE::OT_PLUS}});
     road.withdraw("Formation_Buff");
 
     engine::buildFile("dungeons/Arena", engine::scenes().active());

@@ -72,7 +72,7 @@ struct DungeonGame : BattleField {
         return pressControl("UIBossResultPopup", "Card/Buttons/" + button);
     }
     bool backOn(const std::string& screen) {
-        return until([&] { return shows(screen); });
+        return until([&] { return shows(screen) && !battle.isSwitching(); });
     }
 };
 using Names = std::vector<std::string>;

@@ -25,7 +25,7 @@ struct Raids : DungeonGame {
     }
 };
 
-TEST_F(Raids, EveryKingHasHoursOfHisOwn) {
+TEST_F(Raids, EachBossRaidHasItsOwnOpeningHours) {
     setClock(friday + 14 * hour);
     EXPECT_EQ(openKing(), RT_NONE) << "still locked";
     clearQuest(DungeonManager::m_RaidDungeonkeyword);
@@ -87,7 +87,7 @@ TEST_F(Raids, TheDarkKingsBestScoreIsKeptAlsoWhenSheGivesUp) {
     }
 }
 
-TEST_F(Raids, TheHoursAreTestedAgainAtTheAnswer) {
+TEST_F(Raids, OpeningHoursAreCheckedAgainAfterTheConfirmation) {
     clearQuest(DungeonManager::m_RaidDungeonkeyword);
     setClock(friday + 17 * hour - 1);
     own(ticket, 1);

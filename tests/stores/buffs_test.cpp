@@ -26,7 +26,7 @@ struct BoughtBuffsTest : StoreScreen {
     }
 };
 
-TEST_F(BoughtBuffsTest, EachCurrencyAddsItsTimeOnceAndPausingTakesTheEffect) {
+TEST_F(BoughtBuffsTest, EachCurrencyAddsItsTimeOnceAndPausingRemovesTheEffect) {
     const double& damage = game().InGameManager()->CharacterManager->hero()->status.damage;
     const double plain = damage;
     own(ruby, 250), own(stone, 3), own(townCoin, 19);
@@ -117,6 +117,12 @@ TEST_F(BoughtBuffsTest, TheRunawayGrowsByPurchasesOnlyAndCountsAtOnce) {
     EXPECT_EQ(bought, 7);
     buffs().PurchaseBuffProductByRuby(product(BSPT_REINFOCE_MAGIC_RUNAWAY));
     EXPECT_EQ(level, 10);
+}
+
+TEST_F(BoughtBuffsTest, FreeRunawayTimeAddsUpToAMinute) {
+    goTo("UIBuffStorePopup 1");
+    for (size_t touch = 0; touch < 100; touch++) buy("PurchaseCard", 2 + touch % 2);
+    EXPECT_NEAR(record(BSPT_MAGIC_RUNAWAY_NONLIMIT)->remainTime, 58, 2);
 }
 
 TEST_F(BoughtBuffsTest, TheRunawayLastsWhileEitherOfItsProductsRuns) {

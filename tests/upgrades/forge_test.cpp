@@ -66,7 +66,7 @@ TEST_F(ForgeTest, ThreeCopiesMakeAWornSwordStronger) {
     EXPECT_FALSE(forge.node().find("WorkPanel/Buttons/WorkButton")->isShown());
 }
 
-TEST_F(ForgeTest, OtherThingsMakeAnItemEvolve) {
+TEST_F(ForgeTest, MaterialsEvolveAnItem) {
     items.AddItem(sword(1), 1);
     auto& target = owned[0];
     target.reinforcementlevel = 2;
@@ -82,16 +82,32 @@ TEST_F(ForgeTest, OtherThingsMakeAnItemEvolve) {
     EXPECT_EQ(target.level, 1);
     EXPECT_EQ(target.exp, worth);
 
-    // Fill takes what is needed, not more.
+    // Fill takes more than the gauge's end, whatever the item has already; the rest stays on it.
     press("FillButton");
     press("WorkButton");
+    const double filled = std::floor(next / worth) + 1;
     EXPECT_EQ(target.id, sword(2)->id);
     EXPECT_EQ(worn().id, sword(2)->id);
     EXPECT_EQ(worn().reinforcementlevel, 0);
-    EXPECT_EQ(owned.size(), 41 - size_t(std::ceil(next / worth)));
+    EXPECT_EQ(owned.size(), 40 - size_t(filled));
+    EXPECT_DOUBLE_EQ(target.exp, (filled + 1) * worth);
 }
 
-TEST_F(ForgeTest, WhatNobodyNeedsBecomesPoints) {
+TEST_F(ForgeTest, FillEvolvesOneTierAndTouchesAsManyAsTheyAreWorth) {
+    for (bool byFill : {true, false}) {
+        owned.clear();
+        items.AddItem(sword(1), 1);
+        auto& target = owned[0];
+        items.AddItem(sword(20), 1);
+        forge.ShowEvolutionPopup(target);
+        byFill ? press("FillButton") : touch(*owned.find(&UserDetailEquipItemData::id, sword(20)->id));
+        press("WorkButton");
+        EXPECT_EQ(target.level == 2, byFill);
+        EXPECT_GT(target.exp, sword(3)->target_eveloution_exp_min);
+    }
+}
+
+TEST_F(ForgeTest, SpareItemsDecomposeIntoPoints) {
     items.AddItem(sword(1), 2);
     forge.ShowPage(2, 0);
     touch(owned[0]);
@@ -110,7 +126,7 @@ TEST_F(ForgeTest, WhatNobodyNeedsBecomesPoints) {
     EXPECT_EQ(saved.m_UserItemData.magicstoneItemList.size(), stones + 1);
 }
 
-TEST_F(ForgeTest, TheFurnaceAsksForCoal) {
+TEST_F(ForgeTest, TheFurnaceNeedsCoal) {
     items.AddItem(sword(3), 1);
     saved.m_UserItemData.RemoveItem(IT_ETC, coal);
     forge.ShowPage(3, 0);
@@ -146,7 +162,7 @@ TEST_F(ForgeTest, ThirtyPiecesOfAnyKindMakeAWhole) {
     EXPECT_FALSE(items.GetUserDetailItemData(pieces[0].id));
 }
 
-TEST_F(ForgeTest, FillPassesOverACopyThatWasFed) {
+TEST_F(ForgeTest, FillSkipsACopyWithEvolutionExperience) {
     items.AddItem(sword(2), 4);
     const auto copies = items.GetUserDetailItemInInventory(IT_EQUIPMENT);
     ASSERT_EQ(copies.size(), 4u);

@@ -15,7 +15,7 @@ struct Occupation : Realm {
         ASSERT_TRUE(until([&] { return game().m_GameType == EGAME_TYPE::GT_INGAME_OCCUPIED && hero.hasLiveTarget(); }));
         EXPECT_FALSE(map.isOpen());
         win ? strikeDown(monster()) : BattleExits::get().leaveFight();
-        ASSERT_TRUE(until([&] { return map.isOpen(); }));
+        ASSERT_TRUE(until([&] { return map.isOpen() && !battle.isSwitching(); }));
         EXPECT_EQ(game().m_GameType, EGAME_TYPE::GT_TOWN);
     }
 };

@@ -48,3 +48,8 @@ void BattleEffect::onFrame() {
     time_ += (realTime_ ? frameTime() : battleTime()).step();
     if (time_ >= length_) Release();
 }
+
+void BattleEffect::Release() {
+    OnEndAnimation();
+    PoolingObject::Release();
+}

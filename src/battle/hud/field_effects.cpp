@@ -1,8 +1,8 @@
 #include "battle/hud/field_effects.h"
 
 #include "battle/battle_mode.h"
-#include "battle/hud/battle_effect.h"
 #include "battle/hud/places.h"
+#include "battle/hud/pooled_effects.h"
 #include "battle/hud/throw_effect.h"
 #include "battle/in_game_manager.h"
 #include "battle/units/enemy.h"
@@ -22,35 +22,31 @@ void FieldEffects::onCreated() {
     auto& battle = *game().InGameManager();
     battle.struck.add(this, [this](Character& whom, const Blow& blow, Character& by) { onStruck(whom, blow, by); });
     battle.killed.add(this, [](Enemy& enemy) {
-        const Vec2 foot = enemy.hitPoint(Character::Foot);
-        BattleEffect::show("MonsterDieObj", foot, enemy.node().order + 1, enemy.node().scale().y);
+        MonsterDieObj::Spwan(enemy, enemy.node().scale().y);
         if (!battleMode().isField && !battleMode().goesForNext)
             BattleEffect::show("BossKillConcentraionLine", chest(enemy), enemy.node().order - 1);
-        if (battleMode().dropsHoard) ThrowEffect::show("ThrowItemEffect", foot);
+        if (battleMode().dropsHoard) ThrowItemEffect::ShowEffect(enemy.hitPoint(Character::Foot));
     });
-    battle.specialAttack.add(this, [](Party& who, const std::string&) {
-        BattleEffect::show("PoolingObject_SpecialAttack", chest(who), 300, 0.3f);
-    });
+    battle.specialAttack.add(
+        this, [](Party& who, const std::string&) { PoolingObject_SpecialAttack::ShowEffect(&who, chest(who)); });
     battle.skillCalled.add(this, [](Character& who, const PlayerSkillData&) {
-        BattleEffect::show("PoolingObject_SpecialAttack", aboveHead(who), 300);
+        PoolingObject_SpecialAttack::ShowEffect(nullptr, aboveHead(who));
     });
     battle.rewarded.add(this,
                         [this](Enemy& enemy, const std::vector<DropItemData>& reward) { onRewarded(enemy, reward); });
 }
 
 void FieldEffects::onStruck(Character& whom, const Blow& blow, Character& by) {
-    const char* key = blow.type == eDamageType::eCritical ? "SwordHitCritical" : "SwordHit";
     // On the side from which it came.
     const Vec2 side{by.node().worldPosition().x < whom.node().worldPosition().x ? -0.5f : 0.5f, 0};
-    BattleEffect::show(key, chest(whom) + side + visualRandom().insideCircle() * 0.5f, whom.node().order + 1);
+    const Vec2 at = chest(whom) + side + visualRandom().insideCircle() * 0.5f;
+    PoolingObject_SwordHitEffect::ShowEffect(at, whom.node().order + 1, blow.type);
 }
 
 void FieldEffects::onRewarded(Enemy& enemy, const std::vector<DropItemData>& reward) {
     const Vec2 foot = enemy.hitPoint(Character::Foot);
     const bool golden = enemy.row()->stage_monster_type == eStageMonsterType::SMT_GOLDEN_MONSTER;
-    for (const DropItemData& drop : reward) {
-        if (dynamic_cast<const GoodsItemData*>(drop.itemDataBase))
-            ThrowEffect::show(golden ? "ThrowGoldEffect" : "ThrowCoinEffect", foot, 0.8f);
-        else enemy.DropItem({drop});
-    }
+    // The first entry is the kill's gold.
+    ThrowCoinEffect::ShowEffect(foot, golden);
+    enemy.DropItem({reward.begin() + 1, reward.end()});
 }

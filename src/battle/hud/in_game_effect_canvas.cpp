@@ -1,18 +1,17 @@
 #include "battle/hud/in_game_effect_canvas.h"
 
 #include "battle/battle_mode.h"
-#include "battle/hud/battle_effect.h"
 #include "battle/hud/boss/ui_boss_kill_concentraion_line.h"
 #include "battle/hud/buffs/ui_fever_fire_fly_effect.h"
 #include "battle/hud/places.h"
 #include "battle/hud/stock.h"
 #include "battle/hud/ui_active_skill_icon_effect.h"
 #include "battle/hud/ui_combo.h"
-#include "battle/hud/ui_hp_bar.h"
 #include "battle/hud/ui_number_effect.h"
 #include "battle/in_game_manager.h"
 #include "battle/raids/raid_monster.h"
 #include "battle/skills/buff_manager.h"
+#include "battle/skills/status_effect_manager.h"
 #include "battle/units/enemy.h"
 #include "battle/units/in_game_character_manager.h"
 #include "battle/units/in_game_object_manager.h"
@@ -20,12 +19,15 @@
 #include "battle/units/vesperin.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
+#include "core/popups.h"
 #include "core/texts.h"
 #include "core/utils.h"
 #include "data/data_manager.h"
+#include "data/numerical.h"
 #include "engine/base/random.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
+#include "engine/world/particles.h"
 #include "ui/navigation.h"
 
 using namespace engine;
@@ -43,6 +45,8 @@ InGameEffectCanvas* InGameEffectCanvas::Instance() { return instance(); }
 void InGameEffectCanvas::parts(Binder& b) {
     b("NumberEffects", numbers_);
     b("UIHPBars", bars_);
+    b("UIStatusEffects", notices_);
+    b("UIRunConcentraionLine", m_UIRunConcentraionLine);
     b("Combos/UICombo", m_UICombo);
     b("UIBossKillConcentraionLine", m_UIBossKillConcentraionLine);
     b("Speechbubbles", speeches_);
@@ -54,12 +58,17 @@ void InGameEffectCanvas::onCreated() {
     instance() = this;
     InGameManager& battle = ::battle();
     battle.struck.add(this, [this](Character& whom, const Blow& blow, Character& by) { onStruck(whom, blow, by); });
-    battle.buried.add(this, [this](Enemy&) { m_UICombo->ReleaseCombo(); });
-    battle.modeChanged.add(this, [this] {
-        m_UICombo->ReleaseCombo();
-        ReleaseAllHPBars();
-        speeches_->releaseAll();
+    battle.buried.add(this, [this](Enemy&) {
+        if (battleMode().isField) ReleaseCombo();
     });
+    battle.modeChanged.add(this, [this] {
+        ReleaseCombo();
+        Release();
+    });
+    battle.fightBegins.add(this, [this](Enemy& boss) { showStageEffects(boss); });
+    StatusEffectManager& effects = *battle.StatusEffectManager;
+    effects.received.add(this, [this](Character& whom, const StatusEffectData& row) { ShowStatusEffect(whom, row); });
+    effects.ended.add(this, [this](Character& whom, const StatusEffectData& row) { ReleaseStatusEffect(whom, row); });
     battle.skillCalled.add(this, [this](Character& who, const PlayerSkillData& skill) {
         SetActiveSkillIconEffect(skill.icon_name, aboveHead(who) + Vec2{0, 1.2f});  // above her bar
     });
@@ -74,8 +83,36 @@ void InGameEffectCanvas::onCreated() {
         this, [this](Party& who, const std::string& name) { ShowSpeechBubble(who, nameOf(name), Speech::Special, 1); });
 }
 
+void InGameEffectCanvas::onFrame() {
+    SetActiveRunConcentraionLine(battle().CharacterManager->hero()->state == eState::Move);
+}
+
+void InGameEffectCanvas::Release() {
+    ReleaseSpeechBubbles();
+    ReleaseAllHPBars();
+    ReleaseAllStatusEffect();
+    ReleaseAllGoldenFlexEffect();
+}
+
+void InGameEffectCanvas::ShowFadeInOut(std::function<void()> atBlack, std::function<void()> atEnd) {
+    constexpr float m_fFadeInOutTimeLength = 1;
+    game().m_GameType = EGAME_TYPE::GT_LOADING;
+    popups().fadeOut(m_fFadeInOutTimeLength, {0, 0, 0}, [atBlack, atEnd] {
+        if (atBlack) atBlack();
+        popups().fadeIn(m_fFadeInOutTimeLength, {0, 0, 0}, atEnd);
+    });
+}
+
+// --- from the battlefield to the canvas ---
+
+void InGameEffectCanvas::SetCamera(Camera* camera) { MainCamera = camera; }
+
+Vec2 InGameEffectCanvas::GetWorldToScreenPoint(Vec2 world) const {
+    return node().matrix() * GetSpawnWorldPostionToViewPort(world);
+}
+
 Vec2 InGameEffectCanvas::GetSpawnWorldPostionToViewPort(Vec2 world) const {
-    const Camera* camera = Camera::main();
+    const Camera* camera = MainCamera ? MainCamera.get() : Camera::main();
     return camera ? (camera->toViewport(world) - Vec2{0.5f, 0.5f}) * node().size() : Vec2{};
 }
 
@@ -83,19 +120,31 @@ Vec2 InGameEffectCanvas::GetSpawnWorldPostionToViewPort(Vec2 world) const {
 
 void InGameEffectCanvas::onStruck(Character& whom, const Blow& blow, Character& by) {
     auto* enemy = dynamic_cast<Enemy*>(&whom);
+    barOf(whom);
     // Of what the party takes, only a king's blows are worth telling.
     if (!enemy && &whom != battle().InGameObjectManager->guarded() && !dynamic_cast<RaidMonster*>(&by)) return;
     // Each stands beside the last one, between the party and the quest cards.
     static constexpr Vec2 places[] = {{0.3f, 0}, {-1.1f, 0.5f}, {0.4f, 1}, {-1, 1.5f}, {-0.3f, 0.3f}};
     const Vec2 aside = places[struck_++ % std::size(places)];
     Vec2 at = aboveHead(whom) + Vec2{0, 1};
-    // A boss reaches up to his bar, so his numbers stand behind him.
+    // A boss reaches up to its bar, so its numbers are placed behind it.
     if (enemy && battleMode().life == BattleMode::Life::Hud) at = {at.x + 3.2f, 0.7f};
     SetNumberEffect(blow.amount, at + aside, blow.type, by);
-    if (!enemy) return;
-    if (battleMode().life == BattleMode::Life::Floating) barOf(*enemy);
-    if (game().m_GameType != EGAME_TYPE::GT_INGAME_OCCUPIED) m_UICombo->AddCombo();
+    if (enemy && game().m_GameType != EGAME_TYPE::GT_INGAME_OCCUPIED) AddCombo(enemy);
 }
+
+void InGameEffectCanvas::AddCombo(const Enemy* enemy) {
+    if (!enemy) return ReleaseCombo();
+    m_UICombo->AddCombo();
+    // Behind the head, so that the face stays free, and inside the screen with room for its jump.
+    constexpr float margin = 50, belowTheNumbers = -70;
+    const Vec2 at =
+        GetSpawnWorldPostionToViewPort(enemy->hitPoint(Character::Head) + Vec2{enemy->GetWidth() / 2 + 0.6f, 0.5f});
+    const float rightmost = node().size().x / 2 - m_UICombo->node().size().x - margin;
+    m_UICombo->node().setPosition({std::min(at.x, rightmost), std::min(at.y, belowTheNumbers)});
+}
+
+void InGameEffectCanvas::ReleaseCombo() { m_UICombo->ReleaseCombo(); }
 
 /// Whose blow it was tells the colour.
 static Colour colourOf(eCharacterType by, eDamageType type) {
@@ -109,9 +158,11 @@ void InGameEffectCanvas::SetNumberEffect(double amount, Vec2 world, eDamageType 
     auto* number = numbers_->take<UINumberEffect>();
     if (!number) return;
     const std::string text = type == eDamageType::eMiss ? "MISS" : UtilsClass::DoubleToUnitString(amount);
-    constexpr float belowTheHud = 150;  // a king's head reaches up to his bar, and numbers rise
     const Vec2 at = GetSpawnWorldPostionToViewPort(world);
-    number->ShowEffect(text, type, colourOf(by.characterType, type), {at.x, std::min(at.y, belowTheHud)});
+    const float reach = std::max(0.f, node().size().x / 2 - 140);  // the shield stone stands at the edge
+    const float belowTheHud = battleMode().isField ? 230 : 150;    // numbers rise, and a fight has its bar up there
+    number->ShowEffect(text, type, colourOf(by.characterType, type),
+                       {std::clamp(at.x, -reach, reach), std::min(at.y, belowTheHud)});
 }
 
 void InGameEffectCanvas::SetActiveSkillIconEffect(const std::string& iconName, Vec2 world) {
@@ -120,45 +171,21 @@ void InGameEffectCanvas::SetActiveSkillIconEffect(const std::string& iconName, V
         icon->ShowEffect(iconName, GetSpawnWorldPostionToViewPort(world) + halfANumber);
 }
 
-void InGameEffectCanvas::ShowGoldenFlexEffect() { BattleEffect::show("UIGoldenFlexEffect", {0, -1}, 900); }
-
-// --- life ---
-
-UIHPBar* InGameEffectCanvas::barOf(Character& unit) {
-    for (UIHPBar* bar : bars_->node().all<UIHPBar>())
-        if (bar->unit() == &unit) return bar;
-    UIHPBar* bar = bars_->take<UIHPBar>();
-    if (bar) bar->SetupHPBar(&unit);
-    return bar;
+void InGameEffectCanvas::SetActiveRunConcentraionLine(bool bActive) {
+    const float faster = float(game().NumericalControlManager()->m_IncreaseGameSpeed.m_fMultiplyNumerical) * 0.01f;
+    m_UIRunConcentraionLine->simulationSpeed = 0.5f + faster * 0.5f;
+    m_UIRunConcentraionLine->rate = 5 + faster * 12.5f;
+    m_UIRunConcentraionLine->emit(bActive);
 }
 
-void InGameEffectCanvas::ReleaseAllHPBars() { bars_->releaseAll(); }
-
-// --- words ---
-
-void InGameEffectCanvas::ShowSpeechBubble(const Character& who, const std::string& text, Speech look, float seconds) {
-    ShowSpeechBubble(who.characterSpine->figure(), text, look, seconds);
-}
-
-UISpeechbubble* InGameEffectCanvas::ShowSpeechBubble(const Figure& who, const std::string& text, Speech look,
-                                                     float seconds) {
-    auto* bubble = speeches_->take<UISpeechbubble>();
-    if (!bubble) return nullptr;
-    constexpr float belowTheBar = 230;  // the great ones reach up to where their life is shown
-    const Vec2 at = GetSpawnWorldPostionToViewPort(aboveHead(who));
-    bubble->say(text, look, {at.x, std::min(at.y, belowTheBar)}, seconds);
-    // The last of the party stands near the screen's edge.
-    constexpr float margin = 50;
-    const float width = bubble->GetSizeDelta().x * bubble->node().scale().x;
-    const float reach = std::max(0.f, (node().size().x - width) / 2 - margin);
-    const Vec2 placed = bubble->node().position();
-    bubble->SetAnchorsPosition({std::clamp(placed.x, -reach, reach), placed.y});
-    return bubble;
-}
-
-void InGameEffectCanvas::ShowSpeechBubble_Top_NoAnim(Vec2 world, const std::string& text, Speech look, float seconds) {
-    if (auto* bubble = speeches_->take<UISpeechbubble>())
-        bubble->say(text, look, GetSpawnWorldPostionToViewPort(world), seconds);
+/// The stage's buffs rise from its boss, its debuffs from the hero.
+void InGameEffectCanvas::showStageEffects(Enemy& boss) {
+    if (!battleMode().hasStageEffects || !boss.stageRow()) return;
+    const DataManager& data = *game().DataManager();
+    for (auto* buff : data.GetStageMonsterBuff(boss.stageRow()->boss_buff_idx, EBUFF_TYPE::BT_BUFF))
+        ShowBuffDebuff(boss, *buff);
+    for (auto* debuff : data.GetStageMonsterBuff(boss.stageRow()->boss_debuff_idx, EBUFF_TYPE::BT_DEBUFF))
+        ShowBuffDebuff(*battle().CharacterManager->hero(), *debuff);
 }
 
 void InGameEffectCanvas::SetBossKillConcentrationLine(Node* targetObj) {
@@ -176,7 +203,9 @@ void InGameEffectCanvas::ShowFeverFireFlyEffect(const Character& from, std::func
     if (!spark) return;
     const Vec2 start = GetSpawnWorldPostionToViewPort(from.hitPoint(Character::Body)),
                end = node().matrix().inverse() * gauge->screenRect().center();
-    const Vec2 aside =
-        mix(start, end, 0.5f) + Vec2{visualRandom().between(-420, 420), visualRandom().between(-60, 300)};
-    spark->StartFireFly(start, aside, end, 0.9f, std::move(landed));
+    spark->StartFireFly(start, GetFireFlyCenterPosition(start, end), end, 0.9f, std::move(landed));
+}
+
+Vec2 InGameEffectCanvas::GetFireFlyCenterPosition(Vec2 start, Vec2 end) {
+    return mix(start, end, 0.5f) + Vec2{visualRandom().between(-420, 420), visualRandom().between(-60, 300)};
 }

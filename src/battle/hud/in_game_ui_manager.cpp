@@ -5,6 +5,7 @@
 #include "battle/hud/boss/in_game_boss_popup.h"
 #include "battle/hud/boss/ui_boss_result_popup.h"
 #include "battle/hud/boss/ui_boss_waring_popup.h"
+#include "battle/hud/in_game_panel.h"
 #include "battle/hud/main/main_ui_manager.h"
 #include "battle/in_game_manager.h"
 #include "battle/units/party.h"
@@ -78,5 +79,6 @@ void InGameUIManager::showMode() {
     const bool onTheRoad = battleMode().isField;
     if (!onTheRoad) game().UIManager()->CloseAllPopup();
     if (auto* hud = game().MainUIManager()) hud->m_MainUIPopupTR->show(onTheRoad);
+    m_InGamePanel->get<InGamePanel>()->InGamePopup().node().show(onTheRoad);
     m_inGameBossPopup->node().show(!onTheRoad);
 }

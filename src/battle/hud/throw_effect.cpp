@@ -11,6 +11,7 @@
 #include "engine/scene/kinds.h"
 #include "engine/widgets/image.h"
 #include "engine/world/camera.h"
+#include "items/item_manager.h"
 #include "ui/navigation.h"
 
 using namespace engine;
@@ -27,11 +28,12 @@ void ThrowEffect::settings(Settings& s) {
     s("to", button_);
 }
 
-void ThrowEffect::show(const std::string& key, Vec2 from, float scale, const ItemDataBase* item) {
+ThrowEffect* ThrowEffect::show(const std::string& key, Vec2 from, float scale, const ItemDataBase* item) {
     auto* thrown = game().ObjectPoolManager()->GetObject<ThrowEffect>(key);
-    if (!thrown) return;
+    if (!thrown) return nullptr;
     if (item) thrown->showItem(*item);
     thrown->start(from, scale);
+    return thrown;
 }
 
 void ThrowEffect::showItem(const ItemDataBase& item) {
@@ -82,4 +84,30 @@ void ThrowEffect::onFrame() {
     if (!fliesOn) node().opacity = 1 - out;
     if (out >= 1) return Release();
     time_ += battleTime().step();
+}
+
+// --- the throws by name ---
+
+void ThrowCoinEffect::ShowEffect(Vec2 from, bool isPigGold) {
+    ThrowEffect::show(isPigGold ? "ThrowGoldEffect" : "ThrowCoinEffect", from, isPigGold ? 1.6f : 0.8f);
+}
+
+void ThrowItemEffect::ShowEffect(Vec2 from) { ThrowEffect::show("ThrowItemEffect", from); }
+
+void ThrowItemEffect::ShowEffect(const std::vector<DropItemData>& dropItemDatas, Vec2 from) {
+    const ThrowEffect* burst = ThrowEffect::show("ThrowItemEffect", from);
+    if (!burst) return;
+    for (Image* icon : burst->node().all<Image>()) {
+        const size_t i = size_t(icon->node().siblingIndex());
+        const ItemDataBase* item = i < dropItemDatas.size() ? dropItemDatas[i].itemDataBase : nullptr;
+        item ? icon->setSprite(iconOf(item->icon_name)) : icon->setSprite("fx/coin-1");
+    }
+}
+
+void InGameObject_DropItem::ThrowItem(const ItemDataBase* itemData, Vec2 from) {
+    ThrowEffect::show("InGameObject_DropItem", from, 1, itemData);
+}
+
+void InGameObject_DropItem::DropItem(const ItemDataBase* itemData, Vec2 at) {
+    ThrowEffect::show("LyingItem", at, 1, itemData);
 }

@@ -17,7 +17,7 @@ using namespace engine;
 
 COMPONENT(UIHPBar);
 
-static constexpr float flashTime = 0.15f, sinkSpeed = 10;
+static constexpr float flashTime = 0.15f, flashAlpha = 0.35f, sinkSpeed = 10;
 
 /// Each bar's colour, the last one first.
 static const Colour stepColours[] = {
@@ -57,14 +57,34 @@ void UIHPBar::follow() {
     SetupHPBar(m_target->m_curHP, m_target->status.healthPoint);
     // Clear of hats and horns. The hero's signs hang below her bar, so hers stands higher.
     const Vec2 clear{0, m_target->characterType == eCharacterType::CT_PLAYER ? 1.f : 0.4f};
-    node().setPosition(InGameEffectCanvas::Instance()->GetSpawnWorldPostionToViewPort(aboveHead(*m_target) + clear));
+    SetPosition(aboveHead(*m_target) + clear);
+}
+
+void UIHPBar::SetPosition(Vec2 world) {
+    node().setPosition(InGameEffectCanvas::Instance()->GetSpawnWorldPostionToViewPort(world));
 }
 
 void UIHPBar::SetupHPBar(double cur, double max) {
-    if (cur <= 0.01) return Release();
+    m_AutoTargetObj = nullptr;
+    cur <= 0.01 ? Release() : SetupGauge(cur, max);
+}
+
+void UIHPBar::SetupHPBar(double cur, double max, Vec2 world, EMONSTER_TRIBE_TYPE tribe) {
+    SetPosition(world);
+    SetupTribe(tribe);
+    SetupHPBar(cur, max);
+}
+
+void UIHPBar::SetupHPBar(double cur, double max, Node& object, bool follows) {
+    SetupHPBar(cur, max, object.worldPosition());
+    if (follows && IsActive()) m_AutoTargetObj = &object;
+}
+
+void UIHPBar::SetupGauge(double cur, double max) {
+    if (cur <= 0) return Release();
     node().show();
     if (m_dMaxHP == 0) m_changeHpGauge->amount = clamp01(float(cur / max));
-    if (cur < m_dCurHP) m_fCurDamagedTime = flashTime;
+    if (cur < m_dCurHP) SetDamagedColor({});
     if (cur != m_dCurHP || max != m_dMaxHP) {
         m_curHpGauge->amount = clamp01(float(cur / max));
         m_gaugeText->setText(m_bUseDoubleToUnitText ? UtilsClass::DoubleToString(cur) : withSeparators(cur));
@@ -76,10 +96,23 @@ void UIHPBar::SetupHPBar(double cur, double max) {
 void UIHPBar::SetupHPBar(double cur, double max, int step) {
     SetupHPBar(cur, max);
     m_StepText->setText("x" + std::to_string(step));
-    const size_t now = size_t(std::clamp(step, 0, int(std::size(stepColours)) - 1));
-    SetGuageColor(stepColours[now]);
-    m_PrevHpGauge->node().show(now > 0);
-    if (now > 0) m_PrevHpGauge->colour = stepColours[now - 1];
+    SetGaugeColor(step);
+}
+
+void UIHPBar::SetGaugeColor(int step) {
+    // A king has far more bars than there are colours: all but the last bar's red take turns.
+    auto colourOf = [](int bar) {
+        return stepColours[bar <= 0 ? 0 : 1 + size_t(bar - 1) % (std::size(stepColours) - 1)];
+    };
+    SetGuageColor(colourOf(step));
+    m_PrevHpGauge->node().show(step > 0);
+    m_PrevHpGauge->colour = colourOf(step - 1);
+}
+
+void UIHPBar::SetDamagedColor(Colour colour) {
+    colour.a = flashAlpha;
+    m_DamagedHpGauge->colour = colour;
+    m_fCurDamagedTime = flashTime;
 }
 
 void UIHPBar::SetGuageColor(Colour colour) { m_curHpGauge->colour = colour; }
@@ -90,14 +123,18 @@ void UIHPBar::SetupTribe(EMONSTER_TRIBE_TYPE tribe) {
     if (known) m_TribeIcon->setSprite(iconOf(DataManager::GetMonsterTribeIconName(tribe)));
 }
 
-void UIHPBar::SetupBuffs(const std::vector<const MonsterBuffData*>& buffs) {
-    const auto slots = m_StatusEffectTR->all<UIHPBarStatusEffect>();
-    for (size_t i = 0; i < slots.size(); i++) i < buffs.size() ? slots[i]->Setup(*buffs[i]) : slots[i]->Release();
+UIHPBarStatusEffect* UIHPBar::freeSlot() const {
+    for (UIHPBarStatusEffect* slot : m_StatusEffectTR->all<UIHPBarStatusEffect>())
+        if (!slot->Active()) return slot;
+    return nullptr;
 }
 
-void UIHPBar::AddStatusEffect(const StatusEffectData& effect) {
-    for (UIHPBarStatusEffect* slot : m_StatusEffectTR->all<UIHPBarStatusEffect>())
-        if (!slot->node().isShown()) return slot->Setup(effect);
+void UIHPBar::ReceiveBuff(const MonsterBuffData& buff) {
+    if (UIHPBarStatusEffect* slot = freeSlot()) slot->Setup(buff);
+}
+
+void UIHPBar::ReceiveStatusEffect(const StatusEffectData& effect) {
+    if (UIHPBarStatusEffect* slot = freeSlot()) slot->Setup(effect);
 }
 
 void UIHPBar::ReleaseStatusEffect(const StatusEffectData& effect) {
@@ -105,19 +142,25 @@ void UIHPBar::ReleaseStatusEffect(const StatusEffectData& effect) {
         if (slot->StatusEffect() == &effect) return slot->Release();
 }
 
+void UIHPBar::SetupChangedGauge() {
+    const float left = m_curHpGauge->amount;
+    float& sinking = m_changeHpGauge->amount;
+    sinking += (left - sinking) * std::min(1.f, frameTime().step() * sinkSpeed);
+    if (std::abs(sinking - left) < 0.001f) sinking = left;
+}
+
 void UIHPBar::onFrame() {
     if (m_bAutoChaseTarget) follow();
-    const float step = frameTime().step(), left = m_curHpGauge->amount;
-    float& sinking = m_changeHpGauge->amount;
-    sinking += (left - sinking) * std::min(1.f, step * sinkSpeed);
-    if (std::abs(sinking - left) < 0.001f) sinking = left;
-    m_DamagedHpGauge->colour.a = m_fCurDamagedTime / flashTime * 0.7f;
-    m_fCurDamagedTime = std::max(0.f, m_fCurDamagedTime - step);
+    else if (m_AutoTargetObj) SetPosition(m_AutoTargetObj->worldPosition());
+    SetupChangedGauge();
+    m_DamagedHpGauge->colour.a = m_fCurDamagedTime / flashTime * flashAlpha;
+    m_fCurDamagedTime = std::max(0.f, m_fCurDamagedTime - frameTime().step());
 }
 
 void UIHPBar::onDisabled() {
     node().hide();
     m_target = nullptr;
+    m_AutoTargetObj = nullptr;
     m_bAutoChaseTarget = false;
     m_TribeIcon->node().hide();
     m_PrevHpGauge->node().hide();

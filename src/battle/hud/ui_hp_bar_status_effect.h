@@ -14,6 +14,7 @@ class UIHPBarStatusEffect : public engine::Component {
     void Setup(const MonsterBuffData& buff);
     void Setup(const StatusEffectData& effect);
     void Release();
+    bool Active() const { return node().isShown(); }
     engine::Button& Button() const;
     const MonsterBuffData* MonsterBuff() const { return m_MonsterBuffData; }
     const StatusEffectData* StatusEffect() const { return effect_; }

@@ -26,7 +26,7 @@ const Look looks[] = {
     {44, 1.2f, white, Colour::hex("C8CFE8"), ink},
 };
 
-constexpr float popTime = 0.16f, riseTime = 1, riseHeight = 100;
+constexpr float popTime = 0.16f, riseTime = 1, acceleration = 200;
 
 }  // namespace
 
@@ -38,25 +38,44 @@ void UINumberEffect::parts(Binder& b) {
 void UINumberEffect::ShowEffect(const std::string& text, eDamageType type, Colour colour, Vec2 at) {
     const Look& look = looks[int(type)];
     m_NumberText->setSize(look.size);
-    m_NumberText->setText(text);
     m_NumberText->colour = mix(colour, white, 0.7f) * look.top;
     m_NumberText->colourBelow = mix(colour, white, 0.3f) * look.below;
     m_NumberText->outline = look.outline;
     m_NumberText->outlineWidth = look.size * 0.2f;
     m_CriticalImage->show(type == eDamageType::eCritical);
-    node().setPosition(from_ = at);
     pop_ = look.pop;
+    ShowEffect(text, at);
+}
+
+void UINumberEffect::ShowEffect(const std::string& text, Vec2 at) {
+    node().show();
+    m_NumberText->setText(text);
+    from_ = at;
     age_ = 0;
     onFrame();
+}
+
+void UINumberEffect::SetMoveInfo(float speed, Vec2 offset) {
+    m_fMoveSpeed = speed;
+    m_EffectOffset = offset;
+}
+
+void UINumberEffect::EffectComplate() {
+    HideEffect();
+    m_OnComplete(*this);
+}
+
+void UINumberEffect::ReleaseEffect() {
+    if (!CanUse()) EffectComplate();
 }
 
 void UINumberEffect::onFrame() {
     const float pop = clamp01(age_ / popTime), t = (age_ - popTime) / riseTime;
     // Large at once, a little too small, then itself.
-    node().setScale(pop < 0.6f ? mix(pop_, 0.9f, soft(pop / 0.6f)) : mix(0.9f, 1.f, (pop - 0.6f) / 0.4f));
-    const float risen = t <= 0 ? 0 : std::min(riseHeight, (210 + 100 * t) * t);
-    node().setPosition(from_ + Vec2{0, risen});
+    node().setScale(scale_ * (pop < 0.6f ? mix(pop_, 0.9f, soft(pop / 0.6f)) : mix(0.9f, 1.f, (pop - 0.6f) / 0.4f)));
+    const float risen = t <= 0 ? 0 : (m_fMoveSpeed + acceleration * (1 + t / 2)) * t, way = m_EffectOffset.length();
+    node().setPosition(from_ + m_EffectOffset * (risen < way ? risen / way : 1));
     node().opacity = 1 - clamp01(t);
-    if (t >= 1) return node().hide();
+    if (t >= 1) return EffectComplate();
     age_ += frameTime().step();
 }

@@ -4,9 +4,11 @@
 #include "battle/in_game_time_manager.h"
 #include "battle/units/enemy.h"
 #include "battle/units/enemy_manager.h"
+#include "battle/units/in_game_character_manager.h"
 #include "battle/units/in_game_object.h"
 #include "battle/units/in_game_object_manager.h"
 #include "battle/units/spawn_manager.h"
+#include "battle/units/vesperin.h"
 #include "core/game_manager.h"
 #include "engine/figure/figure.h"
 #include "engine/scene/kinds.h"
@@ -36,34 +38,56 @@ void RoyalCourt::onCreated() {
     battle().modeChanged.add(this, [this] {
         sinceLion_ = lionsEvery;
         crowd_.clear();
+        chants_ = false;
+        if (host() == RT_BOSS_RAID_THORN) lineUpCrowd();
     });
     battle().EnemyManager->OnSpawnEnemy.add(this, [this](Enemy& king) {
         switch (host()) {
             case RT_BOSS_RAID_SWEET: return inviteGuests(king);
-            case RT_BOSS_RAID_THORN: return lineUpCrowd(king);
             case RT_BOSS_RAID_DARK: field().spawn<InGameObject>("InGameObj_MoveTower", behind(king, 3, 0.3f)); return;
             default: return;
         }
     });
 }
 
-/// In two rows along the road.
-void RoyalCourt::lineUpCrowd(Enemy& king) {
+/// A row is as wide as the view, and a little more, so that nobody is seen to come or go.
+static float rowWidth() { return view(1.04f, 0).x - view(-0.04f, 0).x; }
+
+/// In two rows across the view, one on each side of the road.
+void RoyalCourt::lineUpCrowd() {
+    const float road = battle().SpawnManager->GetSpawnPosition(*battle().CharacterManager->hero(), 0).y;
     for (int i = 0; i < 2 * perRow; i++) {
         const int row = i / perRow, place = i % perRow;
-        const Vec2 at = behind(king, float(place) * 1.4f - 0.5f, row ? -1.6f : 1.5f);
+        const Vec2 at{view(-0.04f, 0).x + rowWidth() * (float(place) + 0.5f * float(row)) / perRow,
+                      road + (row ? -2.3f : 1.5f)};
         auto* soldier = field().spawn<InGameObject>("InGameObject_ThornKingMonster", at);
         if (!soldier) return;
         crowd_.push_back(soldier);
     }
 }
 
+/// The rows pass by while the party runs; whoever leaves on the left joins them again on the right.
+void RoyalCourt::keepCrowdInView() {
+    for (const Ref<InGameObject>& soldier : crowd_)
+        if (soldier && soldier->node().worldPosition().x < view(-0.04f, 0).x)
+            soldier->node().setWorldPosition(soldier->node().worldPosition() + Vec2{rowWidth(), 0});
+}
+
+/// Behind the hero or the king, a soldier's call would look like theirs and cover their faces.
+static bool isHidden(const InGameObject& soldier) {
+    auto hides = [at = soldier.node().worldPosition()](const Character* unit) {
+        return unit && at.y > unit->node().worldPosition().y && std::abs(at.x - unit->node().worldPosition().x) < 1.5f;
+    };
+    return hides(battle().CharacterManager->hero()) || hides(battle().EnemyManager->GetCurLiveEnemy());
+}
+
 /// Half of them call, the other half answers.
 void RoyalCourt::startChant() {
+    if (std::exchange(chants_, true)) return;
     int i = 0;
-    for (const Ref<InGameObject>& soldier : std::exchange(crowd_, {})) {
+    for (const Ref<InGameObject>& soldier : crowd_) {
         const bool calls = (i % perRow / together + i / perRow) % 2 == 0;
-        if (soldier) soldier->PlaySpeechBubble(calls ? "Woo!" : "Ah!", calls ? 0.f : 3.f);
+        if (soldier && !isHidden(*soldier)) soldier->PlaySpeechBubble(calls ? "Woo!" : "Ah!", calls ? 0.f : 3.f);
         i++;
     }
 }
@@ -92,6 +116,7 @@ void RoyalCourt::inviteGuests(Enemy& king) {
 }
 
 void RoyalCourt::onFrame() {
+    keepCrowdInView();
     if (!battle().InGameTimeManager->m_bCheckBossChallengeTime) return;
     startChant();
     if (host() != RT_BOSS_RAID_LION) return;

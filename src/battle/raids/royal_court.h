@@ -12,10 +12,12 @@ class RoyalCourt : public engine::Component {
     void onFrame() override;
 
   private:
-    void lineUpCrowd(Enemy& king);
+    void lineUpCrowd();
+    void keepCrowdInView();
     void startChant();
     void inviteGuests(Enemy& king);
     void sendLion();
-    std::vector<engine::Ref<InGameObject>> crowd_;  ///< until the fight begins and they chant
-    float sinceLion_ = 0;                           ///< seconds of the battle's time
+    std::vector<engine::Ref<InGameObject>> crowd_;
+    bool chants_ = false;
+    float sinceLion_ = 0;  ///< seconds of the battle's time
 };

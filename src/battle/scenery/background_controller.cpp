@@ -25,6 +25,7 @@ void BackgroundController::settings(Settings& s) {
 void BackgroundController::Setup(const std::string& materialName, float speed) {
     if (materialName.empty()) return;
     picture_ = materialName;
+    isCovered_ = false;
     m_defaultSpeed = speed;
     pieces_.clear();
     const size_t slash = materialName.find('/');
@@ -64,6 +65,7 @@ void BackgroundController::onDraw(Painter& painter) {
     const Camera* camera = Camera::main();
     if (!camera || pieces_.empty()) return;
     const View view(*camera, node(), m_defaultSpeed);
+    const Colour light = isCovered_ ? this->light * Colour{0.4f, 0.4f, 0.4f} : this->light;
     const Sprite& first = *pieces_.front().sprite;
     const float tall = lap.y * worldUnit, low = (horizon - lap.y) * worldUnit;
     switch (stand_) {

@@ -1,5 +1,6 @@
 #include "battle/scenery/map_manager.h"
 
+#include "battle/battle_mode.h"
 #include "battle/in_game_manager.h"
 #include "battle/scenery/background_controller.h"
 #include "battle/units/in_game_character_manager.h"
@@ -14,9 +15,6 @@
 
 using namespace engine;
 using enum EMAP_TYPE;
-using enum EGAME_TYPE;
-using enum EDUNGEON_TYPE;
-using enum ERAID_TYPE;
 
 COMPONENT(MapManager);
 
@@ -45,17 +43,16 @@ bool MapManager::findPlace(Place& place) const {
     const DataManager& data = *game().DataManager();
     const auto* stage = data.GetKingdomCompositionStageMapData(stageNow());
     const auto stageEffects = stage ? stage->map_effect_particle_names : std::vector<std::string>();
-    const EDUNGEON_TYPE dungeon = game().m_GameType == GT_INGAME_DUNGEON ? game().m_DungeonType : DT_NONE;
-    const ERAID_TYPE raid = game().m_GameType == GT_INGAME_RAID ? game().m_RaidType : ERAID_TYPE::RT_NONE;
-    if (dungeon == DT_TOWER_DUNGEON) return place = {61000, 60000, 62000, 0, {"dark_vacuumclouds_heavy"}}, true;
-    if (dungeon == DT_MAGICSTONE_UNDERGROUND_DUNGEON) return place = {71000, 70000, 72000, 73000, {"DesertWind"}}, true;
-    if (raid == RT_NIGHT_RAID) return place = {51000, 50000, 52000, 0, stageEffects}, true;
-    if (raid == RT_BOSS_RAID) {
-        const BossRaidData* king =
-            first(data.serializableBossRaidData.datas, &BossRaidData::boss_raid_type, game().m_BossRaidType);
-        // Kings receive between higher hills.
-        if (king) place = {.field = king->map_field_id, .object = king->map_backobject_id, .hills = 1.25f};
-        return king;
+    const BattleMode& mode = battleMode();
+    if (const ModeScenery& own = mode.scenery; own.field) {
+        place = {own.field, own.object, own.front, own.environment, stageEffects};
+        if (own.effect) place.effects = {own.effect};
+        return true;
+    }
+    if (const BossRaidData* king =
+            first(data.serializableBossRaidData.datas, &BossRaidData::boss_raid_type, mode.king)) {
+        place = {.field = king->map_field_id, .object = king->map_backobject_id, .hills = 1.25f};
+        return true;
     }
     if (!stage) return false;
     place = {stage->map_field_id, stage->map_backobject_id, stage->map_frontobject_id, -1, stageEffects};
@@ -98,7 +95,7 @@ void MapManager::Setup() {
         m_Layers[i]->Setup(hasLand ? row->material_name : land + row->material_name, row->speed);
     }
     for (auto& layer : m_Land) layer->Setup(land + layer->sheet(), layer->speed());
-    m_Layers[int(MT_OBJ)]->node().setScale({1, place.hills});
+    m_Layers[int(MT_OBJ)]->SetScale({1, place.hills});
     GenerateMeshColor(place.sky, land);
     SetupMapParticle(place.effects);
     shine();

@@ -17,14 +17,13 @@ struct CostumeStat {
 };
 
 /// Each worn costume gives its own stat and its rolled one, both raised by the bonuses on its slot.
-template <class WornAt> std::vector<CostumeStat> costumeStats(WornAt wornAt) {
+template <class WornAt> std::vector<CostumeStat> costumeStats(NumericalControlManager& all, WornAt wornAt) {
     std::vector<CostumeStat> stats;
     for (int slot = 0; slot < int(ECOSTUME_ITEM_TYPE::CT_NONE); slot++) {
         const UserDetailCostumeData* worn = wornAt(ECOSTUME_ITEM_TYPE(slot));
         if (!worn || worn->id < 1 || worn->level < 1) continue;
         const auto* row = dynamic_cast<const CostumeData*>(game().DataManager()->GetItemData(worn->id));
         if (!row) continue;
-        const auto& all = *game().NumericalControlManager();
         const NumericalCalculator& more = all.m_PlayerCostumes[slot];
         // A companion's costume set raises only her own pieces.
         const auto member = size_t(worn->targetId - firstCompanionId);
@@ -67,7 +66,8 @@ void CharacterStatus_Player::SetupStatus(const CharacterData&) {
         add(type, all_.m_TotalIncreaseStatus);
     }
 
-    for (auto [type, value] : costumeStats([this](ECOSTUME_ITEM_TYPE slot) { return saved_.GetCostumeItemData(slot); }))
+    for (auto [type, value] :
+         costumeStats(all_, [this](ECOSTUME_ITEM_TYPE slot) { return saved_.GetCostumeItemData(slot); }))
         costumes_.SetAdditionalStatusValueByStatusType(type, value, NT_PERCENT);
 
     const auto& levels = game().DataManager()->serializablePlayerLevelPerTranscendanceData.datas;
@@ -86,7 +86,8 @@ void CharacterStatus_Party::SetupStatus(const CharacterData& row) {
     characterStatus =
         raisedLevelStats(row, level, all_.m_PlayerStatus, all_.m_PartyAllStatus, all_.m_TotalIncreaseStatus);
     costumes_ = {};
-    for (auto [type, value] : costumeStats([&](ECOSTUME_ITEM_TYPE slot) { return saved.GetCostumeData(row.id, slot); }))
+    for (auto [type, value] :
+         costumeStats(all_, [&](ECOSTUME_ITEM_TYPE slot) { return saved.GetCostumeData(row.id, slot); }))
         costumes_.SetStatusValueByStatusType(type, costumes_.GetStatusValueByStatusType(type) + value);
 }
 

@@ -143,7 +143,7 @@ void Enemy::SetScriptOnField() {
 
 void Enemy::DropItem(const std::vector<DropItemData>& drops) {
     for (const DropItemData& drop : drops)
-        if (drop.itemDataBase) ThrowEffect::show("InGameObject_DropItem", hitPoint(Foot), 1, drop.itemDataBase);
+        if (drop.itemDataBase) InGameObject_DropItem::ThrowItem(drop.itemDataBase, hitPoint(Foot));
 }
 
 // --- being struck ---

@@ -35,7 +35,7 @@ void Fairy::SetupStatus(bool) {
     auto& all = modifiers();
     CharacterStatus_Fairy own(all);
     own.SetupStatus(*row());
-    const ItemStatus_Fairy worn = ItemStatus_Fairy::of(game().UserManager()->m_UserFairyData);
+    const ItemStatus_Fairy worn = ItemStatus_Fairy::of(game().UserManager()->m_UserFairyData, modifiers());
     Status now = own.GetStatus() + worn.status;
     const double stronger = percentOf(all.m_FairyStatus[ST_DAMAGE]) + percentOf(all.m_FairyAllStatus) +
                             percentOf(all.m_TotalIncreaseStatus) + worn.damage;

@@ -26,7 +26,7 @@ Status heroStats(const PlayerData& row, UserCharacterData& saved, NumericalContr
     const Status level = levelStats(row.id, saved.level), bonus = extras.GetStatus(), debuff = SetupStageDebuff(all);
     const Status& flat = extras.characterStatus;  // a sum of stats leaves the flat bonuses out
 
-    Status now = level + bonus + ItemStatus::GetTotalStatus(saved);
+    Status now = level + bonus + ItemStatus::GetTotalStatus(saved, all);
     for (int i = int(ST_HEALTH_REGENERATION); i <= int(ST_DODGE_RATE); i++) {
         const auto type = ESTATUS_TYPE(i);
         now.SetStatusValueByStatusType(type,

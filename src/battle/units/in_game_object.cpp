@@ -63,7 +63,8 @@ void InGameObject::callOut() {
     quietFor_ -= battleTime().step();
     if (quietFor_ > 0) return;
     quietFor_ += callsEvery;
-    if (Figure* speaker = figure()) game().InGameManager()->said(*speaker, m_strSpeechBubbleText, callTime);
+    if (Figure* speaker = figure())
+        game().InGameManager()->said(*speaker, m_strSpeechBubbleText, callTime / std::max(1.f, battleTime().scale));
 }
 
 void InGameObject::walk() {

@@ -1,5 +1,6 @@
 #include "battle/units/special_attack.h"
 
+#include "battle/hud/pooled_effects.h"
 #include "battle/in_game_manager.h"
 #include "battle/units/enemy.h"
 #include "battle/units/enemy_manager.h"
@@ -62,7 +63,6 @@ void SpecialAttack::Attack(Party& owner, Character& target, double damage, eDama
     for (Figure* figure : node().all<Figure>()) figure->clock = &owner.time;
     const PartySkillLevelPerData* level = owner.m_PartySkillLevelPerData;
     node().first<Figure>()->play(level ? level->special_att_spine_ani_name : "attack");
-    if (Node* hit = node().find("Hit")) hit->hide();
 }
 
 void SpecialAttack::onFrame() {
@@ -75,11 +75,12 @@ void SpecialAttack::onFrame() {
 void SpecialAttack::strike() {
     struck_ = true;
     const Row& row = rowOf(*m_Owner);
-    if (Node* hit = node().find("Hit")) {
-        const int form = formOf(*m_Owner);
-        hit->show();
-        hit->get<Figure>()->play(form > 1 ? "hit" + std::to_string(form) : "hit");
-    }
+    const ePartyType who = m_Owner->row()->party_type;
+    if (const int form = formOf(*m_Owner); who == ePartyType::PT_WIZARD)
+        PoolingObject_CommonEffect::ShowEffect(node().worldPosition(), m_Owner->time.scale,
+                                               form > 1 ? "hit" + std::to_string(form) : "hit");
+    if (who == ePartyType::PT_SUMMONER && m_Target)
+        PoolingObject_SwordHitEffect::ShowSummonerSkillHitEffect(m_Target->hitPoint(Character::Body));
     if (row.hitSound) game().SoundManager()->PlayInGameSound(row.hitSound, false);
     for (Enemy* enemy : game().InGameManager()->EnemyManager->live())
         if (row.hitsAll ? enemy->m_bCanAttackedTarget : enemy == m_Target.get())

@@ -2,11 +2,10 @@
 #include "engine/base/event.h"
 #include "engine/figure/figure.h"
 
-/// What the game says to a figure: which clip on which track, and which look. A loop that already runs is not started
-/// over.
+/// Controls a figure's clips and skins. A loop that is already playing is not restarted.
 class SkeletonController : public engine::Component {
   public:
-    /// Finds the figure. Every operation does that first, so only who waits for `OnInitialized` needs it.
+    /// Finds the figure. Every operation does that first, so call it only to raise `OnInitialized`.
     void Init() { figure(); }
     void Setup() { Init(); }
     bool Initialized() const { return bool(figure_); }
@@ -16,7 +15,7 @@ class SkeletonController : public engine::Component {
     std::string AnimationName;  ///< the default clip, then the last one that played alone
     bool IsAnimLoop = false;
     void SetupAnimation() { SetAnimation(0, std::string(AnimationName), IsAnimLoop); }
-    /// Nothing happens, and nothing is noted, when the figure has no such clip.
+    /// Does nothing when the figure has no such clip.
     void SetAnimation(int trackIdx, const std::string& animName, bool isLoop, float timeScale = 1,
                       float mixDuration = 0);
     void SetAnimation(const std::string& animName, int trackIdx, bool isLoop, float mixDuration) {
@@ -27,8 +26,8 @@ class SkeletonController : public engine::Component {
     }
     /// Once, stretched to this many seconds. `completed` runs by the clock, also when the figure has no such clip.
     void PlayFor(const std::string& animName, float seconds, std::function<void()> completed);
-    /// Two at once, such as a walk and a smile. The next single clip ends both. Only a forced one starts running loops
-    /// over.
+    /// Plays two clips at once, such as a walk and a smile. The next single clip ends both. Running loops restart only
+    /// if forced.
     void SetAnimationMix(int trackIdx1, const std::string& animName1, int trackIdx2, const std::string& animName2,
                          bool isLoop, float timeScale = 1, float mixDuration = 0, bool bForced = false);
     void SetEmptyAnimation(int trackIdx, float mixDuration) { figure().playEmpty(trackIdx, mixDuration); }
@@ -44,7 +43,7 @@ class SkeletonController : public engine::Component {
     // --- look ---
     /// A base skin and what is worn over it; an empty name is a part that is not shown.
     void SetupSkin(const std::string& baseSkinName, const std::vector<std::string>& equpSkinName);
-    /// The same, and in each of these slots the picture of the key beside it.
+    /// The same, and also sets the attachment of each listed slot.
     void SetupSkin(const std::string& baseSkinName, const std::vector<std::string>& equipSkinNames,
                    std::vector<std::string> slotNames, std::vector<std::string> keyNames);
     /// Builds the look again from `SkinNames`.
@@ -53,7 +52,7 @@ class SkeletonController : public engine::Component {
     /// The parts of the look. After changing one, `ChangeEquip` with its index puts it on.
     std::vector<std::string> SkinNames;
     void ChangeEquip(int equipType);
-    /// Another puppet on the same spot.
+    /// Replaces the figure's asset.
     void SetupSkeletonDataAsset(const std::string& asset, const std::string& initSkinName = {});
     void SetColor(engine::Colour colour) { figure().colour = colour; }
     void SetColor(const std::string& hexCode);
@@ -79,19 +78,19 @@ class SkeletonController : public engine::Component {
     std::vector<std::string> SlotName, KeyName;
 };
 
-/// Beside a figure of the world.
+/// The controller of a figure in the world.
 class SkeletonAnimController : public SkeletonController {
   public:
     engine::Figure& SkeletonAnim() { return figure(); }
 };
 
-/// Beside a figure on a screen.
+/// The controller of a figure on a screen.
 class SkeletonGraphicController : public SkeletonController {};
 
 /// A hero, party member or fairy on a screen.
 class UICharacterSpine : public SkeletonController {
   public:
-    /// At its own pace, such as from walking to standing.
+    /// Blends to another clip at normal speed, such as from walking to standing.
     void ChangeAnimation(const std::string& animName, bool isLoop, float mixDuration) {
         SetAnimation(0, animName, isLoop, 1, mixDuration);
     }
@@ -99,7 +98,7 @@ class UICharacterSpine : public SkeletonController {
         SetAnimation(animName1, animName2, isLoop);
     }
     using SkeletonController::SetupSkin;
-    /// Another base skin below the same parts.
+    /// Changes the base skin and keeps the parts.
     void SetupSkin(const std::string& baseSkinName) { SetupSkin(baseSkinName, std::vector(SkinNames)); }
     engine::Figure& Skeleton() { return figure(); }
 

@@ -32,6 +32,7 @@ void UILadderPopup::parts(Binder& b) {
     b("RightPanel/Plate/Text", m_LevelText);
     b("RightPanel/ClearedReward/Items", m_ClearedRewardItems);
     b("RightPanel/SweepReward/Items", m_SweepRewardItems);
+    b("RightPanel/SweepReward/Hint", noSweepHint_);
     b("RightPanel/MyRecord", m_MyRecordText);
     b("RightPanel/SweepCount", m_SweepCountText);
     b("RightPanel/RequestPower", m_RequestPowerText);
@@ -71,6 +72,7 @@ void UILadderPopup::SetupRightPanel() {
     m_LevelText->setText(label);
     showItems(*m_ClearedRewardItems, ladder_.clearReward(floor));
     showItems(*m_SweepRewardItems, ladder_.sweepReward());
+    noSweepHint_->show(ladder_.sweepReward().empty());
 
     const double required = ladder_.requiredPower(floor), own = game().DataManager()->GetTotalPower();
     const ResourcesManager& colours = *game().ResourcesManager();

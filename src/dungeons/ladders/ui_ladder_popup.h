@@ -31,7 +31,7 @@ class UILadderPopup : public UIPopupBase {
 
     engine::Part<UIPopupTopUI> m_TopUI;
     engine::Part<engine::Text> m_LevelText;
-    engine::Part<engine::Node> m_ClearedRewardItems, m_SweepRewardItems;
+    engine::Part<engine::Node> m_ClearedRewardItems, m_SweepRewardItems, noSweepHint_;
     engine::Part<UIStatsInfo> m_MyRecordText, m_SweepCountText, m_RequestPowerText, m_CharacterPowerText;
     engine::Part<engine::Button> m_SweepBtn, m_EntranceBtn;
 };

@@ -29,6 +29,8 @@ const MonsterData* MonsterMap::RefBossCharacterData() const {
     return data().GetMonsterDataToStage(CurrentTargetMapLevel());
 }
 
+MonsterSkins MonsterMap::skins() const { return data().GetMonsterSkinNamesAtStage(true, CurrentTargetMapLevel()); }
+
 double MonsterMap::powerOf(int difficulty) const {
     const int stage = stageOf(difficulty);
     return data().GetMonsterPower(data().GetMonsterDataToStage(stage), stage);

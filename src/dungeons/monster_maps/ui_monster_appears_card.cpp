@@ -51,7 +51,7 @@ void UIMonsterAppearsCard::showPreview() {
     const MonsterData* boss = inView_ ? map.RefBossCharacterData() : nullptr;
     skeletonAnimation->node().show(boss);
     if (!boss) return;
-    const MonsterSkins skins = game().DataManager()->GetMonsterSkinNamesAtStage(true, map.CurrentTargetMapLevel());
+    const MonsterSkins skins = map.skins();
     skeletonAnimation->SetupSkeletonDataAsset(boss->spine_name);
     skeletonAnimation->SetupSkin(boss->skin_name_base,
                                  {boss->attachment_skin_name, skins.color, skins.weapon, skins.armor});

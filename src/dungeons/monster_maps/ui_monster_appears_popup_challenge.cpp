@@ -30,7 +30,7 @@ void UIMonsterAppearsPopup_Challenge::parts(Binder& b) {
 
 void UIMonsterAppearsPopup_Challenge::onCreated() {
     background_->clicked.add(this, [this] { ClosePopup(); });
-    close_->clicked.add(this, [this] { ClosePopup(); });
+    close_->clicked.add(this, [this] { OnClickCloseButton(); });
     m_BattleButton->clicked.add(this, [this] { OnClickBattleButton(); });
 }
 

@@ -14,6 +14,7 @@ class UIMonsterAppearsPopup_Challenge : public engine::Component {
   public:
     void ShowPoup(UIMonsterAppearsCard& card);
     void ClosePopup();
+    void OnClickCloseButton() { ClosePopup(); }
     void OnClickBattleButton();
     engine::OneShot<> OnClosePopup;
 

@@ -36,7 +36,7 @@ void UIMonsterAppearsPopup_Information::parts(Binder& b) {
 
 void UIMonsterAppearsPopup_Information::onCreated() {
     background_->clicked.add(this, [this] { ClosePopup(); });
-    close_->clicked.add(this, [this] { ClosePopup(); });
+    close_->clicked.add(this, [this] { OnClickCloseButton(); });
 }
 
 void UIMonsterAppearsPopup_Information::ShowPoup() {

@@ -12,6 +12,7 @@ class UIMonsterAppearsPopup_Information : public engine::Component {
   public:
     void ShowPoup();
     void ClosePopup();
+    void OnClickCloseButton() { ClosePopup(); }
     engine::OneShot<> OnClosePopup;
 
     void onCreated() override;

@@ -69,12 +69,20 @@ void UIBossRaidPopup::Setup() {
     SetupInnerPanel();
 }
 
+/// On its own days the weekly raid still has to wait while a daily one is open.
+static std::string whyClosed(EBOSS_RAID_TYPE king) {
+    const RaidMonsterData* open = dungeons().GetOpenedBossRaidMonstData();
+    if (!open || !dungeons().GetOpenedBossRaidData(king)) return ownText("던전이 오픈되지 않았습니다.");
+    return ownText("name_opens_after_king", {nameOf(open->textcode_name)});
+}
+
 void UIBossRaidPopup::SetupInnerPanel() {
     const BossRaidData* raid = raidOf(m_CurRaidType);
     m_bCurrentRaidOpened =
         raid && kingOf(m_CurRaidType) && kingOf(m_CurRaidType) == dungeons().GetOpenedBossRaidMonstData();
     entrance_->node().show(m_bCurrentRaidOpened);
     closed_->show(!m_bCurrentRaidOpened);
+    closed_->first<Text>()->setText(whyClosed(m_CurRaidType));
     SetupMenuPanel();
     if (!raid || !kingOf(m_CurRaidType)) return;
     showState(entrance_->node(), possibleIf(bossRaidEntry(m_CurRaidType).isPossible()));

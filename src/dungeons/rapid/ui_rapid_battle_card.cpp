@@ -8,6 +8,7 @@
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
+#include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
 #include "items/item_manager.h"
 #include "items/purchase/purchase.h"
@@ -27,6 +28,7 @@ static UserDungeonData& saved() { return game().UserManager()->m_UserDungeonData
 
 void UIRapidBattleCard::parts(Binder& b) {
     b("UIItemCard", m_UIItemCard);
+    b("FrameImage", m_FrameImage);
     b("RatingText", m_RatingText);
     b("DescText", m_DescText);
     b("CountText", m_CountText);
@@ -44,6 +46,7 @@ void UIRapidBattleCard::onCreated() {
 void UIRapidBattleCard::SetupData(const RapidBattleScrollItemData& scroll) {
     m_RapidBattleScrollItemData = &scroll;
     m_FreeUseBtn->node().show(scroll.freeUse);
+    m_FrameImage->setSprite(game().ResourcesManager()->GetItemCardBackFrameSprite(scroll.rating_type));
     Setup();
 }
 

@@ -110,7 +110,7 @@ const Glyph& Font::glyph(char32_t letter, int pixels, int outline) {
     const uint64_t key = uint64_t(letter) << 20 | uint64_t(pixels) << 8 | uint64_t(outline);
     if (auto found = in_->glyphs.find(key); found != in_->glyphs.end()) return found->second;
     static const Glyph none;
-    if (!in_->face || !graphics().mayLoad()) return none;
+    if (!in_->face || !graphics().mayRenderLetter()) return none;
 
     in_->setSize(pixels);
     FT_Glyph shape = nullptr;

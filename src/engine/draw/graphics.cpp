@@ -1,5 +1,7 @@
 #include "engine/draw/graphics.h"
 
+#include <chrono>
+
 #include <SDL.h>
 #include <SDL_image.h>
 
@@ -89,12 +91,11 @@ SDL_Texture* Graphics::load(int page) {
     return texture;
 }
 
-bool Graphics::mayLoad() {
-    constexpr std::chrono::milliseconds budget(10);
-    const auto now = std::chrono::steady_clock::now();
-    if (!loadingSince_) loadingSince_ = now;
-    return !spreadsLoading || now - *loadingSince_ < budget;
-}
+// Counted and not timed: on a slow machine a time would be used up by the first letter of every frame.
+static constexpr int pagesAFrame = 2, lettersAFrame = 120;
+
+bool Graphics::mayLoadPage() { return !spreadsLoading || pagesLoaded_++ < pagesAFrame; }
+bool Graphics::mayRenderLetter() { return !spreadsLoading || lettersRendered_++ < lettersAFrame; }
 
 void Graphics::giveBackUnused() {
     constexpr int minute = 3600;
@@ -111,7 +112,7 @@ void Graphics::setClip(const Rect& clip) {
 
 void Graphics::begin() {
     counting_ = 0;
-    loadingSince_.reset();
+    pagesLoaded_ = lettersRendered_ = 0;
     setClip({});
     SDL_SetRenderDrawColor(renderer_, 0, 0, 0, 255);
     if (!recording) SDL_RenderClear(renderer_);
@@ -119,7 +120,7 @@ void Graphics::begin() {
 
 void Graphics::draw(int page, std::span<const Corner> corners, std::span<const int> indices, const Rect& clip) {
     const bool loaded = page < 0 || (size_t(page) < pages_.size() && pages_[size_t(page)].texture);
-    if (indices.empty() || (!loaded && !mayLoad())) return;
+    if (indices.empty() || (!loaded && !mayLoadPage())) return;
     SDL_Texture* from = texture(page);
     if (recording)
         return recording->push_back({page, {corners.begin(), corners.end()}, {indices.begin(), indices.end()}, clip});

@@ -17,7 +17,7 @@ class UIFormationCard : public engine::Component {
 
     engine::Button& GetCardButton() { return *m_CardButton; }
     const FormationData* GetFormationData() const { return m_FormationData; }
-    /// The bonuses at the level that the player has reached; none for one that he does not own.
+    /// The bonuses at the level that the player has reached; none for a formation that she does not own.
     const FormationLevelPerData* GetFormationLevelPerData() const;
     const FormationLevelPerData* GetFormationNextLevelPerData() const;
     const UserDetailFormationData* GetUserDetailFormationData() const;
@@ -38,5 +38,5 @@ class UIFormationCard : public engine::Component {
     const FormationData* m_FormationData = nullptr;
 };
 
-/// Puts six pieces where the six stand, around the middle of their parent; who stands lower covers the others.
+/// Places the six children of `six` at the formation's positions around its centre; lower ones are drawn in front.
 void arrange(engine::Node& six, const FormationData& formation, float unit);

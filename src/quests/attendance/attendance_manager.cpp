@@ -60,7 +60,7 @@ void AttendanceManager::SetupDailyAttendance() {
     UserAttendance& mine = saved();
     const auto& rows = game().DataManager()->SerializableDailyAttendanceData.datas;
     if (mine.next_daily_attendance_time_stamp >= now() || rows.empty()) return;
-    // One day on, however long he was away.
+    // Advances by one day, however long the player was away.
     mine.next_daily_attendance_time_stamp = midnight();
     if (++mine.daily_attendance_step > rows.back().days) {
         mine.daily_attendance_step = rows.front().days;

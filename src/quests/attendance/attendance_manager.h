@@ -2,8 +2,8 @@
 #include "data/items.h"
 #include "engine/tree/component.h"
 
-/// A row of rewards that are taken one after the other: everything up to `current` is open, up to `received` it is
-/// taken.
+/// A sequence of rewards that are claimed in order: steps up to `current` are unlocked, those up to `received` are
+/// claimed.
 struct AttendanceTrack {
     struct Reward {
         int step = 0;  ///< a day, or a level
@@ -13,10 +13,10 @@ struct AttendanceTrack {
     int current = 0, received = 0;
 };
 
-/// Pays the player for coming back every day, for his first days, and for growing.
+/// The three attendance tracks: daily logins, the player's first days, and the hero's levels.
 class AttendanceManager : public engine::Component {
   public:
-    // Each moves its track on as far as time or the hero's level allow.
+    // Each advances its track as far as the date or the hero's level allows.
     void SetupDailyAttendance();
     void SetupFirstAttendance();
     void SetupLevelupEvent();
@@ -32,6 +32,6 @@ class AttendanceManager : public engine::Component {
     void onStarted() override;
 
   private:
-    /// Shows what waits for the player today.
+    /// Shows the rewards that the player can claim today.
     void SetupDailyAttendanceReward();
 };

@@ -8,7 +8,7 @@ class Text;
 }  // namespace engine
 class UIItemCard;
 
-/// A day or a level with its reward: still closed, open or taken.
+/// A day or a level with its reward: locked, claimable or claimed.
 class UIAttendanceCard : public engine::Component {
   public:
     void Setup(const AttendanceTrack::Reward& reward, const std::string& caption, bool open, bool taken);
@@ -20,7 +20,7 @@ class UIAttendanceCard : public engine::Component {
     engine::Part<engine::Node> m_CanReceivePanel, m_ReceivedPanel;
 };
 
-/// The rewards of one track. Each press takes the oldest one that is open.
+/// The rewards of one track. Each press claims the oldest claimable one.
 class UIAttendancePopup : public UIPopupBase {
   public:
     void OnClickReceiveButton();
@@ -31,7 +31,7 @@ class UIAttendancePopup : public UIPopupBase {
     void parts(engine::Binder& b) override;
 
   protected:
-    /// How this popup's track is read, moved on and marked; and what a card calls its step.
+    /// How this popup reads, advances and claims its track, and how a card labels its step.
     struct Kind {
         AttendanceTrack (AttendanceManager::*track)() const;
         void (AttendanceManager::*setup)();

@@ -24,7 +24,7 @@ class UIMainQuestListCard : public engine::Component {
     const MainQuestData* m_MainQuestData = nullptr;
 };
 
-/// Something that a main quest asks for. What is to be done now leads there.
+/// One task of a main quest. The current task has a shortcut to where it is done.
 class UIQuestCard : public engine::Component {
   public:
     void Setup(const MainQuestTask& task, std::function<void()> shortCut);
@@ -40,7 +40,7 @@ class UIQuestCard : public engine::Component {
     std::function<void()> shortCut_;
 };
 
-/// The main quests of this chapter and those before it, and one of them closely.
+/// The list of main quests up to this chapter, and the details of the selected one.
 class MainQuestPanel : public engine::Component {
   public:
     void Setup();

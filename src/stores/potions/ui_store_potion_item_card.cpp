@@ -1,7 +1,6 @@
 #include "stores/potions/ui_store_potion_item_card.h"
 
 #include <cmath>
-#include <cstdio>
 
 #include "core/game_manager.h"
 #include "engine/scene/binder.h"

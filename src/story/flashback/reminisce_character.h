@@ -5,8 +5,8 @@ namespace engine {
 class Figure;
 }
 
-/// An actor of a flashback. The lower he stands, the further in front he is drawn, also after he has moved.
-/// His shadow is a piece of his figure.
+/// An actor of a flashback. The lower it stands, the further in front it is drawn, also after it has moved. Its shadow
+/// is a piece of its figure.
 class ReminisceCharacter : public engine::Component {
   public:
     void SetupSkeletonDataAsset(const std::string& asset);
@@ -14,7 +14,7 @@ class ReminisceCharacter : public engine::Component {
     void SetupAnimation(const std::string& clip, bool loops, float timeScale = 1);
     /// Below 0: mirrored.
     void SetupScale(float scale);
-    /// The size of his kind, by which the scale is multiplied.
+    /// The base size of its kind, by which the scale is multiplied.
     void SetupSkeletonAnimScale(float scale);
     /// In world units.
     engine::Vec2 GetSize() const;

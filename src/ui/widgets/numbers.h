@@ -22,7 +22,7 @@ constexpr Measure measureOf(ESTATUS_TYPE type) {
 std::string withDecimals(double value, int decimals = 2);
 /// The same with a percent sign: "3.50%".
 std::string exactPercent(double value, int decimals = 2);
-/// At most two decimals, and no zeros behind them.
+/// At most two decimals, without trailing zeros.
 std::string plainNumber(double value);
 std::string numberText(double value, Measure measure);
 /// "3 / 5"

@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/tree/node.h"
 
-/// Slides a panel in and out. A slide runs to its end; another one asked for meanwhile is not made.
+/// Slides a panel in and out. A slide always finishes; one requested meanwhile is ignored.
 class UIAnchoredPositionCtrl : public engine::Component {
   public:
     using Action = std::function<void()>;
@@ -13,6 +13,9 @@ class UIAnchoredPositionCtrl : public engine::Component {
     void DoAnchoredPosRight(float _duration, Action done = nullptr) { slide({1, 0}, _duration, std::move(done)); }
     void DoAnchoredPosUp(float _duration, Action done = nullptr) { slide({0, 1}, _duration, std::move(done)); }
     void DoAnchoredPosDown(float _duration, Action done = nullptr) { slide({0, -1}, _duration, std::move(done)); }
+
+    /// Leaves the panel where it is, without calling back.
+    void stopSlide();
 
     void SetDefaultAnchoredPosition() { node().setPosition(m_DefaultAnchoredPosition); }
     void SetAnchoredPosition(engine::Vec2 position) { node().setPosition(position); }

@@ -24,7 +24,9 @@ class UIIconCard : public engine::Component {
     UIIconCard* ShowItemCard(const ItemDataBase* itemDataBase);
     UIIconCard* ShowItemCard(const ItemDataBase* itemDataBase, double count);
     /// As the player owns it.
-    UIIconCard* showOwnedItemCard(const ItemDataBase* itemDataBase);
+    UIIconCard* ShowItemCard(const ItemDataBase* itemDataBase, std::same_as<bool> auto bLoadUserData) {
+        return bLoadUserData ? showOwnedItemCard(itemDataBase) : ShowItemCard(itemDataBase);
+    }
     void SetColor(engine::Colour _color);
     void SetColor(const std::string& _strHexColor) { SetColor(engine::Colour::hex(_strHexColor)); }
     void Release();
@@ -33,12 +35,13 @@ class UIIconCard : public engine::Component {
     void parts(engine::Binder& b) override;
 
   private:
+    UIIconCard* showOwnedItemCard(const ItemDataBase* itemDataBase);
     engine::Part<engine::Image> m_IconImage;
     engine::Part<engine::Text> m_TopText, m_CenterText, m_BottomText;
     engine::Part<UIItemCard> m_UIItemCard;
 };
 
-/// What a fight brought in, with a mark on what comes only the first time.
+/// A fight's reward, with a mark on first-clear rewards.
 class UIRewardCard : public engine::Component {
   public:
     void SetRewardItem(const ItemDataBase* itemData, bool bFirst);

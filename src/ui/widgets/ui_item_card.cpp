@@ -94,8 +94,8 @@ void UIItemCard::Setup(const ItemDataBase* _itemData, const UserDetailItemData& 
     if (auto* card = dynamic_cast<const UserDetailDemonSoldierCardData*>(&owned)) showRating(card->ratingType);
 
     const EITEM_TYPE kind = _itemData->item_type;
-    if (kind == IT_ETC || kind == IT_COSTUME || kind == IT_FAIRY_RESEARCH)  // what stacks
-        SetMaterialCount("×" + UtilsClass::DoubleToString(owned.count));
+    if (kind == IT_ETC || kind == IT_COSTUME || kind == IT_FAIRY_RESEARCH || m_itemTierLevelPanel->isShown())
+        SetMaterialCount(UtilsClass::DoubleToString(owned.count));
     if (kind == IT_CARAVAN_EQUIPMENT) m_itemTierLevelText->setText("T" + m_itemTierLevelText->text());
     if (kind == IT_FAIRY_RESEARCH) {
         if (owned.level > 0) SetTranscendence(twoDigits(owned.level), Colour::hex("FF0095"));
@@ -133,7 +133,7 @@ void UIItemCard::SetTranscendence(const std::string& level, Colour colour) {
 
 void UIItemCard::Setup(const DropItemData& item) { Setup(item.itemDataBase, item.count); }
 
-void UIItemCard::SetItemAmount(double count) { SetMaterialCount("×" + std::to_string(int64_t(count))); }
+void UIItemCard::SetItemAmount(double count) { SetMaterialCount(std::to_string(int64_t(count))); }
 
 void UIItemCard::SetMaterialCount(const std::string& _value) {
     m_itemCountText->node().show();

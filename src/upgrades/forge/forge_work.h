@@ -1,5 +1,6 @@
 #pragma once
 #include <memory>
+#include <optional>
 #include <string>
 
 #include "data/items.h"
@@ -13,14 +14,18 @@ struct Bench {
         UserDetailItemData* item;
         int count;
     };
-    UserDetailReinforceableItem* target = nullptr;  ///< what is worked on, where something is
+    UserDetailReinforceableItem* target = nullptr;  ///< the item to upgrade, if the work has one
     const ItemDataBase* product = nullptr;          ///< what is to be made, where the player chooses it
     std::vector<Put> materials;
+    /// Set by Fill, until the next touch on a card: the evolution EXP of the materials that were there before.
+    std::optional<double> expBeforeFill;
 
     int amount() const;
+    /// The evolution EXP that the materials give.
+    double CalcuSelecteItemExpectedExp() const;
 };
 
-/// What comes of it.
+/// What the work panel shows of a bench before the work is done.
 struct ForgePreview {
     struct Side {
         const ItemDataBase* item = nullptr;
@@ -31,11 +36,11 @@ struct ForgePreview {
     bool bothAreInputs = false;  ///< a plus stands between the sides, not an arrow
     std::string text;
     std::string note;   ///< the chance of success, or that the item is at its last level
-    double gauge = -1;  ///< from 0 to 1; below it there is none
+    double gauge = -1;  ///< from 0 to 1; negative: no gauge
     std::string start;  ///< the value at the gauge's left end
     int slots = 0;      ///< how many materials it takes, where that is fixed
     std::vector<StatComparison> rows;
-    bool isLast = false;  ///< nothing more can be done with it
+    bool isLast = false;  ///< the item is at its maximum
 };
 
 /// One kind of work at the forge. A new one is a class like those in this folder and a row of the forge's pages.
@@ -44,17 +49,17 @@ class ForgeWork {
     virtual ~ForgeWork() = default;
 
     std::vector<EITEM_TYPE> kinds;  ///< the tabs of the list
-    bool hasTarget = false;         ///< the first thing touched is worked on, the others are used up for it
+    bool hasTarget = false;         ///< the first item touched is the target, the others are materials
     const char* nothingToFill = "재료 아이템이 부족합니다.";
     bool stacks = false;  ///< several of a stack can be put in
 
     virtual std::vector<UserDetailItemData*> list(EITEM_TYPE kind) const;
-    /// Why something cannot be put in; nothing when it can. An empty text refuses it without a word.
+    /// Why an item cannot be added; null if it can. An empty text refuses it silently.
     virtual const char* whyNot(const Bench& bench, const UserDetailItemData& more) const = 0;
-    /// Whether "fill" takes this as well.
+    /// Whether the Fill button takes this as well.
     virtual bool fills(const Bench&, const UserDetailItemData&) const { return false; }
     virtual ForgePreview preview(const Bench& bench) const = 0;
-    /// Does it; the answer is what stands in its way.
+    /// Does the work. Returns the refusal, or "".
     virtual std::string work(const Bench& bench) const = 0;
 };
 
@@ -62,21 +67,24 @@ class ForgeWork {
 std::unique_ptr<ForgeWork> evolution(), reinforcement(), decomposition(), blastFurnace(), pieceSynthesis();
 
 namespace forge {
+constexpr int piecesForAnItem = 30, coal = 340012;
+inline Cost furnaceFuel() { return Cost::item(coal, 1); }
+
 /// What lies on the bench, as a price.
 Cost materialsOf(const Bench& bench);
 /// Numbers before and after, for the screen and for the result.
 std::vector<StatComparison> compare(const TierItemDataBase& item, double bonus, const TierItemDataBase* next,
                                     double nextBonus);
 
-/// What is no better than what is worn in its place.
+/// The owned items that are no better than what is worn in their slot.
 std::vector<UserDetailItemData*> spareThings(EITEM_TYPE kind);
 
-/// Whole points; a higher tier gives more.
+/// The decomposition points of items; a higher tier gives more.
 struct Points {
     int least, below;
 };
 Points pointsOf(const UserDetailItemData& item);
-/// Takes things apart and keeps the points.
+/// Removes the items and grants their points.
 void decompose(const std::vector<UserDetailItemData*>& items);
 
 /// What a magic stone costs in points, and how likely each rating is.

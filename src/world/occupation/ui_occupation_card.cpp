@@ -26,8 +26,6 @@ Foe garrisonOf(const OccupationStageMapData& site) {
     const eStageMonsterType type = foe.monster->stage_monster_type;
     if (type == SMT_NORMAL || type == SMT_BODYGUARD || type == SMT_NORMAL_BOSS)
         foe.name = tables.GetStageMonsterName(foe.stage, type == SMT_NORMAL_BOSS);
-    const bool isBoss = type == SMT_NORMAL_BOSS || type == SMT_MIDDLE_BOSS || type == SMT_CONTINENTAL_BOSS;
-    foe.stats = isBoss ? Foe::Stats::All : type == SMT_NORMAL ? Foe::Stats::Defensive : Foe::Stats::None;
     return foe;
 }
 

@@ -92,7 +92,7 @@ void UIOccupationMapPopup_Challenge::ClosePopup() {
     OnClosePopup();
 }
 
-void UIOccupationMapPopup_Challenge::OnClickInfoButton() { foe_->toggleDetails(); }
+void UIOccupationMapPopup_Challenge::OnClickInfoButton() { foe_->OnClickInfoButton(); }
 
 /// Won, lost or given up, the way leads back to the town and the map.
 static void afterLiberation(const OccupationStageMapData* site, bool won) {

@@ -2,12 +2,20 @@
 #include "battle/hud/boss/ui_boss_result_popup.h"
 #include "battle/hud/boss/ui_boss_waring_popup.h"
 #include "battle/hud/in_game_effect_canvas.h"
+#include "battle/hud/in_game_panel.h"
+#include "battle/hud/in_game_ui_manager.h"
+#include "battle/hud/places.h"
+#include "battle/hud/road/ui_in_game_monster_info.h"
+#include "battle/hud/status/ui_status_effect.h"
+#include "battle/hud/ui_combo.h"
 #include "battle/hud/ui_hp_bar.h"
+#include "battle/hud/ui_hp_bar_status_effect.h"
 #include "battle/hud/ui_number_effect.h"
+#include "core/language_manager.h"
 #include "data/data_manager.h"
+#include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
 #include "ui/navigation.h"
-#include "core/language_manager.h"
 
 using namespace engine;
 
@@ -22,7 +30,7 @@ struct Overlay : BattleField {
     SubPopupPanel& panel() { return *game().SubPopupPanel(); }
 };
 
-TEST_F(Overlay, ABlowShowsWhatItDid) {
+TEST_F(Overlay, AHitShowsItsDamageNumber) {
     meet();
     run(3);  // earlier numbers are gone
     auto& canvas = *InGameEffectCanvas::Instance();
@@ -66,7 +74,68 @@ TEST_F(Overlay, ABarFollowsItsMonsterToTheEnd) {
     EXPECT_TRUE(shown<UIHPBar>().empty());
 }
 
-TEST_F(Overlay, ATornCurtainStillChangesTheScene) {
+TEST_F(Overlay, AMonsterWithoutABarCarriesItsOwnIcons) {
+    const DataManager& data = *game().DataManager();
+    ASSERT_TRUE(battle.MoveInGameBossBattle(
+        {.type = EGAME_TYPE::GT_INGAME_DUNGEON, .row = data.GetTowerDungeonStageMapData(30)}));
+    ASSERT_TRUE(until([&] { return game().m_GameType == EGAME_TYPE::GT_INGAME_DUNGEON && hero.hasLiveTarget(); }));
+    auto& canvas = *InGameEffectCanvas::Instance();
+    const auto& rows = data.serializableStatusEffectData.datas;
+    for (size_t i : {0, 1, 0}) canvas.ShowStatusEffect(monster(), rows[i]);
+    run(steadyStep);
+    EXPECT_EQ(shown<UIStatusEffectText>().size(), 3u);
+    EXPECT_TRUE(shown<UIHPBarStatusEffect>().empty()) << "the tower's bar stands for all of them";
+    const auto icons = shown<UIStatusEffectIcon>();
+    ASSERT_EQ(icons.size(), 2u) << "one icon for each kind";
+    EXPECT_EQ(icons[0]->m_StatusEffectData, &rows[1]) << "the newest first";
+    canvas.ReleaseStatusEffect(monster(), rows[1]);
+    EXPECT_EQ(shown<UIStatusEffectIcon>().size(), 1u);
+
+    strikeDown(monster());
+    run(2);
+    EXPECT_TRUE(shown<UIStatusEffect>().empty()) << "the panel is free again";
+    EXPECT_TRUE(shown<UICombo>()[0]->node().find("Content")->isShown())
+        << "only the road ends the combo with a monster";
+}
+
+TEST_F(Overlay, TheComboStandsAtTheMonstersHead) {
+    meet();
+    monster().m_curHP = monster().status.healthPoint = 1000;
+    monster().TakeDamage(1, eDamageType::eUtil, &hero);
+    const Vec2 head =
+        InGameEffectCanvas::Instance()->GetSpawnWorldPostionToViewPort(monster().hitPoint(Character::Head));
+    EXPECT_LT((shown<UICombo>()[0]->node().position() - head).length(), 250);
+}
+
+TEST_F(Overlay, EachOfAKingsBarsDiffersFromTheNext) {
+    UIHPBar& bar = *InGameEffectCanvas::Instance()->GetUnActiveUIHPBar();
+    auto colour = [&](const char* gauge) { return bar.node().find(gauge)->get<Image>()->colour; };
+    for (int step : {500, 11, 10, 1}) {
+        bar.SetupHPBar(1, 2, step);
+        EXPECT_NE(colour("CurHP"), colour("PrevHP")) << step;
+    }
+}
+
+TEST_F(Overlay, TheStageBannerLeavesUnlessItStartsTheBossFight) {
+    UIInGameMonsterInfo& banner =
+        *game().InGameUIManager()->m_InGamePanel->get<InGamePanel>()->InGamePopup().m_UIInGameMonsterInfo;
+    banner.ShowPopup_NewStage();
+    run(2.5f);
+    EXPECT_TRUE(banner.node().isVisible());
+    run(0.6f);
+    EXPECT_FALSE(banner.node().isVisible());
+
+    battle.EnemyManager->Release();  // no kill starts the fight first
+    battle.SetActiveAutoBossChallange(true, true);
+    battle.ForceCanBossChallange();
+    banner.ShowPopup_NewStage();
+    run(1.9f);
+    EXPECT_FALSE(battle.isSwitching());
+    run(0.2f);
+    EXPECT_TRUE(battle.isSwitching());
+}
+
+TEST_F(Overlay, AnInterruptedWarningCurtainStillRunsItsCallbacks) {
     ASSERT_TRUE(battle.MoveInGameBossBattle({}));
     ASSERT_TRUE(until([&] { return !shown<UIBossWaringPopup>().empty(); }));
     shown<UIBossWaringPopup>()[0]->node().hide();
@@ -86,7 +155,7 @@ TEST_F(Overlay, AVictoryPaysBeforeAnyTouchAndLeadsBackByItself) {
     EXPECT_GT(saved.m_UserGoodsData.Gold, gold);
     EXPECT_GT(saved.m_UserSkillData.playerSkillPoint, points)
         << "the boss at the end of the road fell for the first time";
-    EXPECT_EQ(result().node().find("ClearPanel/Grade/Text")->get<Text>()->text(), "S");
+    EXPECT_EQ(result().node().find("InGameBossPanel/ClearPanel/BonusText")->get<Text>()->text(), "+3%");
     EXPECT_TRUE(until([&] { return game().m_GameType == EGAME_TYPE::GT_INGAME; }));
     EXPECT_FALSE(result().isOpen());
 }
@@ -105,7 +174,7 @@ TEST_F(Overlay, ABossCanBeFoughtAgainAndAgain) {
     EXPECT_TRUE(until([&] { return game().m_GameType == EGAME_TYPE::GT_INGAME_BOSS; })) << "without a touch";
 }
 
-TEST_F(Overlay, WhoeverGivesUpWalksOnWithoutAResult) {
+TEST_F(Overlay, GivingUpReturnsToTheRoadWithoutAResult) {
     enterBoss();
     popups().askToLeaveBoss();
     ASSERT_TRUE(pressControl("UINoticePopup", "ConfirmButton"));

@@ -1,4 +1,5 @@
 #include "battle/hud/flying_box/flying_box.h"
+#include "battle/battle_field.h"
 #include "battle/hud/flying_box/ui_reward_fly_item_panel.h"
 #include "battle/skills/buff_manager.h"
 #include "core/time_manager.h"
@@ -6,7 +7,7 @@
 #include "save/user_manager.h"
 #include "ui/battle_screen.h"
 
-TEST_F(BattleScreen, AFlyingBoxPaysOnlyWhoTakesWhatIsInIt) {
+TEST_F(BattleScreen, AFlyingBoxPaysOnlyWhenItsRewardIsClaimed) {
     FlyingBox& box = *engine::scenes().all<FlyingBox>().front();
     const double gold = game().UserManager()->m_UserGoodsData.Gold;
     box.StartFlyItemBox();
@@ -25,7 +26,7 @@ TEST_F(BattleScreen, AFlyingBoxPaysOnlyWhoTakesWhatIsInIt) {
     EXPECT_GT(game().UserManager()->m_UserGoodsData.Gold, gold);
 }
 
-TEST_F(BattleScreen, ABreezeDiesDown) {
+TEST_F(BattleScreen, AFlyingBoxBuffExpires) {
     const double& gold = game().NumericalControlManager()->m_GoldAmount.m_fMultiplyNumerical;
     const double before = gold;
     for (auto& reward : game().DataManager()->serializableFlyItemBoxRewardData.datas)
@@ -35,4 +36,15 @@ TEST_F(BattleScreen, ABreezeDiesDown) {
     wallClock = [now = wallClock() + 3600] { return now; };
     run(0.1f);
     EXPECT_EQ(gold, before);
+}
+
+TEST_F(BattleField, TheBoxFliesOnInAFight) {
+    enterBoss();
+    FlyingBox& box = FlyingBox::one();
+    bool halfWay = false;
+    box.OnHalfFly = [&] { halfWay = true; };
+    box.StartFlyItemBox();
+    battle.SetInGameScale(0);
+    run(2.6f);
+    EXPECT_TRUE(halfWay);
 }

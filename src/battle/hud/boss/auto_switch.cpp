@@ -19,17 +19,26 @@ void AutoSwitch::settings(Settings& s) {
     s("only-ends", onlyEnds_);
 }
 
-bool& AutoSwitch::flag() const { return repeats_ ? game().m_bIsContinuousBossBattle : game().m_bIsAutoBossChallenge; }
+bool AutoSwitch::isOn() const { return repeats_ ? game().m_bIsContinuousBossBattle : game().m_bIsAutoBossChallenge; }
+
+void AutoSwitch::OnClickAutoBattleToggle(bool isOn) {
+    game().m_bIsAutoBossChallenge = isOn;
+    if (isOn) game().m_bIsContinuousBossBattle = false;
+}
+
+void AutoSwitch::OnClickContinuousBattleToggle(bool isOn) {
+    game().m_bIsContinuousBossBattle = isOn;
+    if (isOn) game().m_bIsAutoBossChallenge = false;
+}
 
 void AutoSwitch::onCreated() {
     toggle_->changed.add(this, [this](bool on) {
-        if (on) game().m_bIsContinuousBossBattle = game().m_bIsAutoBossChallenge = false;
-        flag() = on;
+        repeats_ ? OnClickContinuousBattleToggle(on) : OnClickAutoBattleToggle(on);
         for (AutoSwitch* one : node().parent()->all<AutoSwitch>()) one->refresh();
     });
 }
 
 void AutoSwitch::refresh() {
-    toggle_->setSilently(flag());
-    m_ContentTR->show(!onlyEnds_ || (flag() && game().m_GameType == EGAME_TYPE::GT_INGAME_BOSS));
+    toggle_->setSilently(isOn());
+    m_ContentTR->show(!onlyEnds_ || (isOn() && game().m_GameType == EGAME_TYPE::GT_INGAME_BOSS));
 }

@@ -39,14 +39,18 @@ void FoePanel::parts(Binder& b) {
 }
 
 void FoePanel::onCreated() {
-    m_InfoButton->clicked.add(this, [this] { setDetailed(!m_bDetailedInfo); });
-    m_TribeIcon->node().need<Button>().clicked.add(this, [this] {
-        if (foe_.monster) game().SubPopupPanel()->m_UIInfoPopup->ShowPopup(foe_.monster->monster_tribe_type);
-    });
+    m_InfoButton->clicked.add(this, [this] { OnClickInfoButton(); });
+    m_TribeIcon->node().need<Button>().clicked.add(this, [this] { OnClickTribeIcon(); });
     for (UIHPBarStatusEffect* sign : effects_->all<UIHPBarStatusEffect>())
-        sign->Button().clicked.add(this, [sign] {
-            if (sign->MonsterBuff()) game().SubPopupPanel()->m_UIInfoPopup->ShowPopup(sign->MonsterBuff());
-        });
+        sign->Button().clicked.add(this, [this, sign] { OnClickStatusEffectIcon(*sign); });
+}
+
+void FoePanel::OnClickTribeIcon() {
+    if (foe_.monster) game().SubPopupPanel()->m_UIInfoPopup->ShowPopup(foe_.monster->monster_tribe_type);
+}
+
+void FoePanel::OnClickStatusEffectIcon(const UIHPBarStatusEffect& icon) {
+    if (icon.MonsterBuff()) game().SubPopupPanel()->m_UIInfoPopup->ShowPopup(icon.MonsterBuff());
 }
 
 void FoePanel::Show(const Foe& foe) {
@@ -91,20 +95,26 @@ void FoePanel::showEffects() {
     while (used < slots.size()) slots[used++]->Release();
 }
 
-void FoePanel::showStats() {
+/// A boss has all its stats listed, an ordinary monster the defensive ones, and others none.
+static std::vector<ESTATUS_TYPE> listedStats(const MonsterData* monster) {
     using enum ESTATUS_TYPE;
-    Status status;
-    if (foe_.monster) game().DataManager()->calcData.GetMonsterStagePerStatus(status, foe_.monster, foe_.stage);
-    std::vector<ESTATUS_TYPE> stats;
-    if (foe_.monster && foe_.stats == Foe::Stats::All) {
-        stats = {ST_DAMAGE, ST_HEALTH_POINT, ST_ATTACK_SPEED};
-        for (int i = int(ST_CRITICAL_CHANCE); i <= int(ST_MOVE_SPEED); i++) stats.push_back(ESTATUS_TYPE(i));
-    } else if (foe_.monster && foe_.stats == Foe::Stats::Defensive) {
-        stats = {
+    using enum eStageMonsterType;
+    if (!monster || monster->monster_type != eMonsterType::MT_STAGE_MONSTER) return {};
+    const eStageMonsterType kind = monster->stage_monster_type;
+    if (kind == SMT_NORMAL)
+        return {
             ST_HEALTH_POINT, ST_CRITICAL_DAMAGE_RESISTANT, ST_CRITICAL_DAMAGE_REDUCTION, ST_ARMOR_RATE, ST_DODGE_RATE,
             ST_MOVE_SPEED};
-    }
-    fill<UIStatsInfo>(*m_StatusInfoTR, stats, [&](UIStatsInfo& row, ESTATUS_TYPE stat) {
+    if (kind != SMT_NORMAL_BOSS && kind != SMT_MIDDLE_BOSS && kind != SMT_CONTINENTAL_BOSS) return {};
+    std::vector<ESTATUS_TYPE> stats{ST_DAMAGE, ST_HEALTH_POINT, ST_ATTACK_SPEED};
+    for (int i = int(ST_CRITICAL_CHANCE); i <= int(ST_MOVE_SPEED); i++) stats.push_back(ESTATUS_TYPE(i));
+    return stats;
+}
+
+void FoePanel::showStats() {
+    Status status;
+    if (foe_.monster) game().DataManager()->calcData.GetMonsterStagePerStatus(status, foe_.monster, foe_.stage);
+    fill<UIStatsInfo>(*m_StatusInfoTR, listedStats(foe_.monster), [&](UIStatsInfo& row, ESTATUS_TYPE stat) {
         row.Setup(stat, status.GetStatusValueByStatusType(stat), 0);
     });
 }

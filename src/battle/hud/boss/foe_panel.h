@@ -8,14 +8,14 @@ class Text;
 }  // namespace engine
 struct KingdomCompositionStageMapData;
 struct MonsterData;
+class UIHPBarStatusEffect;
 
-/// Whom the player is about to fight.
+/// The foe that the player is about to fight.
 struct Foe {
     const MonsterData* monster = nullptr;
     int stage = 1;  ///< as strong as on this stage; shown as ten times that level
     std::string name, caption;
     const KingdomCompositionStageMapData* effects = nullptr;  ///< the stage whose boss buffs and ailments apply, if any
-    enum class Stats { All, Defensive, None } stats = Stats::All;  ///< which of them the info button lists
 };
 
 /// Shows a foe before the fight (`battle/FoePanel.xml`): name, tribe, buffs, its power against ours, our skill slots,
@@ -24,8 +24,11 @@ class FoePanel : public engine::Component {
   public:
     void Show(const Foe& foe);
     void SetupSkillInfo();
-    /// Between our power and the foe's stats, as the info button does.
-    void toggleDetails() { setDetailed(!m_bDetailedInfo); }
+    /// Switches between the player's power and the foe's stats.
+    void OnClickInfoButton() { setDetailed(!m_bDetailedInfo); }
+    void OnClickTribeIcon();
+    /// Only a stage buff or debuff has an explanation.
+    void OnClickStatusEffectIcon(const UIHPBarStatusEffect& icon);
 
     void onCreated() override;
     void parts(engine::Binder& b) override;

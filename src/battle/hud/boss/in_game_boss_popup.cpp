@@ -3,6 +3,8 @@
 #include "battle/battle_mode.h"
 #include "battle/hud/boss/in_game_boss_popup_raid_panel.h"
 #include "battle/hud/boss/ui_monster_profile.h"
+#include "battle/hud/buffs/ui_buff_buff_store_product.h"
+#include "battle/hud/buffs/ui_buff_character_fever.h"
 #include "battle/hud/in_game_effect_canvas.h"
 #include "battle/hud/main/main_ui_manager.h"
 #include "battle/hud/meter/ui_dps_checker.h"
@@ -64,8 +66,21 @@ void InGameBossPopup::onCreated() {
     battle().fightOver.add(this, [this] { onFightOver(); });
     battle().struck.add(this, [this](Character& whom, const Blow& blow, Character&) { onStruck(whom, blow); });
     buffs().productChanged.add(this, [this](EBUFF_STORE_PRODUCT_TYPE) { showGameSpeed(); });
-    m_returnButton->clicked.add(this, [] { popups().askToLeaveBoss(); });
-    m_DPSButton->clicked.add(this, [] { meter().ShowContent(); });
+    m_returnButton->clicked.add(this, [this] { OnClickReturnButton(); });
+    m_DPSButton->clicked.add(this, [this] { OnClickDPSButton(); });
+}
+
+void InGameBossPopup::OnClickReturnButton() { popups().askToLeaveBoss(); }
+
+void InGameBossPopup::OnClickDPSButton() { meter().ShowContent(); }
+
+void InGameBossPopup::SetupBuffStoreProduct(const BuffStoreProductData& product,
+                                            const UserDetailBuffStoreProductData& record) {
+    node().first<BuffStoreSigns>()->SetBuffStoreProduct(product, record);
+}
+
+void InGameBossPopup::SetupFeverGauge() {
+    if (node().isVisible()) node().first<UIBuff_CharacterFever>()->SetupGauge();
 }
 
 // --- while the foe approaches ---
@@ -99,7 +114,6 @@ void InGameBossPopup::SetupBoss(Enemy& boss) {
 void InGameBossPopup::showProfile(const Enemy* boss) {
     const BattleMode& mode = battleMode();
     const int stage = game().UserManager()->m_UserMapData.stage;
-    const std::string place = *mode.place ? ownText(mode.place) : nameOf("name_stage") + " " + std::to_string(stage);
     std::string name = floorLabel(battle().CurrentFight()), icon = mode.icon;
     if (auto* king = boss ? dynamic_cast<const RaidMonsterData*>(boss->row()) : nullptr) {
         name = nameOf(king->textcode_name);
@@ -108,7 +122,8 @@ void InGameBossPopup::showProfile(const Enemy* boss) {
     if (boss && name.empty()) name = game().DataManager()->GetStageMonsterName(boss->m_iTargetLevel, true);
     if (boss && icon.empty()) icon = boss->row()->icon_name;
     m_MonsterProfile->node().show();
-    m_MonsterProfile->Setup(place, name, icon);
+    if (*mode.place) m_MonsterProfile->Setup(ownText(mode.place), name, icon);
+    else m_MonsterProfile->Setup(stage, name, icon);
 }
 
 // --- the fight ---
@@ -125,10 +140,8 @@ void InGameBossPopup::Setup() {
 }
 
 void InGameBossPopup::SetupContentPanel() {
-    const bool isRaid = battleMode().hasRaidPanel;
-    const QuestManager& quests = *game().QuestManager();
-    skills_->show(isRaid || quests.CheckClearedMainQuest("Character Transcendence"));
-    m_returnButton->node().show(isRaid || !quests.IngMainQuest());
+    SetupActiveSkill();
+    m_returnButton->node().show(battleMode().hasRaidPanel || !game().QuestManager()->IngMainQuest());
     SetupPlayerHPBar();
     SetupEnemyHPBar();
     SetActiveChallengeTime(true);
@@ -139,26 +152,17 @@ void InGameBossPopup::SetupContentPanel() {
     meter().StartDamageCheck();
 }
 
-/// What the stage gives the boss (buffs), or takes from the hero (debuffs).
-static std::vector<const MonsterBuffData*> stageEffects(EBUFF_TYPE type) {
-    const Enemy* boss = battle().EnemyManager->GetCurLiveEnemy();
-    const auto* stage = boss && battleMode().hasStageEffects ? boss->stageRow() : nullptr;
-    if (!stage) return {};
-    const bool helps = type == EBUFF_TYPE::BT_BUFF;
-    return game().DataManager()->GetStageMonsterBuff(helps ? stage->boss_buff_idx : stage->boss_debuff_idx, type);
+/// Each button takes the skill of its slot when it is shown.
+void InGameBossPopup::SetupActiveSkill() {
+    skills_->show(battleMode().hasRaidPanel || game().QuestManager()->CheckClearedMainQuest("Character Transcendence"));
 }
 
-void InGameBossPopup::SetupPlayerHPBar() {
-    if (battle().InGameObjectManager->guarded()) return;  // nobody strikes the hero
-    if (UIHPBar* bar = InGameEffectCanvas::Instance()->barOf(*battle().CharacterManager->hero()))
-        bar->SetupBuffs(stageEffects(EBUFF_TYPE::BT_DEBUFF));
-}
+void InGameBossPopup::SetupPlayerHPBar() { InGameEffectCanvas::Instance()->barOf(*battle().CharacterManager->hero()); }
 
 void InGameBossPopup::SetupEnemyHPBar() {
     showLife();
     const Enemy* boss = battle().EnemyManager->GetCurLiveEnemy();
     UIEnemyHPBar->SetupTribe(boss ? boss->row()->monster_tribe_type : EMONSTER_TRIBE_TYPE::MTT_NONE);
-    UIEnemyHPBar->SetupBuffs(stageEffects(EBUFF_TYPE::BT_BUFF));
 }
 
 void InGameBossPopup::SetActiveChallengeTime(bool bActive) {
@@ -215,7 +219,7 @@ void InGameBossPopup::onFrame() {
 /// Of everybody who still stands on the other side, or of what the party guards.
 void InGameBossPopup::showLife() {
     using enum BattleMode::Life;
-    UIEnemyHPBar->m_bUseDoubleToUnitText = !battleMode().hasRaidPanel;
+    UIEnemyHPBar->SetDoubleToString(!battleMode().hasRaidPanel);
     if (const Character* guarded = battle().InGameObjectManager->guarded()) {
         UIEnemyHPBar->SetGuageColor(Colour::hex("3FBF8F"));
         return UIEnemyHPBar->SetupHPBar(guarded->m_curHP, guarded->status.healthPoint);

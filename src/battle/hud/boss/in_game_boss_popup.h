@@ -10,6 +10,8 @@ class Character;
 class Enemy;
 class InGameBossPopup_RaidPanel;
 struct Blow;
+struct BuffStoreProductData;
+struct UserDetailBuffStoreProductData;
 struct MonsterData;
 class UIHPBar;
 class UIMonsterProfile;
@@ -18,19 +20,24 @@ class UIMonsterProfile;
 /// differs between them is in `battle_mode.cpp`.
 class InGameBossPopup : public engine::Component {
   public:
-    /// A foe is on his way.
+    /// Called when a foe has spawned.
     void SetupBoss(Enemy& boss);
     /// The fight begins; a raid first has its narration. Only the first call of a fight counts.
     void Setup();
     /// Runs and shows the countdown, or stops and hides it while a scene plays.
     void SetActiveChallengeTime(bool bActive);
     float TotalBattleTime() const;
+    /// The buff icons and the fever gauge also follow their managers by themselves.
+    void SetupBuffStoreProduct(const BuffStoreProductData& product, const UserDetailBuffStoreProductData& record);
+    void SetupFeverGauge();
+    void OnClickReturnButton();
+    void OnClickDPSButton();
     void CalcBossRaidScore(double dGained_damage_amount, double dReceived_damage_amount);
     UIHPBar* GetEnemyHPBar() const { return UIEnemyHPBar; }
     engine::Button* GetReturnButton() const { return m_returnButton; }
 
     engine::Part<InGameBossPopup_RaidPanel> m_RaidPanel;
-    const MonsterData* m_EnemyData = nullptr;  ///< who is fought, or was fought last
+    const MonsterData* m_EnemyData = nullptr;  ///< the current foe, or the last one
     double m_BestDamage = 0;                   ///< the largest blow of whoever leads the damage meter
     double m_dTotalRaidScore = 0, m_dGained_damage_amount = 0, m_dReceived_damage_amount = 0;
 
@@ -42,6 +49,7 @@ class InGameBossPopup : public engine::Component {
   private:
     void SetupBossBattleTypeName();
     void SetupContentPanel();
+    void SetupActiveSkill();
     void SetupEnemyHPBar();
     void SetupPlayerHPBar();
     void SetupBestDamage();
@@ -63,3 +71,6 @@ class InGameBossPopup : public engine::Component {
     int shownTime_ = -1;
     bool begun_ = false;
 };
+
+/// The stage boss's panel is the HUD itself: a raid only adds its own panel to it.
+using InGameBossPopup_StageBossPanel = InGameBossPopup;

@@ -38,11 +38,25 @@ void MonsterInfoPanel::ShowPanel(int iTargetStageLevel) {
     const auto* stage = data.GetKingdomCompositionStageMapData(m_iTargetLevel);
     foe_->Show({.monster = stage ? data.GetBossMonsterData(*stage) : nullptr,
                 .stage = m_iTargetLevel,
-                .name = stage ? data.GetStageMonsterName(m_iTargetLevel, true) : "",
+                .name = GetMonsterName(),
                 .caption = nameOf("name_stage") + " " + std::to_string(m_iTargetLevel),
                 .effects = stage});
     // Only a boss who has been beaten can be fought again and again.
     m_ContinuousBattleToggle->show(m_iTargetLevel < game().UserManager()->m_UserMapData.maxStage);
+}
+
+void MonsterInfoPanel::ClosePanel() {
+    m_OnClose();
+    node().hide();
+}
+
+std::string MonsterInfoPanel::GetMonsterName() const {
+    using enum eStageMonsterType;
+    const DataManager& data = *game().DataManager();
+    const MonsterData* boss = data.GetMonsterDataToStage(m_iTargetLevel);
+    if (!boss) return "";
+    return data.GetStageMonsterName(
+        m_iTargetLevel, boss->stage_monster_type != SMT_NORMAL && boss->stage_monster_type != SMT_BODYGUARD);
 }
 
 void MonsterInfoPanel::onFrame() {
@@ -62,5 +76,5 @@ void MonsterInfoPanel::OnClickBattleButton() {
         playCancelSound();
         return refuse("보스 도전을 하려면 퀘스트 조건을 달성해야 합니다.");
     }
-    if (battle.MoveInGameBossBattle({.level = m_iTargetLevel})) m_OnClose();
+    if (battle.MoveInGameBossBattle({.level = m_iTargetLevel})) ClosePanel();
 }

@@ -12,9 +12,12 @@ class FoePanel;
 class MonsterInfoPanel : public engine::Component {
   public:
     void ShowPanel(int iTargetStageLevel);
+    void ClosePanel();
+    /// Empty for a stage without a boss.
+    std::string GetMonsterName() const;
     void SetupSkillInfo();
     void OnClickBattleButton();
-    engine::OneShot<> m_OnClose;  ///< a fight began
+    engine::OneShot<> m_OnClose;
 
     void onCreated() override;
     void onFrame() override;

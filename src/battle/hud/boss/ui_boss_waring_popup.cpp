@@ -37,16 +37,25 @@ void UIBossWaringPopup::ShowBossWarning(EGAME_TYPE to, std::function<void()> atB
     OnFadeInFinishedFunc = std::move(atEnd);
     game().SoundManager()->PlayInGameSound("UI_Warning", false);
 
-    node().opacity = 0;
+    SetActiveImages(true);
+    SetImagesAlpha(0);
     node().show();
     fading_.stop();
     fading_ = Timeline()
                   .wait(0.2f)
-                  .ramp(1, [this](float t) { node().opacity = t; })
+                  .ramp(1, [this](float t) { SetImagesAlpha(t); })
                   .call([this] { OnFadeOutFinishedFunc(); })
-                  .ramp(1, [this](float t) { node().opacity = 1 - t; })
-                  .call([this] { node().hide(); })
+                  .ramp(1, [this](float t) { SetImagesAlpha(1 - t); })
+                  .call([this] { ReleaseBossWarning(); })
                   .play(*this);
+}
+
+void UIBossWaringPopup::SetActiveImages(bool bActive) {
+    for (Node* part : node().children()) part->show(bActive);
+}
+
+void UIBossWaringPopup::SetCenterPanelTextColor(float alpha) {
+    m_MainText->node().opacity = m_SubText->node().opacity = alpha;
 }
 
 void UIBossWaringPopup::onDisabled() {

@@ -6,6 +6,7 @@
 #include "battle/units/vesperin.h"
 #include "core/game_manager.h"
 #include "core/resources_manager.h"
+#include "data/data_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
@@ -45,16 +46,27 @@ void UIInGameBossBattleActiveSkill::Setup(const PlayerSkillData* skill) {
     m_skillUsageCount = 0;
     if (skill) {
         m_backIconImage->setSprite(iconOf(skill->icon_name));
-        m_skillUsageCount = std::min(skill->max_number_of_uses_for_boss_battle, skills().mine(skill->id)->count);
+        // One that is not learned is shown, but has no uses.
+        if (const auto* owned = skills().mine(skill->id); owned && owned->level > 0)
+            m_skillUsageCount = std::min(skill->max_number_of_uses_for_boss_battle, owned->count);
     }
-    look();
+    SetupFillAmount();
+    SetupUsageCount();
 }
 
-void UIInGameBossBattleActiveSkill::look() {
+void UIInGameBossBattleActiveSkill::Setup(int skillID) {
+    Setup(game().DataManager()->serializablePlayerSkillData.find(skillID));
+}
+
+void UIInGameBossBattleActiveSkill::SetupFillAmount() {
     const bool over = m_skillUsageCount <= 0;
     m_SkillBoxTR->show(canBeCalled());
     m_frontIconImage->amount = over || !m_skillData ? 1 : m_fCoolTime / m_skillData->cool_time_sec;
-    m_countText->setText(m_skillData ? "x" + std::to_string(skills().mine(m_skillData->id)->count) : "");
+}
+
+void UIInGameBossBattleActiveSkill::SetupUsageCount() {
+    const auto* owned = m_skillData ? skills().mine(m_skillData->id) : nullptr;
+    m_countText->setText(owned ? "x" + std::to_string(owned->count) : "");
     for (size_t i = 0; i < m_usageImages.size(); i++) {
         m_usageImages[i]->node().show(m_skillData && int(i) < m_skillData->max_number_of_uses_for_boss_battle);
         m_usageImages[i]->colour = int(i) < m_skillUsageCount ? Colour::hex("FFD368") : Colour::hex("131C42");
@@ -65,7 +77,7 @@ void UIInGameBossBattleActiveSkill::onFrame() {
     if (!m_skillData) return;
     m_fCoolTime = std::max(0.f, m_fCoolTime - frameTime().step());
     if (game().m_bIsAutoSkill && hero().hasLiveTarget()) OnClickButton();
-    look();
+    SetupFillAmount();
 }
 
 bool UIInGameBossBattleActiveSkill::canBeCalled() const {
@@ -81,5 +93,5 @@ void UIInGameBossBattleActiveSkill::OnClickButton() {
     m_skillUsageCount--;
     m_fCoolTime = m_skillData->cool_time_sec;
     hero().UsePlayerSkill(m_skillData->id);
-    look();
+    SetupUsageCount();
 }

@@ -6,10 +6,15 @@ class Image;
 class Text;
 }  // namespace engine
 
+struct DungeonStageMapDataBase;
+
 /// The foe's icon, stage and name on the boss HUD.
 class UIMonsterProfile : public engine::Component {
   public:
     void Setup(const std::string& place, const std::string& monster, const std::string& iconName);
+    void Setup(int stage, const std::string& monster, const std::string& iconName);
+    /// The floor or difficulty and the dungeon's name. The icon stays.
+    void Setup(const DungeonStageMapDataBase& floor);
     void parts(engine::Binder& b) override;
 
   private:

@@ -8,18 +8,28 @@
 #include "engine/scene/kinds.h"
 
 COMPONENT(FeverEffectCtrl);
+COMPONENT(UIFeverEffectCtrl);
 
 constexpr float dyingTime = 0.5f;
 
 void FeverEffectCtrl::parts(engine::Binder& b) { b("Flame", flame_); }
 
-void FeverEffectCtrl::onFrame() {
+void FeverEffectCtrl::PlayFeverEffect() {
+    StopFeverEffect();  // so that its flare starts anew
     node().order = -1;  // behind its unit
-    if (game().InGameManager()->FeverManager->IngFeverTime()) {
-        flame_->opacity = 1;
-        flame_->show();
-    } else if (flame_->isShown()) {
-        flame_->opacity -= battleTime().step() / dyingTime;
-        flame_->show(flame_->opacity > 0);
-    }
+    flame_->opacity = 1;
+    flame_->show();
+}
+
+void FeverEffectCtrl::StopFeverEffect() {
+    m_bIsHiding = false;
+    flame_->hide();
+}
+
+void FeverEffectCtrl::onFrame() {
+    if (!game().InGameManager()->FeverManager->IngFeverTime()) HideFeverEffect();
+    else if (!IsPlay() || IsHiding()) PlayFeverEffect();
+    if (!IsHiding()) return;
+    flame_->opacity -= battleTime().step() / dyingTime;
+    if (flame_->opacity <= 0) StopFeverEffect();
 }

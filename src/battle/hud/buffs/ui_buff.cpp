@@ -1,9 +1,13 @@
 #include "battle/hud/buffs/ui_buff.h"
 
 #include "engine/scene/binder.h"
+#include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
+
+COMPONENT(UIBuffCard);
+COMPONENT(UIGameSpeed);
 
 void UIBuff::parts(engine::Binder& b) {
     b("", m_Button);

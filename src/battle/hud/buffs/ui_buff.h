@@ -18,3 +18,7 @@ class UIBuff : public engine::Component {
     engine::Part<engine::Text> m_timeText;
     engine::Part<engine::Button> m_Button;
 };
+
+/// Marks a node as a buff's card, or as the game speed's badge. Neither has behaviour of its own.
+class UIBuffCard : public engine::Component {};
+class UIGameSpeed : public engine::Component {};

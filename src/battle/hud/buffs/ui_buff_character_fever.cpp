@@ -20,25 +20,25 @@ COMPONENT(UIBuff_CharacterFever);
 void UIBuff_CharacterFever::parts(Binder& b) {
     UIBuff::parts(b);
     b("", m_GaugeTextScaleCtrl);
-    b("Glow", glow_);
     b("UIChangeStatAnim", m_GaugeChangeStatAnim);
 }
 
 void UIBuff_CharacterFever::onCreated() {
-    m_Button->clicked.add(this, [] {
-        game().SubPopupPanel()->m_UIInfoPopup->ShowPopup(
-            game().InGameManager()->FeverManager->GetPlayerFever().fever_data_base, Colour::hex("D95800"));
-    });
+    m_Button->clicked.add(this, [this] { OnClickButton(); });
+}
+
+void UIBuff_CharacterFever::OnClickButton() {
+    const CharacterFeverData& gauge = game().InGameManager()->FeverManager->GetPlayerFever();
+    game().SubPopupPanel()->m_UIInfoPopup->ShowPopup(gauge.fever_data_base, Colour::hex("D95800"));
 }
 
 void UIBuff_CharacterFever::onEnabled() {
     m_iCurFeverGauge = int(std::nearbyint(game().InGameManager()->FeverManager->GetPlayerFever().fever_count));
 }
 
-void UIBuff_CharacterFever::onFrame() {
+void UIBuff_CharacterFever::SetupGauge() {
     const FeverManager& fever = *game().InGameManager()->FeverManager;
     const CharacterFeverData& gauge = fever.GetPlayerFever();
-    glow_->show(fever.IngFeverTime());
     if (fever.IngFeverTime()) {
         const float left = game().InGameManager()->InGameTimeManager->FeverActiveTime;
         show(clamp01(left / gauge.fever_time), UtilsClass::ConvertFloatToTime(left, 1));

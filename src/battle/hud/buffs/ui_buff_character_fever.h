@@ -6,16 +6,18 @@ class Motion;
 }
 class UIChangeStatAnim;
 
-/// The hero's fever: how far the gauge is, then how many seconds it still burns.
+/// The hero's fever icon: shows the gauge while it fills, and the seconds left while fever is active.
 class UIBuff_CharacterFever : public UIBuff {
   public:
+    void SetupGauge();
+    void OnClickButton();
+
     void onCreated() override;
     void onEnabled() override;
-    void onFrame() override;
+    void onFrame() override { SetupGauge(); }
     void parts(engine::Binder& b) override;
 
   private:
-    engine::Part<engine::Node> glow_;
     engine::Part<engine::Motion> m_GaugeTextScaleCtrl;
     engine::Part<UIChangeStatAnim> m_GaugeChangeStatAnim;
     int m_iCurFeverGauge = 0;

@@ -23,7 +23,10 @@ void UIFeverFireFlyEffect::onFrame() {
     m_fCurFireFlyTime += frameTime().step();
     const float t = m_fCurFireFlyTime / m_fCurFireFlyTimeLength;
     node().setPosition(UtilsClass::BezierInterpolate3(m_StartPos, m_CenterPos, m_EndPos, clamp01(t)));
-    if (t <= 1) return;
+    if (t > 1) EndFireFly();
+}
+
+void UIFeverFireFlyEffect::EndFireFly() {
     if (auto landed = std::exchange(OnEndFireFly, nullptr)) landed();
     node().hide();
 }

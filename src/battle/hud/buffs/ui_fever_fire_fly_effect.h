@@ -6,6 +6,10 @@ class UIFeverFireFlyEffect : public engine::Component {
   public:
     void StartFireFly(engine::Vec2 startPos, engine::Vec2 centerPos, engine::Vec2 endPos, float flyTimeLength,
                       std::function<void()> onEnd);
+    /// Called when the spark has reached the gauge.
+    void EndFireFly();
+    bool CanUse() const { return !node().isShown(); }
+
     void onFrame() override;
     void onDisabled() override { OnEndFireFly = nullptr; }
 

@@ -39,11 +39,12 @@ void FlyingBox::onFrame() {
 void FlyingBox::SetHideFlyBox(bool bHide) {
     m_bHideFlyBox = bHide;
     if (!bHide) return;
+    OnEndFly.clear();
     EndFlyItemBox();
     if (notice().isOpen()) notice().ClosePopup();
 }
 
-/// The times are counted from the beginning of a round; while nobody knows of the box, the round does not get on.
+/// The times count from the start of a cycle. Until its quest is cleared, the cycle restarts at the first of them.
 void FlyingBox::followSchedule() {
     const auto& schedule = table().referencedatas;
     if (schedule.empty()) return;
@@ -77,9 +78,11 @@ void FlyingBox::StartFlyItemBox() {
     m_SeletedFlyItemBoxRewardData = drawReward();
     if (!m_SeletedFlyItemBoxRewardData) return;
     flying_ = true;
+    m_bFlyStopBox = false;
     m_fCurFlyTime = 0;
     m_BoxBtn->node().show();
     fly();
+    OnStartFly();
 }
 
 void FlyingBox::fly() {
@@ -93,6 +96,7 @@ void FlyingBox::fly() {
 void FlyingBox::EndFlyItemBox() {
     flying_ = m_bFlyStopBox = false;
     m_BoxBtn->node().hide();
+    OnEndFly();
 }
 
 void FlyingBox::OnClickBox() {

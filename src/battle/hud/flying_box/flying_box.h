@@ -6,7 +6,8 @@ namespace engine {
 class Button;
 }
 
-/// From time to time a chest under a balloon crosses the sky. Whoever touches it may look inside.
+/// The flying reward box: it crosses the screen on a schedule, on the road and in fights alike. A touch opens its
+/// reward popup.
 class FlyingBox : public engine::Component {
   public:
     static FlyingBox& one();
@@ -22,7 +23,8 @@ class FlyingBox : public engine::Component {
     void ForceStartFlyItemBox() { StartFlyItemBox(); }
     void StopFlyItemBox() { m_bFlyStopBox = true; }
     void ResumeFlyItemBox() { m_bFlyStopBox = false; }
-    engine::OneShot<> OnHalfFly, OnCatchFlyBox;
+    engine::Button& FlyBoxButton() const { return *m_BoxBtn; }
+    engine::OneShot<> OnStartFly, OnHalfFly, OnEndFly, OnCatchFlyBox;
 
     void onStarted() override;
     void onFrame() override;

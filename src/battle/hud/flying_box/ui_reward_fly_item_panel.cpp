@@ -41,16 +41,17 @@ void UIRewardFlyItemPanel::show(const FlyItemBoxRewardData& reward) {
     m_RewardIconImage->setSprite(iconOf(reward.icon_name));
 }
 
-void UIRewardFlyItemPanel::OnClickReceiveButton() {
+void UIRewardFlyItemPanel::claim(bool isAds) {
     ClosePopup();
-    if (auto* reward = std::exchange(m_SeletedFlyItemBoxRewardData, nullptr)) GiveRewardItem(*reward);
+    if (auto* reward = std::exchange(m_SeletedFlyItemBoxRewardData, nullptr)) GiveRewardItem(*reward, isAds);
     playSelectSound();
 }
 
-void UIRewardFlyItemPanel::GiveRewardItem(const FlyItemBoxRewardData& reward) {
+void UIRewardFlyItemPanel::GiveRewardItem(const FlyItemBoxRewardData& reward, bool isAds) {
     using enum EFLYBOXITEM_REWARD_CATEGORY;
     if (reward.fly_boxitem_reward_category_type == FRC_BUFF) return buffs().ReceiveFlyBoxItemBuff(reward);
-    DropItemData item{game().DataManager()->GetItemData(reward.target_item_id), double(reward.reward_amount)};
+    DropItemData item{game().DataManager()->GetItemData(reward.target_item_id),
+                      double(reward.reward_amount) * (isAds ? 2 : 1)};
     if (!item.itemDataBase) return;
     if (reward.fly_boxitem_reward_category_type == FRC_STAGE_GOLD) {
         item.count *= game().DataManager()->calcData.GetStagePerMonsterGold(game().UserManager()->m_UserMapData.stage);

@@ -12,7 +12,9 @@ class Text;
 class UIRewardFlyItemPanel : public UIPopupBase {
   public:
     void show(const FlyItemBoxRewardData& reward);
-    void OnClickReceiveButton();
+    void OnClickReceiveButton() { claim(false); }
+    /// Twice the amount. The popup shows no button for it.
+    void OnClickADReceiveButton() { claim(true); }
     engine::Button& NoticeTouchPanelBtn() const { return *m_NoticeTouchPanelBtn; }
     engine::OneShot<> OnCloseDisplayReward;
 
@@ -20,7 +22,8 @@ class UIRewardFlyItemPanel : public UIPopupBase {
     void parts(engine::Binder& b) override;
 
   private:
-    void GiveRewardItem(const FlyItemBoxRewardData& reward);
+    void claim(bool isAds);
+    void GiveRewardItem(const FlyItemBoxRewardData& reward, bool isAds);
     engine::Part<engine::Button> m_ReceiveBtn, m_NoticeTouchPanelBtn;
     engine::Part<engine::Text> m_RewardNameText;
     engine::Part<engine::Image> m_RewardIconImage;

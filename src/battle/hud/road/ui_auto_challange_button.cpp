@@ -20,14 +20,16 @@ void UIAutoChallangeButton::parts(Binder& b) {
 }
 
 void UIAutoChallangeButton::onCreated() {
+    game().InGameManager()->OnChangedBossChallange.add(this, [this] { Setup(); });
+    node().get<Button>()->clicked.add(this, [this] { OnClickButton(); });
+}
+
+void UIAutoChallangeButton::OnClickButton() {
     InGameManager& battle = *game().InGameManager();
-    battle.OnChangedBossChallange.add(this, [this] { Setup(); });
-    node().get<Button>()->clicked.add(this, [&battle] {
-        if (!battle.IsOnAutoBossChallange() && !game().QuestManager()->CheckCanBossChallenge())
-            return refuse("보스 도전을 하려면 퀘스트 조건을 달성해야 합니다.");
-        playSelectSound();
-        battle.SetActiveAutoBossChallange(!battle.IsOnAutoBossChallange(), true);
-    });
+    if (!battle.IsOnAutoBossChallange() && !game().QuestManager()->CheckCanBossChallenge())
+        return refuse("보스 도전을 하려면 퀘스트 조건을 달성해야 합니다.");
+    playSelectSound();
+    battle.SetActiveAutoBossChallange(!battle.IsOnAutoBossChallange(), true);
 }
 
 void UIAutoChallangeButton::Setup() {

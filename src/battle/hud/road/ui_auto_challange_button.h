@@ -5,6 +5,7 @@
 class UIAutoChallangeButton : public engine::Component {
   public:
     void Setup();
+    void OnClickButton();
 
     void onCreated() override;
     void onEnabled() override { Setup(); }

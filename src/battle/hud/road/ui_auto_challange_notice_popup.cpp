@@ -11,13 +11,20 @@ void UIAutoChallangeNoticePopup::ShowPopup() {
     // Any other way out of the notice lets the challenges go on.
     m_bIsActive = true;
     Notice::ShowPopup("explain_stop_auto_challenge")
-        ->ShowOKButton([this] {
-            playSelectSound();
-            m_bIsActive = false;
-            ClosePopup();
-        })
-        ->ShowCancelButton();
+        ->ShowOKButton([this] { OnClickConfirmButton(); })
+        ->ShowCancelButton([this] { OnClickCancelButton(); });
     game().InGameManager()->SetActiveAutoBossChallange(false, true);
+}
+
+void UIAutoChallangeNoticePopup::OnClickConfirmButton() {
+    playSelectSound();
+    m_bIsActive = false;
+    ClosePopup();
+}
+
+void UIAutoChallangeNoticePopup::OnClickCancelButton() {
+    playCancelSound();
+    ClosePopup();
 }
 
 void UIAutoChallangeNoticePopup::ClosePopup() {

@@ -8,7 +8,9 @@ class UIAutoChallangeNoticePopup : public Notice {
 
     void ShowPopup() override;
     void ClosePopup() override;
+    void OnClickConfirmButton();
+    void OnClickCancelButton();
 
   private:
-    bool m_bIsActive = false;  ///< goes on afterwards
+    bool m_bIsActive = false;  ///< auto-challenge resumes when the popup closes
 };

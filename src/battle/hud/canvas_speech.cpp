@@ -1,0 +1,59 @@
+// The effect canvas's speech bubbles.
+#include "battle/hud/in_game_effect_canvas.h"
+#include "battle/hud/places.h"
+#include "battle/hud/stock.h"
+#include "battle/units/character.h"
+#include "core/figures/skeleton_controller.h"
+
+using namespace engine;
+
+void InGameEffectCanvas::ShowSpeechBubble(const Character& who, const std::string& text, Speech look, float seconds) {
+    ShowSpeechBubble(who.characterSpine->figure(), text, look, seconds);
+}
+
+UISpeechbubble* InGameEffectCanvas::ShowSpeechBubble(const Figure& who, const std::string& text, Speech look,
+                                                     float seconds) {
+    auto* bubble = speeches_->take<UISpeechbubble>();
+    if (!bubble) return nullptr;
+    constexpr float belowTheBar = 230;  // the great ones reach up to where their life is shown
+    const Vec2 at = GetSpawnWorldPostionToViewPort(aboveHead(who));
+    bubble->say(text, look, {at.x, std::min(at.y, belowTheBar)}, seconds);
+    // The last of the party stands near the screen's edge.
+    constexpr float margin = 50;
+    const float width = bubble->GetSizeDelta().x * bubble->node().scale().x;
+    const float reach = std::max(0.f, (node().size().x - width) / 2 - margin);
+    const Vec2 placed = bubble->node().position();
+    bubble->SetAnchorsPosition({std::clamp(placed.x, -reach, reach), placed.y});
+    // In a crowd, the newest remark takes the place of those that it would cover.
+    for (UISpeechbubble* other : speeches_->node().all<UISpeechbubble>()) {
+        const Vec2 apart = other->node().position() - bubble->node().position();
+        if (other != bubble && !other->MangedOther() && std::abs(apart.x) < width * 0.7f && std::abs(apart.y) < 70)
+            other->Release();
+    }
+    return bubble;
+}
+
+void InGameEffectCanvas::ShowSpeechBubble_Top(Vec2 world, const std::string& text, std::function<void()> typed) {
+    const Vec2 at = GetSpawnWorldPostionToViewPort(world);
+    if (auto* bubble = speeches_->take<UISpeechbubble>())
+        bubble->ShowSpeechBubble_Top(text, at.x, at.y, std::move(typed));
+}
+
+UISpeechbubble* InGameEffectCanvas::ShowSpeechBubble_Top_NoAnim(Vec2 world, const std::string& text, Speech look,
+                                                                float seconds, std::function<void()> closed) {
+    auto* bubble = speeches_->take<UISpeechbubble>();
+    if (!bubble) return nullptr;
+    bubble->say(text, look, GetSpawnWorldPostionToViewPort(world), seconds);
+    bubble->SetCloseFunc(std::move(closed));
+    return bubble;
+}
+
+void InGameEffectCanvas::ShowSpeechBubble_Top_Party_Special_Attack_NoAnim(Vec2 world, const std::string& text,
+                                                                          float seconds, std::function<void()> closed) {
+    ShowSpeechBubble_Top_NoAnim(world, text, Speech::Special, seconds, std::move(closed));
+}
+
+void InGameEffectCanvas::ReleaseSpeechBubbles() {
+    for (UISpeechbubble* bubble : speeches_->node().all<UISpeechbubble>())
+        if (!bubble->MangedOther()) bubble->Release();
+}
