@@ -1,9 +1,20 @@
 #pragma once
 #include "engine/base/event.h"
+#include "engine/base/upcall.h"
 #include "engine/draw/text_layout.h"
 #include "engine/tree/component.h"
 
 namespace engine {
+
+/// Translates the text keys of scene files and of `Text::setKey`. Implemented in `core/texts.cpp`.
+class Translator : public Upcall<Translator> {
+  public:
+    /// Returns the key itself when it has no translation.
+    virtual std::string translate(const std::string& key) const = 0;
+
+  protected:
+    ~Translator() = default;
+};
 
 /// A text label, on a screen or in the world.
 class Text : public Component {
@@ -39,8 +50,6 @@ class Text : public Component {
     int letterCount() const { return int(layout().letters.size()); }
     int lineCount() const { return layout().lines; }
 
-    /// Translates a text key. `LanguageManager::Init` installs it; without it keys are shown as they are.
-    static std::function<std::string(const std::string&)> translate;
     /// Translates all texts again, after a change of language.
     static void translateAgain();
     /// For code that composes a text and must rewrite it after a change of language.
