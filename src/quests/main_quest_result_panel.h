@@ -16,7 +16,7 @@ class MainQuestResultPanel : public engine::Component {
   public:
     engine::OneShot<> OnShowPanel, OnClosePanel;
 
-    /// The one instance, on the layer of the full-screen effects.
+    /// It is a child of `UIEffectPopup`.
     static MainQuestResultPanel& one();
     void ShowMainQuestResultPanel(const MainQuestData& quest, const std::vector<DropItemData>& rewards);
     void ClosePanel();

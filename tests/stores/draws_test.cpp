@@ -1,5 +1,6 @@
 #include "core/time_manager.h"
 #include "data/data_manager.h"
+#include "engine/widgets/text.h"
 #include "items/bag/ui_inventory_popup.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
@@ -62,7 +63,14 @@ TEST_F(DrawsTest, TicketsPayBeforeRubyDoes) {
     }
 }
 
-TEST_F(DrawsTest, BoxLevelsAddItemsForTheSamePriceAndRiseOneAtATime) {
+TEST_F(DrawsTest, TicketsThatArriveInTheOpenStoreChangeThePrice) {
+    store.ShowPopup();
+    items.AddItem(items.GetItemData(ticket), 5);
+    const auto* button = findControl("UIItemBoxStorePopup", "Cards/2/PurchaseButton");
+    EXPECT_EQ(button->find("Face/Words/Text")->get<engine::Text>()->text(), "x5");
+}
+
+TEST_F(DrawsTest, ALevelBringsMoreForTheSamePriceAndOnlyOneComesAtATime) {
     auto& record = *box.record();
     const auto* fifth = game().DataManager()->GetBoxLevelPerData(box.kind, 5);
     record.level = 5;
@@ -132,6 +140,22 @@ TEST_F(DrawsTest, WhatWasDrawnIsShownUntilItIsClosed) {
     store.ClosePopup();
     EXPECT_FALSE(store.isOpen());
     EXPECT_EQ(closed, 1);
+}
+
+TEST_F(DrawsTest, EachTouchRevealsOneItemAndTouchesDuringAFlashAreIgnored) {
+    own(5, 0);
+    store.ShowPopup();
+    touchCard(2);
+    const engine::Node &one = *result.node().find("One"), &grid = *result.node().find("List");
+    auto touch = [] { pressControl("UIItemBoxStorePopup", "ItemBoxStoreRewardPanel/TouchPanel"); };
+    for (size_t item = 0; item < drawn; item++) {
+        for (int impatient = 0; impatient < 3; impatient++) touch(), run(0.2f);
+        EXPECT_FALSE(one.isShown()) << item;
+        run(item == 0 ? 8 : 2.1f);
+        EXPECT_TRUE(one.isShown() && !grid.isShown()) << item;
+    }
+    touch();
+    EXPECT_TRUE(grid.isShown());
 }
 
 TEST_F(DrawsTest, TheRewardsOfLevelsAreTakenInTurn) {

@@ -7,8 +7,8 @@ class Image;
 }  // namespace engine
 class UIButtonAlertCtrl;
 
-/// Challenges the stage's boss. It lights up once enough monsters are killed.
-class UIStageButton : public ContentLock {
+/// Challenges the stage's boss. It burns once enough monsters have fallen.
+class UIStageButton : public UIContentButtonWithMainQuest {
   public:
     void Setup();
     void OnClickButton();

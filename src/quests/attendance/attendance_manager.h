@@ -13,10 +13,13 @@ struct AttendanceTrack {
     int current = 0, received = 0;
 };
 
-/// The three attendance tracks: daily logins, the player's first days, and the hero's levels.
+/// Pays the player for coming back every day, for her first days, and for growing.
 class AttendanceManager : public engine::Component {
   public:
-    // Each advances its track as far as the date or the hero's level allows.
+    void InGameSetup();
+    /// Opens the daily popup when a reward waits there.
+    void SetupDailyAttendanceReward();
+    // Each moves its track on as far as time or the hero's level allow.
     void SetupDailyAttendance();
     void SetupFirstAttendance();
     void SetupLevelupEvent();
@@ -28,10 +31,12 @@ class AttendanceManager : public engine::Component {
     AttendanceTrack daily() const;
     AttendanceTrack first() const;
     AttendanceTrack levelUp() const;
+    int DailyCurrentStep() const { return daily().current; }
+    int DailyReceiveStep() const { return daily().received; }
+    int FirstCurrentStep() const { return first().current; }
+    int FirstReceiveStep() const { return first().received; }
+    int LevelupEventCurrentStep() const { return levelUp().current; }
+    int LevelupEventReceiveStep() const { return levelUp().received; }
 
-    void onStarted() override;
-
-  private:
-    /// Shows the rewards that the player can claim today.
-    void SetupDailyAttendanceReward();
+    void onStarted() override { InGameSetup(); }
 };

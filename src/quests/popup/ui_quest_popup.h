@@ -10,6 +10,8 @@ class UIPopupTopUI;
 /// The quest screen, with three tabs: main quests, daily quests and achievements. It opens on the last tab.
 class UIQuestPopup : public UIPopupBase {
   public:
+    using UIPopupBase::ShowPopup;
+    void ShowPopup(int idx) { ShowPage(idx, 0); }
     void OnClickTabButton(int idx) { ShowPage(idx, 0); }
     void ShowPage(int page, int tab) override;
 
