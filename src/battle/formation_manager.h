@@ -14,7 +14,7 @@ struct FormationMembers {
     double bonus = 0;
 };
 
-/// Puts the units at the places of the current formation, and its three bonuses into the registry.
+/// Moves the units to their places in the current formation, and puts its three bonuses into the modifier registry.
 FormationMembers takeFormation(const std::vector<engine::Part<Character>>& party, UserFormationData& formations,
                                NumericalControlManager& registry);
 

@@ -46,7 +46,7 @@ class UIEquipmentHelperPopup : public UIPopupBase {
     int wearer_ = 0;
 };
 
-/// Shows its child "Content", the way to the helper, while it is unlocked and there is something better to wear.
+/// The button that opens the helper. Its child "Content" shows while it is unlocked and there is a better item to wear.
 class UIAutoEquipButton : public UIContentButtonWithMainQuest {
   public:
     void onStarted() override;

@@ -19,7 +19,7 @@ class QuestManager : public engine::Component, public Manager, public QuestLocks
     void onFrame() override;
 
     void report(EQUEST_CONDITIONS_TYPE kind, double amount) override;
-    /// What any quest pays.
+    /// The rewards of a quest of any kind.
     static std::vector<DropItemData> rewardsOf(const QuestDataBase& quest);
 
     // --- the chain of main quests ---
@@ -55,7 +55,7 @@ class QuestManager : public engine::Component, public Manager, public QuestLocks
     void SetCurrentMainQuestUnlockPanel();  ///< unlocks the quest's content
     void UpdateGuide();                     ///< completes the current guided task
     void EndMainQuestProduction();
-    void FailedMainQuest();  ///< it begins anew next time
+    void FailedMainQuest();  ///< the quest restarts next time
     void ClearCurrentMainQuest();
 
     using QuestEvent = engine::Event<const MainQuestData&>;
@@ -108,8 +108,8 @@ class QuestManager : public engine::Component, public Manager, public QuestLocks
 
     const MainQuestData* m_CurrentMainQuestData = nullptr;
     const MainQuestData* m_IngMainQuestData = nullptr;  ///< the one that was announced last
-    bool begun_ = false;                                ///< the current one, since the battle scene came up
-    bool isNewStage_ = false;                           ///< the last fight led there
+    bool begun_ = false;                                ///< the current quest has started since the scene loaded
+    bool isNewStage_ = false;                           ///< the last fight opened a new stage
     bool m_UnlockDailyQuest = false, m_bCanCheckAnthingAction = true;
     float m_fCurAnthingActionTime = 0;  ///< seconds since the last progress on the current quest
 };

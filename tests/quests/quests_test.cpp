@@ -105,7 +105,7 @@ TEST_F(Quests, TheChatAnnouncesAQuestOnceAndItsEndAfterTheResultPanel) {
     EXPECT_EQ(lines(), 2u);
 }
 
-TEST_F(Quests, AStoryLeadsThroughItsTasksAndBeginsAnewWhenItFailed) {
+TEST_F(Quests, AQuestSceneAdvancesItsTasksAndRestartsAfterAFailure) {
     story.endAtOnce = false;
     auto& told = story.told;
     quests.OnStartMainQuest.add(&battle, [&](auto&) { told.push_back("start"); });
@@ -216,7 +216,7 @@ TEST_F(Quests, TheDaysLastClaimHidesItsButton) {
     EXPECT_FALSE(claim->isShown());
 }
 
-TEST_F(Quests, TheCardBesideTheBattleTellsWhatIsNextAndLeadsThere) {
+TEST_F(Quests, TheTrackerShowsTheCurrentTaskAndItsShortcutWorks) {
     begin({quest(0, 3, 2, {QCT_MONSTER_KILL}, 5)});
     auto count = [] {
         return findControl("MainUIManager", "UIQuestNoticeCard/Content/QuestInfo/Progress/Text")

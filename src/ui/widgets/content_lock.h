@@ -32,7 +32,7 @@ class ContentLock : public engine::Component {
   protected:
     void setKeyword(const std::string& keyword);
     void OnOpenContent(const std::string& quest);
-    virtual void explain();  ///< why it is closed
+    virtual void explain();  ///< shows why it is locked
 
   private:
     bool m_bUnLockContent = false;
@@ -55,7 +55,7 @@ class UIContentButtonWithMainQuest : public ContentLock {
     engine::Button& ContentButton() const;
 };
 
-/// A button that opens already when its quest begins, as long as it stays in sight.
+/// A button that already unlocks when its quest starts, if it is visible at that time.
 class UIButtonWithContent : public ContentLock {
   public:
     void onCreated() override;
