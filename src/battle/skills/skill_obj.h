@@ -13,6 +13,8 @@ class SkillObj : public PoolingObject {
     void UseSkill(const PlayerSkillData& skill, Vesperin& hero);
     /// So much damage in all.
     void Attack(const PlayerSkillData& skill, double damage, Character& owner, Character& target);
+    /// For an object that knows its own skill; see `stroke_strikes.h`.
+    virtual void Attack(double /*damage*/, Character* /*owner*/, Character* /*target*/) {}
 
     void Release() override;
     void onFrame() override;
@@ -39,3 +41,6 @@ class SkillObj : public PoolingObject {
     bool helps_ = false;    ///< the changes are made
     float lasts_ = 0.6f;    ///< of a skill whose row tells no length
 };
+
+/// The fairy's sword, which strikes along with each of the hero's four strokes. The skill's row names its clip.
+class Skill_FairySword : public SkillObj {};

@@ -22,7 +22,7 @@ COMPONENT(Fairy);
 
 constexpr double damagePerGrace = 5;
 /// World units by which she rises.
-constexpr float feverHeight = 1;
+constexpr float feverHeight = 2;
 constexpr int feverBolts = 6;
 
 void Fairy::parts(Binder& b) {
