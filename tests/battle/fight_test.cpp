@@ -218,11 +218,11 @@ TEST_F(BattleField, TheFairysBoltStaysWhereItIsAndHitsAfterItsDelayAndItsTime) {
     const engine::Vec2 place = monster().hitPoint(Character::Body) + engine::Vec2{-4, 4};
     bolt.node().setWorldPosition(place);
     bolt.FeverFire(hero, monster(), 2e39, 0.3f, 0.2f, eDamageType::eUtil);
-    run(0.45f);
+    run(0.45f / hero.GetTimeScale());
     EXPECT_LT((bolt.node().worldPosition() - place).length(), 0.01);
     EXPECT_NEAR(bolt.node().rotation(), -45, 0.1);
     EXPECT_GT(monster().m_curHP, 9.9e39);
-    run(0.1f);
+    run(0.1f / hero.GetTimeScale());
     EXPECT_LT(monster().m_curHP, 9.9e39);
 }
 
