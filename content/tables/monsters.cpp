@@ -32,7 +32,8 @@ const Kingdom kingdoms[] = {
 };
 // clang-format on
 
-/// A boss has to fall within fifteen seconds, so he is worth about as much as three of his soldiers.
+/// A boss has to fall within fifteen seconds, so he has about the health of three of his soldiers. They strike softly:
+/// on the road the heroine has no skills to shorten a fight.
 struct Rank {
     int firstId;
     eStageMonsterType type;
@@ -43,10 +44,10 @@ struct Rank {
 };
 // clang-format off
 const Rank ranks[] = {
-    {110000, eStageMonsterType::SMT_NORMAL, [](auto& k) { return k.soldiers[0]; }, &Kingdom::soldier, 9, 36, 2},
-    {110010, eStageMonsterType::SMT_NORMAL, [](auto& k) { return k.soldiers[1]; }, &Kingdom::soldier, 9, 36, 2},
-    {110020, eStageMonsterType::SMT_NORMAL, [](auto& k) { return k.soldiers[2]; }, &Kingdom::soldier, 9, 36, 2},
-    {110004, eStageMonsterType::SMT_BODYGUARD, [](auto& k) { return k.guardFigure; }, &Kingdom::guard, 12, 48, 2},
+    {110000, eStageMonsterType::SMT_NORMAL, [](auto& k) { return k.soldiers[0]; }, &Kingdom::soldier, 3, 36, 2},
+    {110010, eStageMonsterType::SMT_NORMAL, [](auto& k) { return k.soldiers[1]; }, &Kingdom::soldier, 3, 36, 2},
+    {110020, eStageMonsterType::SMT_NORMAL, [](auto& k) { return k.soldiers[2]; }, &Kingdom::soldier, 3, 36, 2},
+    {110004, eStageMonsterType::SMT_BODYGUARD, [](auto& k) { return k.guardFigure; }, &Kingdom::guard, 4, 48, 2},
     {112000, eStageMonsterType::SMT_NORMAL_BOSS, [](auto& k) { return k.chief; }, &Kingdom::boss, 16, 125, 1.8f},
     {112010, eStageMonsterType::SMT_NORMAL_BOSS, [](auto& k) { return k.guardFigure; }, &Kingdom::boss, 16, 125, 1.8f},
     {113000, eStageMonsterType::SMT_MIDDLE_BOSS, [](auto& k) { return k.chief; }, &Kingdom::general, 18, 135, 1.8f},

@@ -50,7 +50,7 @@ const Product products[] = {
 
 /// The runaway's card has four options and takes each from a row of its own.
 void addRunawayOptions(Content& c, BuffStoreProductData first) {
-    // The last two are free and can be taken without end, so they are only a taste.
+    // The last two are free, so they are only a taste.
     const std::pair<double, float> options[] = {{300, 43200}, {0, 3}, {0, 5}};
     int id = 750100;
     for (auto [ruby, seconds] : options) {
@@ -92,8 +92,8 @@ void split(const Amounts& amounts, std::vector<int>& ids, std::vector<double>& c
 struct Package {
     ESTORE_TYPE type;
     const char* quest;
-    int costumeSet = -1;  ///< which gives it its name and icon
-    const char* icon = "";
+    int costumeSet = -1;    ///< which gives it its name and icon
+    const char* icon = "";  ///< of its tab; an item package's large picture is "ui/package-" and this
     Text name{}, explain{};
     Amounts items{}, hourly{};
     std::vector<std::pair<EBUFF_STORE_PRODUCT_TYPE, float>> buffs{};

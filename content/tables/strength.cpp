@@ -24,7 +24,7 @@ double expectedStrength(int stage) {
 /// The first hour is kind: its bosses fall to whoever buys levels. From stage 150 on, it decides how long a stage
 /// takes.
 constexpr std::pair<int, double> difficulty[] = {
-    {1, 0.054}, {3, 0.058}, {5, 0.07},  {10, 0.11}, {20, 0.17}, {60, 0.29}, {100, 0.42}, {150, 0.95}, {200, 2.0},
+    {1, 0.054}, {3, 0.058}, {5, 0.07},  {10, 0.11}, {20, 0.17}, {60, 0.29}, {100, 0.42}, {150, 0.85}, {200, 2.0},
     {260, 3.4}, {350, 4.1}, {450, 4.3}, {600, 5.0}, {750, 5.8}, {900, 6.6}, {1100, 7.2}, {1300, 7.8}, {period, 8.2}};
 
 double difficultyAt(int stage) {

@@ -30,7 +30,7 @@ static const Add names{Name, {
     {"name_boss_result", "전투 결과", "Result", "戦闘結果"},
     {"name_adventurers_guild", "모험가 길드", "Adventurers' guild", "冒険者ギルド"},
     {"name_mini_game_potion", "물약 조제", "Potion brewing", "薬の調合"},
-    {"name_magic_stone_synthesize", "마석 합성", "Stone fusion", "魔石合成"},
+    {"name_magic_stone_synthesize", "마석 합성", "Combine stones", "魔石合成"},
     {"name_equipment_helper", "장비 도우미", "Equipment helper", "装備サポート"},
     {"name_production", "제작", "Crafting", "製作"},
     {"name_enhance", "강화", "Enhance", "強化"},

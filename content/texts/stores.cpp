@@ -44,7 +44,9 @@ static const Add names{Name, {
     {"name_buff_running", "작동", "Run", "作動"},
     {"name_buff_pause", "정지", "Pause", "停止"},
     {"name_buff_not_running", "시간을 사면 바로 작동합니다.", "Buy time to start it.", "時間を買うと動き出します。"},
-    {"name_runaway_level", "폭주 레벨", "Runaway level", "暴走レベル"},
+    {"name_runaway_level", "마력 폭주의 세기", "Strength of Magic Runaway", "魔力暴走の強さ"},
+    {"name_runaway_free_limit", "무료 시간은 1분까지만 쌓을 수 있습니다.", "Free time only tops it up to one minute.",
+     "無料の時間は1分までしかためられません。"},
     {"name_runaway_at_its_best", "최고 레벨입니다.", "It is at its highest level.", "最高レベルです。"},
 
     {"name_events_daily", "매일", "Daily", "毎日"},

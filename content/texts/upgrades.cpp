@@ -33,7 +33,7 @@ static const Add names{Name, {
     {"슬롯 선택 필요", "Select a slot", "スロットを選択"},
     {"매직스톤 선택 필요", "Select a stone", "魔石を選択"},
     {"합성할 매직스톤이 충분하게 선택 되지 않았습니다.", "Select more stones.", "魔石が足りません。"},
-    {"자동 합성할 등급들을 선택해주세요", "Choose the ratings to merge", "合成する等級を選んでください"},
+    {"자동 합성할 등급들을 선택해주세요", "Select the ratings to combine", "合成する等級を選んでください"},
     {"{0}까지 모든 매직스톤을 합성합니다. 진행하시겠습니까 ?", "Combine all stones up to {0}?",
      "{0}までの魔石をすべて合成しますか？"},
     {"강화 재료가 부족합니다.", "Not enough materials.", "強化材料が足りません。"},

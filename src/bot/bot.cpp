@@ -94,7 +94,7 @@ void Bot::continueErrand() {
     if (step_ >= errand_.size()) return;
     const Step& step = errand_[step_];
     const Node* control = step.control ? step.control() : nullptr;
-    if (finger_.tap(control, step.text)) {
+    if (finger_.tap(control, step.text, step.hold)) {
         stepBegan_ = now_;
         if (!step.during) nextStep();
         else if (++repeats_ > mostRepeats) giveUp(step);
@@ -138,7 +138,8 @@ bool Bot::returnToRoad() {
 bool Bot::isStuck() {
     const int kills = game().InGameManager() ? game().InGameManager()->kills : 0;
     if (kills != std::exchange(kills_, kills)) lastKill_ = now_;
-    if (now_ - lastKill_ < stuckAfter) return false;
+    if (!inScene_) lastFreePlay_ = now_;
+    if (now_ - std::min(lastKill_, lastFreePlay_) < stuckAfter) return false;
     std::string where = "stuck in " + game().CurSceneName() + ", " + std::string(enumName(game().m_GameType));
     for (const UICallBackFunc& popup : game().UIManager()->m_UICallBackFuncList) where += ", " + popup.Name;
     say(where + "; the last errand was \"" + rule_ + "\"");

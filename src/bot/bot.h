@@ -6,7 +6,8 @@
 namespace bot {
 
 /// Plays the game without a window, by touches only: follows its reflexes, runs one errand at a time, and prints the
-/// game's progress. When no monster has fallen for ten minutes it says where it is stuck, and the run fails.
+/// game's progress. When no monster has fallen for ten minutes, or a cut-scene lasts that long, it says where it is
+/// stuck, and the run fails.
 class Bot : public HeadlessPlayer, public engine::Object {
   public:
     void begin() override;
@@ -26,7 +27,7 @@ class Bot : public HeadlessPlayer, public engine::Object {
     void say(const std::string& line) const;
 
     Finger finger_;
-    double now_ = 0, nextLook_ = 0, nextSearch_ = 0, lastKill_ = 0;
+    double now_ = 0, nextLook_ = 0, nextSearch_ = 0, lastKill_ = 0, lastFreePlay_ = 0;
     int kills_ = 0;
     bool inScene_ = false;
     std::map<const Reflex*, engine::Part<engine::Node>> reflexControls_;  ///< cached: finding one is slow

@@ -48,8 +48,19 @@ const Rule draw{
         return errand;
     }};
 
+const Rule levelRewards{"claim a box's level reward",
+                        []() -> Errand {
+                            if (!cleared("equipment draw")) return {};
+                            const auto& boxes = DrawBox::all();
+                            const auto box = std::ranges::find_if(boxes, &DrawBox::hasLevelRewardWaiting);
+                            if (box == boxes.end()) return {};
+                            return {menu("PickButton"), touch(store, "MenuPanel", int(box - boxes.begin())),
+                                    touch(store, "LevelButton"), touch(store, "ReceiveButton")};
+                        },
+                        60};
+
 const Reflex always[] = {
-    {store, "ItemBoxStoreRewardPanel/All/Buttons/CloseButton"},
+    {store, "ItemBoxStoreRewardPanel/Footer/Buttons/CloseButton"},
     {store, "ItemBoxStoreRewardPanel/SkipButton"},
     {store, "ItemBoxStoreRewardPanel/TouchPanel"},
 };

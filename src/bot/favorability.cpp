@@ -42,10 +42,8 @@ const Rule gifts{"give gifts",
                          const auto liked =
                              std::ranges::find_if(cargo, [&](auto& gift) { return mine.isFavourite(*gift.good); });
                          if (mine.isComplete() || liked == cargo.end()) return {};
-                         Errand errand(size_t(std::min(liked->count, 20)),
-                                       touch(screen, "ItemList/Content", int(liked - cargo.begin())));
-                         errand.push_back(touch(screen, "GiveButton"));
-                         return errand;
+                         return {touch(screen, "ItemList/Content", int(liked - cargo.begin())).heldFor(1.8f),
+                                 touch(screen, "GiveButton")};
                      });
                  },
                  600};

@@ -20,7 +20,7 @@ static Touchable* widgetOf(const Node* control) {
     return nullptr;
 }
 
-bool Finger::tap(const Node* control, const std::string& thenType) {
+bool Finger::tap(const Node* control, const std::string& thenType, float holdSeconds) {
     const Touchable* widget = widgetOf(control);
     if (!widget || !widget->usable || input().lock.held()) return false;
     // The middle first; a backdrop is only free near its edges.
@@ -29,7 +29,10 @@ bool Finger::tap(const Node* control, const std::string& thenType) {
         const Vec2 at{box.x + box.w * share.x, box.y + box.h * share.y};
         if (!screen().picture().contains(at) || touchableAt(at) != widget) continue;
         input().press(id, at);
-        input().release(id, at);
+        at_ = at;
+        stride_ = {};
+        framesLeft_ = int(holdSeconds * 60);
+        if (framesLeft_ == 0) input().release(id, at);
         if (!thenType.empty()) input().type(thenType);
         return true;
     }

@@ -8,12 +8,12 @@ class Finger {
   public:
     /// Taps the control, or the first touchable thing below it. False when it is hidden, unusable, off the screen or
     /// covered.
-    bool tap(const engine::Node* control, const std::string& thenType = "");
+    bool tap(const engine::Node* control, const std::string& thenType = "", float holdSeconds = 0);
     /// Starts to drag the list or map around a control so that it comes into view. False when that cannot help.
     bool dragIntoView(const engine::Node* control);
     void pressBackKey();
 
-    /// Carries a drag on; true while the finger is down. Once a frame.
+    /// Carries a drag or a hold on; true while the finger is down. Once a frame.
     bool move();
 
   private:

@@ -79,10 +79,12 @@ const Rule evolve{"evolve",
                   },
                   20};
 
-Errand openDismantling(const UserDetailItemData& anyGear) {
+enum Page { Dismantling = 2, Furnace, Pieces };
+
+Errand openPage(Page page, const UserDetailItemData& anyGear) {
     Errand errand = openItem(anyGear);
     errand.push_back(touch(itemCard, "ReinforceButton"));
-    errand.push_back(touch(forgeScreen, "MenuPanel", 2));
+    errand.push_back(touch(forgeScreen, "MenuPanel", page));
     return errand;
 }
 
@@ -95,7 +97,7 @@ const Rule dismantle{"dismantle",
                              auto spare = forge::spareThings(kinds[tab]);
                              if (spare.empty()) continue;
                              spare.resize(std::min(spare.size(), mostAtOnce));
-                             Errand errand = openDismantling(*spare.front());
+                             Errand errand = openPage(Dismantling, *spare.front());
                              errand.push_back(touch(forgeScreen, "TabList", tab));
                              for (auto* item : spare) errand.push_back(touchOwned(forgeScreen, *item));
                              errand.push_back(touch(forgeScreen, "WorkButton"));
@@ -106,21 +108,54 @@ const Rule dismantle{"dismantle",
                      },
                      30};
 
-bool canMakeStone() {
-    return game().UserManager()->m_UserItemData.item_decomposition_point >= forge::stoneMakings.back().cost &&
-           items().GetItenInventoryAvailableQuantity(IT_MAGIC_STONE) > 0;
+int stonesToMake() {
+    return std::min<int>(
+        game().UserManager()->m_UserItemData.item_decomposition_point / forge::stoneMakings.back().cost,
+        items().GetItenInventoryAvailableQuantity(IT_MAGIC_STONE));
 }
 
 const Rule makeStones{
     "make magic stones",
     []() -> Errand {
-        if (!canMakeStone() || worn(IT_EQUIPMENT).empty()) return {};
-        Errand errand = openDismantling(*worn(IT_EQUIPMENT).front());
-        errand.push_back(touch(forgeScreen, "StoneMaking/Choices", int(forge::stoneMakings.size()) - 1));
-        errand.push_back(touch(forgeScreen, "MakeButton").repeatWhile(canMakeStone));
+        if (stonesToMake() < 1 || worn(IT_EQUIPMENT).empty()) return {};
+        Errand errand = openPage(Dismantling, *worn(IT_EQUIPMENT).front());
+        // The choice returns to the cheapest after each stone.
+        for (int stones = stonesToMake(); stones > 0; stones--)
+            errand.insert(errand.end(), {touch(forgeScreen, "StoneMaking/Choices", int(forge::stoneMakings.size()) - 1),
+                                         touch(forgeScreen, "MakeButton")});
         return errand;
     },
     60};
+
+/// The best spare piece may come out as one for a slot that is behind.
+const Rule melt{"melt a spare piece",
+                []() -> Errand {
+                    const auto spare = forge::spareThings(IT_EQUIPMENT);
+                    if (spare.empty() || !forge::furnaceFuel().isAffordable() ||
+                        !items().CheckAddableItemInInvetory(IT_EQUIPMENT, 1))
+                        return {};
+                    const UserDetailItemData& best = **std::ranges::max_element(spare, {}, &UserDetailItemData::level);
+                    Errand errand = openPage(Furnace, best);
+                    errand.insert(errand.end(), {touchOwned(forgeScreen, best), touch(forgeScreen, "WorkButton")});
+                    return errand;
+                },
+                1800};
+
+const Rule combinePieces{"combine pieces",
+                         []() -> Errand {
+                             const auto stacks = pieceSynthesis()->list(IT_NONE);
+                             const auto enough = std::ranges::find_if(
+                                 stacks, [](auto* stack) { return stack->count >= forge::piecesForAnItem; });
+                             if (enough == stacks.end() || worn(IT_EQUIPMENT).empty() ||
+                                 !items().CheckAddableItemInInvetory(IT_EQUIPMENT, 1))
+                                 return {};
+                             Errand errand = openPage(Pieces, *worn(IT_EQUIPMENT).front());
+                             errand.push_back(touch(forgeScreen, "Products/Content", 0));
+                             errand.insert(errand.end(), forge::piecesForAnItem, touchOwned(forgeScreen, **enough));
+                             errand.push_back(touch(forgeScreen, "WorkButton"));
+                             return errand;
+                         },
+                         1800};
 
 }  // namespace
 }  // namespace bot

@@ -19,6 +19,11 @@ Step Step::ifItComes(float seconds) && {
     return std::move(*this);
 }
 
+Step Step::heldFor(float seconds) && {
+    hold = seconds;
+    return std::move(*this);
+}
+
 Step Step::thenType(std::string typed) && {
     text = std::move(typed);
     return std::move(*this);

@@ -19,9 +19,11 @@ struct Step {
     float patience = 6;     ///< seconds
     bool optional = false;  ///< passed over when the control does not come
     std::string text;       ///< typed after the touch
+    float hold = 0;         ///< seconds for which the finger stays down
 
     Step repeatWhile(std::function<bool()> test) &&;
     Step ifItComes(float seconds = 0.5f) &&;
+    Step heldFor(float seconds) &&;
     Step thenType(std::string typed) &&;
 };
 using Errand = std::vector<Step>;

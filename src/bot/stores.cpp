@@ -44,6 +44,19 @@ Errand restartAutomaton() {
 }
 const Rule automatons{"keep the automata running", restartAutomaton};
 
+/// With town coins, and only with those that the automata leave over.
+Errand strengthenRunaway() {
+    constexpr int coinOption = 2, coinsToKeep = 500;
+    const auto* product =
+        game().DataManager()->GetBuffStoreProductDataToType(EBUFF_STORE_PRODUCT_TYPE::BSPT_REINFOCE_MAGIC_RUNAWAY);
+    Purchase level = BuffOffer::of(*product)[coinOption].purchase();
+    level.cost = level.cost + Cost::goods(EGOODS_TYPE::GT_COIN_TOWN, coinsToKeep);
+    if (!cleared("magic runaway") || !level.isPossible()) return {};
+    return {menu("BuffStoreButton"), touch(buffStore, "Tabs", 1),
+            touch(buffStore, "ReinforceCard/Options", coinOption)};
+}
+const Rule runaway{"strengthen the runaway", strengthenRunaway, 3600};
+
 Errand claimPackage() {
     for (size_t tab = 0; tab < package::all().size(); tab++) {
         if (!package::canClaim(package::all()[tab])) continue;

@@ -13,7 +13,6 @@ using namespace engine;
 COMPONENT(UIFavorabilityGiftItemCard);
 
 void UIFavorabilityGiftItemCard::parts(Binder& b) {
-    b("", m_CardButton);
     b("CancelButton", cancelButton_);
     b("ItemPanel/IconImage", icon_);
     b("SeletedPanel", m_SeletedPanel);
@@ -23,13 +22,10 @@ void UIFavorabilityGiftItemCard::parts(Binder& b) {
 }
 
 void UIFavorabilityGiftItemCard::onCreated() {
-    auto add = [this] {
-        selected();
-        OnCardButtonCtrlPointerDown();
-    };
+    auto add = [this] { OnCardButtonCtrlPointerDown(); };
     auto takeBack = [this] { OnCancelButtonCtrlPointerDown(); };
-    m_CardButton->clicked.add(this, add);
-    node().need<UIButtonCtrl>().Setup(add);
+    // A hold is no click, so the card is selected when the finger lifts.
+    node().need<UIButtonCtrl>().Setup(add, [this] { selected(); });
     cancelButton_->clicked.add(this, takeBack);
     cancelButton_->node().need<UIButtonCtrl>().Setup(takeBack);
 }

@@ -9,7 +9,8 @@ class Image;
 class Text;
 }  // namespace engine
 
-/// A trade good of the cargo on the gift tab. A touch or a hold chooses pieces, the minus button takes them back.
+/// A trade good of the cargo on the gift tab. A touch selects it, holding it adds pieces, and the minus button
+/// takes them back.
 class UIFavorabilityGiftItemCard : public engine::Component {
   public:
     void Setup(const CharacterData& character, const TradeItemData* good, int originCount);
@@ -29,7 +30,7 @@ class UIFavorabilityGiftItemCard : public engine::Component {
     void choose(int amount);
     void showAmounts();
 
-    engine::Part<engine::Button> m_CardButton, cancelButton_;
+    engine::Part<engine::Button> cancelButton_;
     engine::Part<engine::Node> m_SeletedPanel, m_FavoriteItemTR;
     engine::Part<engine::Image> icon_;
     engine::Part<engine::Text> m_AmountText, chosenText_;

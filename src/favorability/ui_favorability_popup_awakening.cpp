@@ -63,9 +63,7 @@ static std::string valueOf(const Row& row) {
 }
 
 void UIFavorabilityPopup_Awakening::showCircle(const Row& row) {
-    char chance[32];
-    std::snprintf(chance, sizeof chance, "%.1f%%", circle_.chance());
-    m_ProbabilityText->setText(chance);
+    m_ProbabilityText->setText(withDecimals(circle_.chance(), 1) + "%");
     glow_->node().opacity = 0.15f + 0.6f * std::min(circle_.chance() / 100, 1.f);
     m_AwakenIconImage->setSprite(iconOf(row.icon_name));
     m_AwakenLevelText->setText("+" + std::to_string(row.target_level));
@@ -109,10 +107,10 @@ void UIFavorabilityPopup_Awakening::OnClickAwakenButton() {
     if (circle_.chance() <= 0) return refuse("강화확률이 부족합니다.");
     const bool success = circle_.roll();
     Setup();
-    showResult(success);
+    SetupFavorabilityAwaken(success);
 }
 
-void UIFavorabilityPopup_Awakening::showResult(bool success) {
+void UIFavorabilityPopup_Awakening::SetupFavorabilityAwaken(bool success) {
     const Row& now = *circle_.row();
     const Row& before = success ? *circle_.row(-1) : now;
     EnhanceResultPanel::Show({

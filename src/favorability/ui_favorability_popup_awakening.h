@@ -26,7 +26,7 @@ class UIFavorabilityPopup_Awakening : public FavorabilityPanel {
     void Setup() override;
     void showCircle(const FavorabilityAwakeningPerLevelData& row);
     void showInformation(const FavorabilityAwakeningPerLevelData& row);
-    void showResult(bool success);
+    void SetupFavorabilityAwaken(bool success);
 
     MemoryCircle circle_;
     engine::Part<engine::Image> m_AwakenIconImage, m_UIIconCard, glow_, pieceIcon_;

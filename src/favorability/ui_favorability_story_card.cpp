@@ -16,6 +16,7 @@
 #include "story/ui_narration_popup.h"
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/stack/sub_popup_panel.h"
+#include "ui/widgets/numbers.h"
 #include "ui/widgets/ui_item_card.h"
 
 using namespace engine;
@@ -62,15 +63,17 @@ DropItemData rewardOf(const StoryLine& start) {
 
 UINarrationPopup& narration() { return *game().SubPopupPanel()->m_UINarrationPopup; }
 
+const CharacterIllustrationData* portraitOf(const StoryLine& line) {
+    return first(game().DataManager()->serializableCharacterIllustrationData.datas,
+                 &CharacterIllustrationData::target_id, line.target_talker_id,
+                 &CharacterIllustrationData::expression_type, line.expression_type);
+}
+
 /// A talker without a portrait for that expression speaks under the player's nickname.
-Speaker speakerOf(const StoryLine& line) {
-    const DataManager& data = *game().DataManager();
-    const auto* portrait =
-        first(data.serializableCharacterIllustrationData.datas, &CharacterIllustrationData::target_id,
-              line.target_talker_id, &CharacterIllustrationData::expression_type, line.expression_type);
-    const CharacterData* talker = portrait ? data.GetCharacterData(line.target_talker_id) : nullptr;
+Speaker speakerOf(const CharacterIllustrationData* portrait) {
+    const CharacterData* talker = portrait ? game().DataManager()->GetCharacterData(portrait->target_id) : nullptr;
     if (!talker) return {game().UserManager()->m_UserInfoData.nickname.c_str()};
-    return {talker->textcode_name.c_str(), "", portrait->skeleton_data_asset_name.c_str(), talker->id != heroId};
+    return {talker->textcode_name.c_str(), "", portrait->skeleton_data_asset_name.c_str()};
 }
 
 }  // namespace
@@ -102,7 +105,7 @@ void UIFavorabilityStoryCard::Setup(const CharacterData& character, int idx) {
                       : !mine.profile ? 0
                       : idx == 0      ? mine.profile->story1_unlock_level
                                       : mine.profile->story2_unlock_level;
-    m_TitleText->setText("STORY 0" + std::to_string(idx + 1));
+    m_TitleText->setText("STORY " + twoDigits(idx + 1));
     m_ExplainText->setText(start ? nameOf(start->textcode_name) : "");
     m_LockPanelText->setText(explanationOf("explain_favorability_level_01", {std::to_string(level)}));
     m_LockPanelTR->show(!start || mine.record.level < level);
@@ -118,6 +121,7 @@ void UIFavorabilityStoryCard::OnClickButton() {
     if (!start) return;
     if (Friendship(*m_CharacterData).record.level < start->unlock_level)
         return refuse(notificationOf("notice_not_enough_favorability_level"));
+    m_PrevCharacterIllustraionData = nullptr;
     play(0, 0);
 }
 
@@ -125,10 +129,14 @@ void UIFavorabilityStoryCard::play(int step, int branch) {
     const StoryLine* line = lineAt(*m_CharacterData, m_iStoryIdx, step, branch);
     if (!line) return finish();
     if (line->is_select) return offerChoices(step);
-    const Speaker speaker = speakerOf(*line);
-    narration().ShowPopup({&speaker, line->textcode_script, line->expression_type},
+    const CharacterIllustrationData* portrait = portraitOf(*line);
+    const Speaker speaker = speakerOf(portrait);
+    narration().ShowPopup(Line{&speaker, line->textcode_script, line->expression_type, true},
                           [=, this] { play(step + 1, branch); });
     narration().UseBGImage(line->ui_background_name);
+    if (portrait) m_PrevCharacterIllustraionData = portrait;
+    else if (m_PrevCharacterIllustraionData)
+        narration().ShowSpineCenterPostion(m_PrevCharacterIllustraionData->skeleton_data_asset_name, false);
 }
 
 void UIFavorabilityStoryCard::offerChoices(int step) {

@@ -28,5 +28,7 @@ class UIFavorabilityStoryCard : public engine::Component {
     engine::Part<engine::Node> m_UIRedDot, m_LockPanelTR, reward_;
     engine::Part<engine::Text> m_LockPanelText, m_TitleText, m_ExplainText;
     const CharacterData* m_CharacterData = nullptr;
+    const CharacterIllustrationData* m_PrevCharacterIllustraionData =
+        nullptr;  ///< stays, dimmed, while the player speaks
     int m_iStoryIdx = 0;
 };

@@ -23,9 +23,7 @@ struct Favorability : BattleField {
         run(0.3f);
     }
     Node& at(const std::string& path) { return *findControl("UIFavorabilityPopup", path); }
-    void press(Node& button, int times = 1) {
-        while (times-- > 0) button.get<Button>()->press();
-    }
+    void press(Node& button) { button.get<Button>()->press(); }
 };
 
 TEST_F(Favorability, GiftsLandWhereThePreviewSaidAndLeaveTheCargo) {
@@ -36,7 +34,8 @@ TEST_F(Favorability, GiftsLandWhereThePreviewSaidAndLeaveTheCargo) {
     cargo.add({1, good.id, 30});
     open(2);
     Node& card = *at("ItemList/Content").children().front();
-    press(card, 51);
+    press(card);
+    for (int held = 0; held < 51; held++) card.get<Button>()->repeated();
     press(*card.find("CancelButton"));
     auto header = [&](const char* text) {
         return at(std::string("FavorabilityGift/LeftPanel/Favorability/") + text).get<Text>()->text();

@@ -119,6 +119,12 @@ TEST_F(BoughtBuffsTest, TheRunawayGrowsByPurchasesOnlyAndCountsAtOnce) {
     EXPECT_EQ(level, 10);
 }
 
+TEST_F(BoughtBuffsTest, FreeRunawayTimeAddsUpToAMinute) {
+    goTo("UIBuffStorePopup 1");
+    for (size_t touch = 0; touch < 100; touch++) buy("PurchaseCard", 2 + touch % 2);
+    EXPECT_NEAR(record(BSPT_MAGIC_RUNAWAY_NONLIMIT)->remainTime, 58, 2);
+}
+
 TEST_F(BoughtBuffsTest, TheRunawayLastsWhileEitherOfItsProductsRuns) {
     const bool& runs = game().InGameManager()->m_bMagicRunawayMode;
     buffs().PurchaseBuffStoreProductByCash(product(BSPT_MAGIC_RUNAWAY_NONLIMIT), 100);

@@ -117,12 +117,12 @@ TEST_F(DrawsTest, WhatWasDrawnIsShownUntilItIsClosed) {
     store.ClosePopup();
     EXPECT_TRUE(store.isOpen());
     run(0.1f);
-    for (int i = 0; i < 6; i++) {  // opens the box, and skips what comes one by one
+    for (int i = 0; i < 9; i++) {  // opens the box, and skips what comes one by one
         if (!pressControl("UIItemBoxStorePopup", "SkipButton"))
             pressControl("UIItemBoxStorePopup", "ItemBoxStoreRewardPanel/TouchPanel");
         run(1);
     }
-    EXPECT_EQ(words(result, "All/Level/Gauge/Text"), "10/30");
+    EXPECT_EQ(words(result, "Footer/Level/Gauge/Text"), "10/30");
     pressControl("UIItemBoxStorePopup", "AgainButton");
     EXPECT_EQ(drawn, 20u);
     EXPECT_TRUE(result.node().isShown());

@@ -128,6 +128,13 @@ TEST_P(WholeStory, EverySceneCanBePlayedToItsEnd) {
     EXPECT_TRUE(AuthoritySlot::ofCurrentStyle(0).card());
 }
 
+TEST_F(Story, AFightLeavesTheTownThatWasEnteredAsTheSceneBegan) {
+    begin("fairy transcendence");
+    goTo("town");
+    ASSERT_TRUE(play(isFighting));
+    EXPECT_EQ(game().m_GameType, EGAME_TYPE::GT_INGAME);
+}
+
 TEST_F(Story, TheBattleAndTheMenuWaitUntilTheSceneIsOver) {
     begin("Battle Start");
     const int kills = battle.kills;

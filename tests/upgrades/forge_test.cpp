@@ -82,13 +82,29 @@ TEST_F(ForgeTest, OtherThingsMakeAnItemEvolve) {
     EXPECT_EQ(target.level, 1);
     EXPECT_EQ(target.exp, worth);
 
-    // Fill takes what is needed, not more.
+    // Fill takes more than the gauge's end, whatever the item has already; the rest stays on it.
     press("FillButton");
     press("WorkButton");
+    const double filled = std::floor(next / worth) + 1;
     EXPECT_EQ(target.id, sword(2)->id);
     EXPECT_EQ(worn().id, sword(2)->id);
     EXPECT_EQ(worn().reinforcementlevel, 0);
-    EXPECT_EQ(owned.size(), 41 - size_t(std::ceil(next / worth)));
+    EXPECT_EQ(owned.size(), 40 - size_t(filled));
+    EXPECT_DOUBLE_EQ(target.exp, (filled + 1) * worth);
+}
+
+TEST_F(ForgeTest, FillEvolvesOneTierAndTouchesAsManyAsTheyAreWorth) {
+    for (bool byFill : {true, false}) {
+        owned.clear();
+        items.AddItem(sword(1), 1);
+        auto& target = owned[0];
+        items.AddItem(sword(20), 1);
+        forge.ShowEvolutionPopup(target);
+        byFill ? press("FillButton") : touch(*owned.find(&UserDetailEquipItemData::id, sword(20)->id));
+        press("WorkButton");
+        EXPECT_EQ(target.level == 2, byFill);
+        EXPECT_GT(target.exp, sword(3)->target_eveloution_exp_min);
+    }
 }
 
 TEST_F(ForgeTest, WhatNobodyNeedsBecomesPoints) {

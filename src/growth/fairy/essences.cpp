@@ -61,6 +61,19 @@ bool essences::canUpgrade(const FairyResearchData& essence) {
     return recordOf(essence).count >= essence.required_material_count && nextStep(essence);
 }
 
+static void SetupEnhanceItem(bool success, const FairyResearchData& essence, int level,
+                             const std::string& valueBefore) {
+    using namespace essences;
+    EnhanceResultPanel::Show(
+        {.kind = "name_enhance",
+         .item = &essence,
+         .badge = "Lv." + std::to_string(recordOf(essence).level),
+         .before = level,
+         .after = level + 1,
+         .rows = {{explanationOf(essence.textcode_explain), valueBefore, success ? valueText(essence) : ""}},
+         .success = success});
+}
+
 void essences::upgrade(const FairyResearchData& essence) {
     if (!nextStep(essence)) return;
     if (!canUpgrade(essence)) return refuse(notificationOf("explain_not_enough_materials"));
@@ -72,14 +85,7 @@ void essences::upgrade(const FairyResearchData& essence) {
     game().InGameManager()->BuffManager->SetupFairyResearchBuff();
     storeTotalPower();
 
-    EnhanceResultPanel::Show(
-        {.kind = "name_enhance",
-         .item = &essence,
-         .badge = "Lv." + std::to_string(recordOf(essence).level),
-         .before = level,
-         .after = level + 1,
-         .rows = {{explanationOf(essence.textcode_explain), valueBefore, success ? valueText(essence) : ""}},
-         .success = success});
+    SetupEnhanceItem(success, essence, level, valueBefore);
     if (const double power = game().DataManager()->GetTotalPower(); power > powerBefore)
         game().SubPopupPanel()->m_UIAlertMessagePopup->ShowChangeValueMessage("icon_combat_power", power,
                                                                               power - powerBefore, true);

@@ -60,6 +60,18 @@ bool canTry(int chanceItems) {
     return step && costOf(*step, chanceItems).isAffordable();
 }
 
+static void SetupTranscendence(bool success, const FairyTranscendanceData& line, int level, const std::string& before) {
+    EnhanceResultPanel::Show({.kind = "name_transcendence",
+                              .badge = "+" + twoDigits(levelOf(line)),
+                              .before = level,
+                              .after = level + 1,
+                              .rows = {{game().DataManager()->GetStatusTypeName(line.increase_status_type), before,
+                                        success ? numberText(valueOf(line), Measure::Percent) : ""}},
+                              .success = success,
+                              .icon = line.icon_name,
+                              .explain = nameOf(line.textcode_name)});
+}
+
 static void roll(const FairyUpgradeData& step, int chanceItems) {
     const auto open = openLines();
     const FairyTranscendanceData& line = *open[size_t(UtilsClass::GetRandomIndex(int(open.size())))];
@@ -71,14 +83,7 @@ static void roll(const FairyUpgradeData& step, int chanceItems) {
     game().InGameManager()->FairyManager->SetupFairyStatus();
     storeTotalPower();
 
-    EnhanceResultPanel::Show({.kind = "name_transcendence",
-                              .before = level,
-                              .after = level + 1,
-                              .rows = {{game().DataManager()->GetStatusTypeName(line.increase_status_type), before,
-                                        success ? numberText(valueOf(line), Measure::Percent) : ""}},
-                              .success = success,
-                              .icon = line.icon_name,
-                              .explain = nameOf(line.textcode_name)});
+    SetupTranscendence(success, line, level, before);
     if (success) game().QuestManager()->report(EQUEST_CONDITIONS_TYPE::QCT_ALL_CHARACTER_TRANDENCE, 1);
 }
 

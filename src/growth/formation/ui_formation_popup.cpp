@@ -166,6 +166,20 @@ void UIFormationPopup::OnClickEquipButton() {
     Setup();
 }
 
+static void SetupReinforceFormation(const FormationData& row, const FormationLevelPerData& from,
+                                    const FormationLevelPerData& to) {
+    UpgradeResult result{.kind = "name_enhance",
+                         .before = from.target_level,
+                         .after = to.target_level,
+                         .icon = row.icon_name,
+                         .explain = nameOf(row.textcode_name)};
+    for (size_t i = 0; i < 3; i++)
+        result.rows.push_back({ownText(bonusNames[int(row.formation_type)][i]),
+                               numberText(bonusesOf(from)[i], Measure::Percent),
+                               numberText(bonusesOf(to)[i], Measure::Percent)});
+    EnhanceResultPanel::Show(result);
+}
+
 void UIFormationPopup::OnClickReinforceButton() {
     playSelectSound();
     if (!selected().IsPurchased()) return refuse(notificationOf("notice_formation_to_no_has"));
@@ -176,16 +190,7 @@ void UIFormationPopup::OnClickReinforceButton() {
     const FormationLevelPerData* to = formations().GetFormationLevelPerData(row.formation_type, from->target_level + 1);
     if (!to) return;
     formations().ReinforceFormation(row);
-    UpgradeResult result{.kind = "name_enhance",
-                         .before = from->target_level,
-                         .after = to->target_level,
-                         .icon = row.icon_name,
-                         .explain = nameOf(row.textcode_name)};
-    for (size_t i = 0; i < 3; i++)
-        result.rows.push_back({ownText(bonusNames[int(row.formation_type)][i]),
-                               numberText(bonusesOf(*from)[i], Measure::Percent),
-                               numberText(bonusesOf(*to)[i], Measure::Percent)});
-    EnhanceResultPanel::Show(result);
+    SetupReinforceFormation(row, *from, *to);
     Setup();
 }
 

@@ -37,10 +37,7 @@ static Cost priceAt(const Level& level) { return Cost::goods(EGOODS_TYPE::GT_GOL
 
 bool canBuy(const PartyData& member) { return next(member) && priceAt(*current(member)).isAffordable(); }
 
-static void raise(const PartyData& member, const Level& from, const Level& to) {
-    party().GetUserDetailPartyData(member.id)->skillLevel = to.target_level;
-    party().send({"partyList"});
-    if (Character* unit = game().InGameManager()->CharacterManager->GetCharacter(member)) unit->SetupStatus(false);
+static void SetupReinfrocePartySkill(const PartyData& member, const Level& from, const Level& to) {
     EnhanceResultPanel::Show(
         {.kind = "name_enhance",
          .before = from.target_level,
@@ -49,6 +46,13 @@ static void raise(const PartyData& member, const Level& from, const Level& to) {
                   {nameOf("name_active_chance"), specialChanceText(member, from), specialChanceText(member, to)}},
          .icon = from.icon_name,
          .explain = nameOf(from.textcode_name)});
+}
+
+static void raise(const PartyData& member, const Level& from, const Level& to) {
+    party().GetUserDetailPartyData(member.id)->skillLevel = to.target_level;
+    party().send({"partyList"});
+    if (Character* unit = game().InGameManager()->CharacterManager->GetCharacter(member)) unit->SetupStatus(false);
+    SetupReinfrocePartySkill(member, from, to);
     game().QuestManager()->report(EQUEST_CONDITIONS_TYPE::QCT_REINFORCE_SKILL, 1);
 }
 

@@ -57,20 +57,25 @@ float expOf(const Scrolls& scrolls) {
     return exp;
 }
 
-static void raise(const Line& line, float exp) {
-    const VowProgress from = savedProgress(line), to = after(line, from, exp);
-    party().SetPartyTranscendanceData(memberOf(line), &line, to.level, to.exp);
-    game().InGameManager()->BuffManager->SetAllFavorabilityVowBuff();
-
+static void SetupPartyTranscendanceData(const Line& line, const VowProgress& from, const VowProgress& to) {
     auto bonusAt = [&](int level) {
         return numberText(line.percent_value_per_transcendance_level * float(level), Measure::Percent);
     };
     EnhanceResultPanel::Show({.kind = "name_transcendence",
+                              .badge = "+" + twoDigits(to.level),
                               .before = from.level,
                               .after = to.level,
                               .rows = {{explanationOf(line.textcode_explain), bonusAt(from.level), bonusAt(to.level)}},
                               .icon = line.icon_name,
                               .explain = nameOf(line.textcode_name)});
+}
+
+static void raise(const Line& line, float exp) {
+    const VowProgress from = savedProgress(line), to = after(line, from, exp);
+    party().SetPartyTranscendanceData(memberOf(line), &line, to.level, to.exp);
+    game().InGameManager()->BuffManager->SetAllFavorabilityVowBuff();
+
+    SetupPartyTranscendanceData(line, from, to);
     using enum EQUEST_CONDITIONS_TYPE;
     for (auto deed : {QCT_PARTY_TRANDENCE, QCT_ALL_CHARACTER_TRANDENCE})
         game().QuestManager()->report(deed, to.level - from.level);

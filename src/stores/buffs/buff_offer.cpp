@@ -7,6 +7,8 @@
 #include "stores/offers.h"
 
 constexpr int ruby = 310001, townCoin = 310002, transcendentalStone = 340005;
+/// The free offers have no cool-down, so without this limit quick touches would buy hours.
+constexpr float mostFreeSeconds = 60;
 
 std::vector<BuffOffer> BuffOffer::of(const BuffStoreProductData& row) {
     const float seconds = row.activation_time_sec;
@@ -46,6 +48,9 @@ Cost BuffOffer::cost() const { return route == Route::Free ? Cost() : Cost::item
 std::string BuffOffer::refusal() const {
     if (enhances() && game().UserManager()->m_UserStoreData.m_MagicRunawayReinforceLevel >= highestRunawayLevel)
         return "name_runaway_at_its_best";
+    const auto* record = buffs().GetUserDetailBuffStoreProductData(product->buff_store_product_type);
+    if (route == Route::Free && record && record->remainTime + seconds > mostFreeSeconds)
+        return "name_runaway_free_limit";
     return !isOffered() || coolDown() ? "name_store_not_now" : "";
 }
 

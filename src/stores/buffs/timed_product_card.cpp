@@ -15,6 +15,7 @@
 #include "engine/widgets/text.h"
 #include "items/purchase/cost_view.h"
 #include "stores/offers.h"
+#include "ui/widgets/control_look.h"
 #include "ui/widgets/fill.h"
 
 using namespace engine;
@@ -40,6 +41,8 @@ class BuffOfferButton : public Component {
         drawCoolDown();
     }
     void drawCoolDown() {
+        if (offer_.product && offer_.route == BuffOffer::Route::Free)
+            showState(node(), possibleIf(offer_.purchase().isPossible()));
         if (const auto left = offer_.product ? offer_.coolDown() : std::nullopt)
             coolDown_->setText(ownText("구매 갱신 시간") + "\n" + clockText(*left));
     }

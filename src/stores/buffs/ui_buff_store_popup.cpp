@@ -1,5 +1,6 @@
 #include "stores/buffs/ui_buff_store_popup.h"
 
+#include "battle/skills/buff_manager.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
 #include "core/sound_manager.h"
@@ -49,6 +50,9 @@ void UIBuffStorePopup::settings(Settings& s) {
 
 void UIBuffStorePopup::Init() {
     StoreWindow::Init();
+    buffs().productStarted.add(this, [this](const BuffStoreProductData& product) {
+        if (product.buff_store_product_type == BSPT_MAGIC_RUNAWAY_LIMIT) RefrashSetup();
+    });
     opening_->OnStartScale.add(this, [this] { allowBorders(false); });
     opening_->OnComplateScale.add(this, [this] { allowBorders(true); });
 }

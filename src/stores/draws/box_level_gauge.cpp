@@ -6,6 +6,7 @@
 #include "data/data_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
+#include "engine/scene/settings.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
 #include "ui/widgets/numbers.h"
@@ -20,6 +21,8 @@ void BoxLevelGauge::parts(Binder& b) {
     b("Gauge/Text", amount_);
 }
 
+void BoxLevelGauge::settings(Settings& s) { s("two-digits", twoDigits_); }
+
 void BoxLevelGauge::Show(const BoxItemData& box, int level, double exp) {
     const auto* row = game().DataManager()->GetBoxLevelPerData(box.box_type, level);
     const bool isHighest = !row || level >= box.max_level;
@@ -29,6 +32,7 @@ void BoxLevelGauge::Show(const BoxItemData& box, int level, double exp) {
     fill_->amount = 1;
     if (isHighest) return;
     const double done = exp - row->level_exp_min, span = row->level_exp_max - row->level_exp_min;
-    amount_->setText(plainNumber(std::floor(done)) + "/" + plainNumber(span));
+    amount_->setText(twoDigits_ ? twoDigits(int(done)) + "/" + twoDigits(int(span))
+                                : plainNumber(std::floor(done)) + "/" + plainNumber(span));
     fill_->amount = float(std::clamp(done / span, 0., 1.));
 }

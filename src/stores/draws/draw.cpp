@@ -36,6 +36,10 @@ UserDetailBoxItemData* DrawBox::record() const {
     return box ? saved().m_UserItemData.GetUserDetailBoxItemData(box->id) : nullptr;
 }
 
+bool DrawBox::hasLevelRewardWaiting() const {
+    return !levelsGiveBonus() && record() && record()->receive_step < record()->level;
+}
+
 int Draw::extra() const {
     const auto* record = box->record();
     const auto* level = record ? game().DataManager()->GetBoxLevelPerData(box->kind, record->level) : nullptr;

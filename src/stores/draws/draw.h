@@ -13,8 +13,11 @@ struct DrawBox {
     /// In the order of the store's menu.
     static const std::vector<DrawBox>& all();
     const BoxItemData* row() const;
-    /// How far the player has come with it.
+    /// The player's level and EXP with it.
     UserDetailBoxItemData* record() const;
+    /// Its levels strengthen what is equipped, in place of paying rewards.
+    bool levelsGiveBonus() const { return kind == EBOX_TYPE::BT_MAGICSTONE || kind == EBOX_TYPE::BT_FAIRY_MATERIAL; }
+    bool hasLevelRewardWaiting() const;
 };
 
 /// One way to draw from a box. The first is free and then rests for a while; the others cost tickets, or ruby where

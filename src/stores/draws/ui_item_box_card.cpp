@@ -36,7 +36,7 @@ void UIItemBoxCard::parts(Binder& b) {
 
 void UIItemBoxCard::Setup(const Draw& draw) {
     draw_ = draw;
-    const BoxItemData& box = *draw.box->row();
+    const auto& box = *BoxItemData();
     const std::string amount = std::to_string(draw.amount());
     const std::string extra = draw.extra() > 0 ? " +" + std::to_string(draw.extra()) : "";
     m_TitleText->setText(ownText(draw.isFree() ? "무료 소환 {0}회" : "소환\n{0}회", {amount}) + extra);
@@ -48,7 +48,7 @@ void UIItemBoxCard::Setup(const Draw& draw) {
     const std::vector heap(size_t(std::max(1, draw.option)), iconOf(pictures[draw.option]));
     fill(*m_BoxPictures, heap, [](Node& piece, const Sprite* sprite) { piece.get<Image>()->setSprite(sprite); });
 
-    m_BlockPanel->show(draw.rests());
+    m_BlockPanel->show(IngFreeItemBoxReset());
     showState(m_PurchaseButton->node(), draw.isFree() ? possibleIf(!draw.rests()) : affordableIf(draw.isAffordable()));
     if (draw.rests()) m_BlockTime->until(draw.restsUntil(), 3, [this] { Setup(draw_); });
 }

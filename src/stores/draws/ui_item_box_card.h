@@ -15,6 +15,11 @@ class UIItemBoxCard : public engine::Component {
   public:
     void Setup(const Draw& draw);
     const Draw& draw() const { return draw_; }
+    const ::BoxItemData* BoxItemData() const { return draw_.box->row(); }
+    int BoxIdx() const { return draw_.option; }
+    /// The ticket or the ruby.
+    const ItemDataBase* PurchaseItemData() const { return draw_.price().itemDataBase; }
+    bool IngFreeItemBoxReset() const { return draw_.rests(); }
     engine::Button& PurchaseButton() { return *m_PurchaseButton; }
 
     void parts(engine::Binder& b) override;

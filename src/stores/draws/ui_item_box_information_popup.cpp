@@ -2,12 +2,14 @@
 
 #include "core/game_manager.h"
 #include "core/language_manager.h"
+#include "core/resources_manager.h"
 #include "core/sound_manager.h"
 #include "core/texts.h"
 #include "data/data_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
+#include "engine/widgets/image.h"
 #include "engine/widgets/scroll.h"
 #include "engine/widgets/text.h"
 #include "items/item_manager.h"
@@ -64,7 +66,11 @@ void UIBoxLevelRewardCard::Setup(const DrawBox& box, const BoxItemLevelPerData& 
     lock_->show(!record || record->level < level.target_level);
     received_->show(record && record->receive_step >= level.target_level);
     m_RewardItem = {rewardOf(level), level.bonus_item_amount};
-    card_->Setup(m_RewardItem);
+    // The card has the reward's rating and tier; which item it is stays a surprise.
+    card_->Setup(m_RewardItem.itemDataBase);
+    card_->GetIconImage().setSprite(iconOf(box.row()->icon_name));
+    card_->SetItemAmount(m_RewardItem.count);
+    card_->SetActiveItemCardButton(false);
 }
 
 // --- the popup ---
@@ -114,14 +120,12 @@ void UIItemBoxInformationPopup::Setup() {
 
     fill<UITierProbabilityInfoSlot>(*odds_, data().GetBoxItemProbabilityInformation(row),
                                     [](UITierProbabilityInfoSlot& slot, const BoxOdds& odds) {
-                                        char percent[32];
-                                        std::snprintf(percent, sizeof percent, "%.4f%%", odds.percent);
-                                        slot.SetUp(odds.name, percent);
+                                        slot.SetUp(odds.name, withDecimals(odds.percent, 4) + "%");
                                     });
 
     auto levels = data().GetBoxLevelPerAllData(row.box_type);
     std::erase_if(levels, [](auto* step) { return step->target_level <= 1; });
-    const bool givesBonus = row.box_type == BT_MAGICSTONE || row.box_type == BT_FAIRY_MATERIAL;
+    const bool givesBonus = box_->levelsGiveBonus();
     rewards_->show(!givesBonus);
     bonuses_->show(givesBonus);
     if (givesBonus)
@@ -139,7 +143,7 @@ void UIItemBoxInformationPopup::Setup() {
                                           "레벨에 따른 증가량은 누적 되지 않습니다."
                                         : "상자 레벨이 상승할수록 추가 획득 수치가 최대 +9까지 증가합니다.\n"
                                           "상자 레벨 10이상부터 추가 획득 수는 고정되고 뽑기 티켓이 + 1이 됩니다."));
-    receiveButton_->node().show(!givesBonus && received < level);
+    receiveButton_->node().show(box_->hasLevelRewardWaiting());
     receiveText_->setText(ownText("Lv.{0} 보상 획득", {std::to_string(received + 1)}));
 }
 

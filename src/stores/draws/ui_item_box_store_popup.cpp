@@ -63,13 +63,14 @@ void UIItemBoxStorePopup::Init() {
         playSelectSound();
         m_ItemBoxInformationPopup->ShowPopup(box());
     });
+    watchState(levelButton_->node(), [this] { return waitingIf(box().hasLevelRewardWaiting()); });
     characterButton_->clicked.add(this, [this] { speak(); });
     autoEquipButton_->clicked.add(this, [] { goTo("UIEquipmentHelperPopup"); });
 }
 
 // --- tabs ---
 
-void UIItemBoxStorePopup::ShowPage(int tab, int) {
+void UIItemBoxStorePopup::ShowPopup(int tab) {
     if (tab >= 0 && tab < int(DrawBox::all().size())) m_iCurMenuIdx = tab;
     UIPopupBase::ShowPopup();
 }
@@ -79,12 +80,13 @@ void UIItemBoxStorePopup::ClosePopup() {
 }
 
 void UIItemBoxStorePopup::OnClickMenuButton(int tab) {
+    if (tab < 0 || tab >= std::ssize(m_MenuButtons)) return;
     m_iCurMenuIdx = tab;
     playSelectSound();
     Setup();
 }
 
-void UIItemBoxStorePopup::Setup() {
+void UIItemBoxStorePopup::SetupMenu() {
     if (!box().row()) return ClosePopup();
     for (size_t i = 0; i < m_MenuButtons.size(); i++) m_MenuButtons[i]->OnClickMenuButton(int(i) == m_iCurMenuIdx);
     m_TopUI->SetupTitle(ownText("뽑기상점") + " - " + ownText(box().name));
@@ -114,17 +116,15 @@ void UIItemBoxStorePopup::speak() {
 // --- drawing ---
 
 void UIItemBoxStorePopup::OnClickItemBoxStoreCardButton(UIItemBoxCard& card) {
-    m_iCurBoxIdx = card.draw().option;
-    purchaseOf(card.draw()).start();
+    m_iCurBoxIdx = card.BoxIdx();
+    if (CheckCanPurchaseItem(card.draw())) purchaseOf(card.draw()).start();
 }
 
-void UIItemBoxStorePopup::OnClickItemBoxStoreCardButton() { PurchaseBoxItem({&box(), m_iCurBoxIdx}); }
+bool UIItemBoxStorePopup::OnClickItemBoxStoreCardButton() { return PurchaseBoxItem({&box(), m_iCurBoxIdx}); }
 
-bool UIItemBoxStorePopup::CheckCanPurchaseItem(const Draw& draw) { return purchaseOf(draw).check(); }
-
-void UIItemBoxStorePopup::PurchaseBoxItem(const Draw& draw) {
+bool UIItemBoxStorePopup::PurchaseBoxItem(const Draw& draw) {
     m_iCurBoxIdx = draw.option;
-    purchaseOf(draw).complete();
+    return purchaseOf(draw).complete();
 }
 
 Purchase UIItemBoxStorePopup::purchaseOf(const Draw& draw) {

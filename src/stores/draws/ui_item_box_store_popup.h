@@ -20,24 +20,26 @@ class UIItemBoxStorePopup : public UIPopupBase {
     engine::Part<ItemBoxStoreRewardPanel> m_ItemBoxStoreRewardPanel;
     engine::Part<UIItemBoxInformationPopup> m_ItemBoxInformationPopup;
 
-    void ShowPopup() override { ShowPage(0, 0); }
-    void ShowPage(int tab, int) override;
+    void ShowPopup() override { ShowPopup(0); }
+    void ShowPopup(int tab);
+    void ShowPage(int tab, int) override { ShowPopup(tab); }
     /// Stays while it shows what was drawn.
     void ClosePopup() override;
     void OnClickMenuButton(int tab);
     void OnClickItemBoxStoreCardButton(UIItemBoxCard& card);
-    /// Draws once more as before, without asking.
-    void OnClickItemBoxStoreCardButton();
-    void PurchaseBoxItem(const Draw& draw);
+    /// Draws once more as before, without asking. False when no draw began.
+    bool OnClickItemBoxStoreCardButton();
+    bool PurchaseBoxItem(const Draw& draw);
 
     void Init() override;
-    void Setup() override;
+    void Setup() override { SetupMenu(); }
     void parts(engine::Binder& b) override;
 
   private:
     Purchase purchaseOf(const Draw& draw);
     const DrawBox& box() const { return DrawBox::all()[size_t(m_iCurMenuIdx)]; }
-    bool CheckCanPurchaseItem(const Draw& draw);
+    bool CheckCanPurchaseItem(const Draw& draw) { return purchaseOf(draw).check(); }
+    void SetupMenu();
     void SetupBoxInformation();
     void speak();
 

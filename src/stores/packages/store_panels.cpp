@@ -71,7 +71,7 @@ class UIStorePanel_Costume_Best_Equipments : public UIStorePanel_Costume {
 };
 COMPONENT(UIStorePanel_Costume_Best_Equipments);
 
-/// Items, gold and timed buffs.
+/// Items, gold and timed buffs. The row's `icon_name` also names its large picture.
 class UIStorePanel_ItemPackage : public UIStorePanelBase {
   public:
     bool shows(const StoreData& row) const override { return row.store_type != SDT_COSTUME_SET; }
@@ -84,13 +84,7 @@ class UIStorePanel_ItemPackage : public UIStorePanelBase {
 
   private:
     void draw(const StoreData& row) override {
-        static constexpr const char* pictures[] = {
-            // by ESTORE_TYPE
-            "new",   "costume", "costume-equipment", "supply", "pass", "beginner", "monthly", "equipment", "caravan",
-            "fairy", "party",   "magic-stone",       "gold",   "ruby"};
-        const size_t kind = size_t(row.store_type) < std::size(pictures) ? size_t(row.store_type) : 0;
-        const ResourcesManager& art = *game().ResourcesManager();
-        picture_->setSprite(art.GetSprite(E_RESOURCE_TYPE::E_UI, std::string("package-") + pictures[kind]));
+        picture_->setSprite("ui/package-" + row.icon_name);
         fill(*items_, package::goodsOf(row), drawEntry);
         fill(*buffs_, package::buffsOf(row), [&](Node& entry, const package::Buff& buff) {
             entry.find("Icon")->get<Image>()->setSprite(iconOf(buff.product->icon_name));
@@ -104,6 +98,10 @@ class UIStorePanel_ItemPackage : public UIStorePanelBase {
     Part<Node> items_, buffs_;
 };
 COMPONENT(UIStorePanel_ItemPackage);
+
+/// A page that sells nothing: it is only shown and hidden.
+class UIStorePanel_GoldPackage : public Component {};
+COMPONENT(UIStorePanel_GoldPackage);
 
 /// Hosts the trade pass, which sells, pauses and redraws itself.
 class UIStorePanel_TradeManage : public UIStorePanelBase {

@@ -27,12 +27,12 @@ static const StoreData* rowOf(int tab) {
 void UIStorePopup::parts(Binder& b) {
     b("TopUI", m_TopUI);
     b("Tabs", tabList_);
-    b.each("Panels", m_StorePanels);
+    b.each("Panels", m_ManagedPanels);
 }
 
 void UIStorePopup::Init() {
     m_TopUI->showGoldAndRubies()->backCloses(*this);
-    for (auto& panel : m_StorePanels) panel->purchased.add(this, [this] { drawTabs(); });
+    for (auto* panel : node().all<UIStorePanelBase>()) panel->purchased.add(this, [this] { drawTabs(); });
     makeTabs();
 }
 
@@ -70,18 +70,23 @@ void UIStorePopup::OnClickTabButton(int tab) {
     SetupInnerPanel();
 }
 
-UIStorePanelBase* UIStorePopup::panelOf(int tab) const {
+Node* UIStorePopup::pageOf(int tab) const {
     if (const StoreData* row = rowOf(tab))
-        for (auto& panel : m_StorePanels)
-            if (panel->shows(*row)) return panel;
+        for (auto& page : m_ManagedPanels) {
+            const auto* panel = page->get<UIStorePanelBase>();
+            if (panel ? panel->shows(*row) : page->name == std::to_string(tab)) return page;
+        }
     return nullptr;
+}
+
+UIStorePanelBase* UIStorePopup::panelOf(int tab) const {
+    return pageOf(tab) ? pageOf(tab)->get<UIStorePanelBase>() : nullptr;
 }
 
 void UIStorePopup::SetupInnerPanel() {
     drawTabs();
-    UIStorePanelBase* current = panelOf(m_iTabIdx);
-    for (auto& panel : m_StorePanels) panel->node().show(panel.get() == current);
-    if (current) current->Setup(rowOf(m_iTabIdx));
+    for (auto& page : m_ManagedPanels) page->show(page.get() == pageOf(m_iTabIdx));
+    if (auto* panel = panelOf(m_iTabIdx)) panel->Setup(rowOf(m_iTabIdx));
 }
 
 bool UIStorePopup::ForcePurchase(int tab) {

@@ -23,7 +23,8 @@ class UIStorePopup : public UIPopupBase {
     void parts(engine::Binder& b) override;
 
   private:
-    /// The first panel that can show that tab's row.
+    /// The first page that can show that tab's row. A page without a store panel belongs to the tab it is named after.
+    engine::Node* pageOf(int tab) const;
     UIStorePanelBase* panelOf(int tab) const;
     void makeTabs();
     void drawTabs();
@@ -31,5 +32,5 @@ class UIStorePopup : public UIPopupBase {
     int m_iTabIdx = 1;
     engine::Part<UIPopupTopUI> m_TopUI;
     engine::Part<engine::Scroll> tabList_;
-    std::vector<engine::Part<UIStorePanelBase>> m_StorePanels;
+    std::vector<engine::Part<engine::Node>> m_ManagedPanels;
 };

@@ -1,7 +1,6 @@
 #include "stores/potions/ui_store_potion_item_card.h"
 
 #include <cmath>
-#include <cstdio>
 
 #include "core/game_manager.h"
 #include "engine/scene/binder.h"
@@ -46,9 +45,8 @@ void UIStorePotionItemCard::Setup() {
 void UIStorePotionItemCard::SetVariance(float change) {
     CurVariance = change;
     m_PriceText->setText(plainNumber(GetSalePrice(1)));
-    char percent[32];
-    std::snprintf(percent, sizeof percent, "%+.2f%%", double(change) * 100);
-    m_VarianceText->setText(change == 0 ? "--" : std::string(change > 0 ? "▲ " : "▼ ") + percent);
+    const std::string percent = withDecimals(double(change) * 100, 2) + "%";
+    m_VarianceText->setText(change == 0 ? "--" : (change > 0 ? "▲ +" : "▼ ") + percent);
     m_VarianceText->colour = Colour::hex(change > 0 ? "FF7A70" : change < 0 ? "6FB8FF" : "7FE6B0");
 }
 

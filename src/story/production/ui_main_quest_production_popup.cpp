@@ -133,6 +133,8 @@ Routine UIMainQuestProductionPopup::perform() {
 Routine UIMainQuestProductionPopup::play(const Steps& steps) {
     for (const Step& step : steps) {
         if (failed_) break;
+        // The scene may have begun in the very frame in which the player touched the town's button.
+        if (step.needsRoad && game().m_GameType == EGAME_TYPE::GT_TOWN) goTo("road");
         if (!step.isLine && narration().isOpen()) narration().ClosePopup();
         co_await step.play(*this);
         co_await until([this] { return !isWindowOpen(); });

@@ -32,6 +32,7 @@ void showChanges(Node& rows, const std::vector<StatComparison>& changes) {
 
 void EnhanceResultPanel::parts(Binder& b) {
     b("", m_TouchPanel);
+    b("", backdrop_);
     b("TitleText", m_TitleText);
     b("ExplainText", m_ExplainText);
     b("Rows", rows_);
@@ -64,12 +65,26 @@ void EnhanceResultPanel::Show(const UpgradeResult& result) {
 }
 
 void EnhanceResultPanel::Setup(const UpgradeResult& result) {
+    ShowEnhancePanel();
+    SetTitleText(result);
+    showIcon(result);
+    ShowLevelText(result);
+    ShowUIStatsInfo(result.rows);
+    SetResult(result.success);
+    PlayParticle(result.success);
+}
+
+void EnhanceResultPanel::ShowEnhancePanel() {
     node().show();
     InputManager::Instance()->m_bTouchLock.hold(this, true);
-    game().SoundManager()->PlayEffectSound(result.success ? "UI_Result_Clear" : "UI_Result_Fail", false);
+}
 
+void EnhanceResultPanel::SetTitleText(const UpgradeResult& result) {
     m_TitleText->setText(nameOf(result.kind) + " " + nameOf(result.success ? "name_success" : "name_failed"));
     m_TitleText->colourBelow = result.success ? Colour::hex("FFB23E") : Colour::hex("8C97BC");
+}
+
+void EnhanceResultPanel::showIcon(const UpgradeResult& result) {
     m_ExplainText->setText(result.item ? nameOf(result.item->textcode_name) : result.explain);
     m_UIIconCard->node().show(result.item);
     icon_->node().show(!result.item);
@@ -77,16 +92,26 @@ void EnhanceResultPanel::Setup(const UpgradeResult& result) {
     else icon_->setSprite(iconOf(result.icon));
     if (result.item && !result.badge.empty()) m_UIIconCard->SetTranscendence(result.badge);
     iconBadge_->setText(result.badge);
+}
 
+void EnhanceResultPanel::ShowLevelText(const UpgradeResult& result) {
     const bool rose = result.success && result.after > result.before;
-    m_PrevLevelText->setText("Lv." + std::to_string(result.before));
-    m_NextLevelText->setText("Lv." + std::to_string(rose ? result.after : result.before));
+    m_PrevLevelText->setText(result.levelPrefix + std::to_string(result.before));
+    m_NextLevelText->setText(result.levelPrefix + std::to_string(rose ? result.after : result.before));
     m_NextLevelText->colour = rose ? game().ResourcesManager()->RiseColor : Colour::hex("C9CACA");
-    showChanges(*rows_, result.rows);
-    success_->show(result.success);
-    rays_->show(result.success);
-    failure_->show(!result.success);
-    (result.success ? success_ : failure_)->get<Motion>()->play();
+}
+
+void EnhanceResultPanel::SetResult(bool success) {
+    game().SoundManager()->PlayEffectSound(success ? "UI_Result_Clear" : "UI_Result_Fail", false);
+    backdrop_->colour = success ? Colour::hex("131C42") : Colour::hex("000000");
+    backdrop_->colour.a = 0.94f;
+}
+
+void EnhanceResultPanel::PlayParticle(bool success) {
+    success_->show(success);
+    rays_->show(success);
+    failure_->show(!success);
+    (success ? success_ : failure_)->get<Motion>()->play();
 }
 
 void EnhanceResultPanel::ClosePanel() {

@@ -21,11 +21,12 @@ void showChanges(engine::Node& rows, const std::vector<StatComparison>& changes)
 struct UpgradeResult {
     const char* kind;  ///< the name of what was done: "name_enhance"
     const ItemDataBase* item = nullptr;
-    std::string badge;
+    std::string badge;  ///< on the card or the icon: "+05"
     int before = 0, after = 0;
     std::vector<StatComparison> rows;
     bool success = true;
     std::string icon, explain;  ///< in the place of an item
+    const char* levelPrefix = "Lv.";
 };
 
 /// Reports the outcome of an upgrade over the whole screen, until the player touches it.
@@ -40,9 +41,18 @@ class EnhanceResultPanel : public engine::Component {
 
   private:
     void Setup(const UpgradeResult& result);
+    void ShowEnhancePanel();
+    void SetTitleText(const UpgradeResult& result);
+    void showIcon(const UpgradeResult& result);
+    void ShowLevelText(const UpgradeResult& result);
+    void ShowUIStatsInfo(const std::vector<StatComparison>& rows) { showChanges(*rows_, rows); }
+    /// The sound and the backdrop.
+    void SetResult(bool success);
+    void PlayParticle(bool success);
+
     engine::Part<engine::Button> m_TouchPanel;
     engine::Part<engine::Text> m_TitleText, m_ExplainText, m_PrevLevelText, m_NextLevelText, iconBadge_;
     engine::Part<engine::Node> level_, rows_, success_, rays_, failure_;
-    engine::Part<engine::Image> icon_;
+    engine::Part<engine::Image> icon_, backdrop_;
     engine::Part<UIItemCard> m_UIIconCard;
 };

@@ -12,6 +12,12 @@ std::string plainNumber(double value) {
     return number == "-0" ? "0" : number;
 }
 
+std::string withDecimals(double value, int decimals) {
+    char digits[64];
+    std::snprintf(digits, sizeof digits, "%.*f", decimals, value);
+    return digits;
+}
+
 std::string numberText(double value, Measure measure) {
     switch (measure) {
         case Measure::Amount: return UtilsClass::DoubleToString(value);

@@ -20,6 +20,8 @@ constexpr Measure measureOf(ESTATUS_TYPE type) {
 
 /// At most two decimals, and no zeros behind them.
 std::string plainNumber(double value);
+/// "12.50": with exactly so many decimals.
+std::string withDecimals(double value, int decimals);
 std::string numberText(double value, Measure measure);
 /// "3 / 5"
 std::string outOf(int count, int most);

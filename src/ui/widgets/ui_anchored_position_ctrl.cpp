@@ -23,6 +23,11 @@ void UIAnchoredPositionCtrl::DoAnchoredPos(Vec2 _to, float _duration, Action _Co
     });
 }
 
+void UIAnchoredPositionCtrl::stopSlide() {
+    ScreenManager::Instance()->m_RectCallbacks.remove_if([this](auto& way) { return way.TargetRect.get() == &node(); });
+    m_bIsMoveRect = false;
+}
+
 void UIAnchoredPositionCtrl::slide(Vec2 sizes, float duration, Action done) {
     DoAnchoredPos(node().position() + node().size() * sizes, duration, std::move(done));
 }

@@ -14,6 +14,9 @@ class UIAnchoredPositionCtrl : public engine::Component {
     void DoAnchoredPosUp(float _duration, Action done = nullptr) { slide({0, 1}, _duration, std::move(done)); }
     void DoAnchoredPosDown(float _duration, Action done = nullptr) { slide({0, -1}, _duration, std::move(done)); }
 
+    /// Leaves the panel where it is, without calling back.
+    void stopSlide();
+
     void SetDefaultAnchoredPosition() { node().setPosition(m_DefaultAnchoredPosition); }
     void SetAnchoredPosition(engine::Vec2 position) { node().setPosition(position); }
     engine::Vec2 DefaultAnchoredPosition() const { return m_DefaultAnchoredPosition; }

@@ -65,6 +65,7 @@ void UIEquippableItemSlot::Setup(const SlotAddress& place) {
     m_NonEquippedItemPanel->show(!item);
     if (item) {
         m_UIItemCard->Setup(item, *worn);
+        if (worn->count == 1) m_UIItemCard->ShowHideItemAmountText(false);
         m_UIItemCard->ShowEffect(item->rating_type, false);
     }
 

@@ -57,7 +57,7 @@ void UIEncyclopediaInfoCard::Setup(const CollectionCategory* category) {
     textOf(card, "Stars/Text")
         .setText(unknown ? "???" : std::to_string(stars) + " / <color=#B7C9FA>" + std::to_string(most) + "</color>");
     card.find("HighRating")->show(category);
-    textOf(card, "HighRating/Text").setText(unknown ? "???" : (highest < 10 ? "T 0" : "T ") + std::to_string(highest));
+    textOf(card, "HighRating/Text").setText(unknown ? "???" : "T " + twoDigits(highest));
 }
 
 void UIEncyclopediaStatsInfo::Setup(const CollectionCategory& category, const Row& row) {

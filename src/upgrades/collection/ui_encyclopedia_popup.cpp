@@ -14,6 +14,7 @@
 #include "upgrades/collection/encyclopedia_cards.h"
 
 using namespace engine;
+using enum EENCYCLOPEDIA_INFO_TYPE;
 
 COMPONENT(UIEncyclopediaPopup_ItemInfo);
 COMPONENT(UIEncyclopediaPopup);
@@ -55,13 +56,23 @@ void UIEncyclopediaPopup::OnClickTabButton(int index) {
     playSelectSound();
     m_curToggleIdx = index;
     for (size_t i = 0; i < tabs_.size(); i++) tabs_[i]->OnClickMenuButton(int(i) == index);
-    overview_->show(index == 0);
-    if (index == 0) SetupInfo();
-    else page_->ShowPopup(CollectionCategory::all()[size_t(index - 1)]);
+    switch (EENCYCLOPEDIA_INFO_TYPE(index)) {
+        case EIT_TOTAL: return SetupInfo();
+        case EIT_EQUIPMENT: return SetupEquipment();
+        case EIT_ACC: return SetupAcc();
+        case EIT_FAIRY: return SetupFairy();
+        case EIT_CARAVAN: return SetupCaravan();
+    }
+}
+
+void UIEncyclopediaPopup::showCategory(EENCYCLOPEDIA_TYPE type) {
+    overview_->hide();
+    page_->ShowPopup(CollectionCategory::all()[size_t(type)]);
 }
 
 void UIEncyclopediaPopup::SetupInfo() {
     page_->ClosePopup();
+    overview_->show();
     const auto cards = overview_->all<UIEncyclopediaInfoCard>();
     for (size_t i = 0; i < cards.size(); i++) cards[i]->Setup(i == 0 ? nullptr : &CollectionCategory::all()[i - 1]);
 }

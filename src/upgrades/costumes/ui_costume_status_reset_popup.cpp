@@ -26,6 +26,10 @@ COMPONENT(UICostumeStatusResetPopup);
 
 static constexpr int magicCube = 340010;
 
+static void refreshHub() {
+    if (auto& hub = *game().SubPopupPanel()->m_UICharacterTotalPopup; hub.isOpen()) hub.Setup();
+}
+
 /// One row for each stat that a reroll can give.
 static std::vector<const Odds*> oddsOf(const CostumeData& costume, int level) {
     std::vector<const Odds*> rows;
@@ -47,7 +51,7 @@ void UICostumeStatusResetPopup::parts(Binder& b) {
 void UICostumeStatusResetPopup::Init() {
     m_ChangeButton->clicked.add(this, [this] { OnClickChangeButton(); });
     for (const char* path : {"TouchPanel", "InnerPanel/RightPanel/CloseButton"})
-        node().find(path)->get<Button>()->clicked.add(this, [this] { ClosePopup(); });
+        node().find(path)->get<Button>()->clicked.add(this, [this] { OnClickCloseButton(); });
 }
 
 void UICostumeStatusResetPopup::ShowPopup(const CostumeData& costumeData, const UserDetailItemData&) {
@@ -63,15 +67,19 @@ void UICostumeStatusResetPopup::Setup() {
     const ItemDataBase& cube = *game().DataManager()->GetItemData(magicCube);
     m_MaterialText->node().parent()->first<UIItemCard>()->Setup(&cube);
     m_MaterialText->setText(std::to_string(int(Cost::owned(cube))));
-    const auto rows = record() ? oddsOf(*m_costumeData, m_costumeData->level) : std::vector<const Odds*>{};
     m_UIItemInformationCard->node().show(record());
     if (record()) m_UIItemInformationCard->Setup(*record());
+    SetupChangeValue();
+}
+
+void UICostumeStatusResetPopup::SetupChangeValue() {
+    const auto rows = record() ? oddsOf(*m_costumeData, m_costumeData->level) : std::vector<const Odds*>{};
     fill<UIStatsInfo>(*m_ListPanel, rows, [](UIStatsInfo& line, const Odds* row) {
         line.Setup(row->status_type,
                    std::to_string(row->change_min_value) + "% ~ " + std::to_string(row->change_max_value) + "%");
     });
     m_EmptyPanel->show(rows.empty());
-    showState(m_ChangeButton->node(), possibleIf(!rows.empty() && Cost::owned(cube) > 0));
+    showState(m_ChangeButton->node(), possibleIf(!rows.empty() && Cost::item(magicCube, 1).isAffordable()));
 }
 
 void UICostumeStatusResetPopup::OnClickChangeButton() {
@@ -83,10 +91,15 @@ void UICostumeStatusResetPopup::OnClickChangeButton() {
              .done =
                  [this] {
                      tell("능력치가 부여되었습니다.");
-                     if (auto& hub = *game().SubPopupPanel()->m_UICharacterTotalPopup; hub.isOpen()) hub.Setup();
+                     refreshHub();
                      Setup();
                  }}
         .start();
+}
+
+void UICostumeStatusResetPopup::OnClickCloseButton() {
+    refreshHub();
+    ClosePopup();
 }
 
 bool UICostumeStatusResetPopup::reroll() {

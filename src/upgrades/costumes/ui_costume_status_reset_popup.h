@@ -15,6 +15,7 @@ class UICostumeStatusResetPopup : public UIPopupBase {
     using UIPopupBase::ShowPopup;
     void ShowPopup(const CostumeData& costumeData, const UserDetailItemData& record);
     void OnClickChangeButton();
+    void OnClickCloseButton();
 
     void Init() override;
     void Setup() override;
@@ -22,6 +23,7 @@ class UICostumeStatusResetPopup : public UIPopupBase {
 
   private:
     const UserDetailItemData* record() const;
+    void SetupChangeValue();
     bool reroll();
 
     engine::Part<UIItemInformationCard> m_UIItemInformationCard;

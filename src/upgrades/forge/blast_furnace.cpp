@@ -12,7 +12,7 @@ using enum EITEM_TYPE;
 
 namespace {
 
-constexpr int coal = 340012;
+using forge::coal;
 
 class BlastFurnace : public ForgeWork {
   public:
@@ -43,7 +43,7 @@ class BlastFurnace : public ForgeWork {
         if (bench.materials.empty()) return "변환할 아이템을 선택해주세요.";
         const DataManager& data = *game().DataManager();
         ItemManager& items = *game().ItemManager();
-        const Cost fuel = Cost::item(coal, 1);
+        const Cost fuel = forge::furnaceFuel();
         if (!fuel.isAffordable()) return ownText("{0}가 부족 합니다.", {nameOf(data.GetItemData(coal)->textcode_name)});
         const auto* melted = data.GetItemData(bench.materials.front().item->id);
         const auto* tiered = dynamic_cast<const TierItemDataBase*>(melted);

@@ -43,7 +43,7 @@ const ItemDataBase* forge::makeStone(const StoneMaking& making) {
     int& points = saved().m_UserItemData.item_decomposition_point;
     if (points < making.cost) return nullptr;
     const auto* stone =
-        game().DataManager()->GetSynthesizeMagicStone(ERATING_TYPE(UtilsClass::GetRandomIndex(making.percents)));
+        game().ItemManager()->SynthesizeMagicStone(ERATING_TYPE(UtilsClass::GetRandomIndex(making.percents)));
     if (!stone) return nullptr;
     points -= making.cost;
     saved().m_UserItemData.send({"item_decomposition_point"});

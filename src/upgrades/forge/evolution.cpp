@@ -1,4 +1,4 @@
-// Other things make an item grow into its next tier.
+// Evolution: other items are fed to an item as EXP until it reaches a higher tier.
 #include "core/game_manager.h"
 #include "data/data_manager.h"
 #include "items/item_manager.h"
@@ -17,12 +17,7 @@ const TierItemDataBase* rowOf(const UserDetailItemData& item) {
     return dynamic_cast<const TierItemDataBase*>(data().GetItemData(item.id));
 }
 
-/// With what was put in.
-double experienceOf(const Bench& bench) {
-    double sum = bench.target->exp;
-    for (auto& put : bench.materials) sum += data().GetEvolutionItemExpTargetItem(put.item->id, put.item->level);
-    return sum;
-}
+double experienceOf(const Bench& bench) { return bench.target->exp + bench.CalcuSelecteItemExpectedExp(); }
 
 /// The tier that so much experience leads to: the item itself while it is not enough.
 const TierItemDataBase* reached(const TierItemDataBase& item, double experience) {
@@ -32,13 +27,34 @@ const TierItemDataBase* reached(const TierItemDataBase& item, double experience)
     return tier && tier->level > item.level ? tier : &item;
 }
 
+/// The tier whose range the gauge shows. Fill does not move it, so a filled bench evolves no further than was shown.
+const TierItemDataBase& shownTier(const Bench& bench) {
+    const double fed = bench.expBeforeFill.value_or(bench.CalcuSelecteItemExpectedExp());
+    return *reached(*rowOf(*bench.target), bench.target->exp + fed);
+}
+
+/// The tier that the work button aims at.
+const TierItemDataBase& nextTier(const Bench& bench) {
+    const TierItemDataBase &item = *rowOf(*bench.target), &shown = shownTier(bench);
+    return &shown == &item ? *data().GetNextTierItemToTargetItem(item) : shown;
+}
+
+void SetupEvolutionTierItem(const TierItemDataBase& before, const TierItemDataBase& after) {
+    EnhanceResultPanel::Show({.kind = "name_evolution",
+                              .item = &after,
+                              .before = before.level,
+                              .after = after.level,
+                              .rows = forge::compare(before, 0, &after, 0),
+                              .levelPrefix = "T"});
+}
+
 bool isLastTier(const TierItemDataBase& item) {
     return item.level >= item.max_level || !data().GetNextTierItemToTargetItem(item);
 }
 
-class Evolution : public ForgeWork {
+class UIBlacksmithPopup_Evolution : public ForgeWork {
   public:
-    Evolution() {
+    UIBlacksmithPopup_Evolution() {
         kinds = {IT_EQUIPMENT, IT_ACC, IT_FAIRY_EQUIPMENT, IT_CARAVAN_EQUIPMENT};
         hasTarget = true;
     }
@@ -52,9 +68,10 @@ class Evolution : public ForgeWork {
                                                                              : nullptr;
     }
 
-    /// Until the next tier is reached, and nothing beyond it.
+    /// Until the materials alone are worth more than the gauge's end. What is over stays on the item.
     bool fills(const Bench& bench, const UserDetailItemData& more) const override {
-        return reached(*rowOf(*bench.target), experienceOf(bench)) == rowOf(*bench.target) && !whyNot(bench, more);
+        return bench.CalcuSelecteItemExpectedExp() <= shownTier(bench).target_eveloution_exp_max &&
+               !game().ItemManager()->GetUserDetailItemEquippedItem(more);
     }
 
     ForgePreview preview(const Bench& bench) const override {
@@ -69,14 +86,13 @@ class Evolution : public ForgeWork {
             return preview;
         }
         const double experience = experienceOf(bench);
-        const TierItemDataBase* to = reached(item, experience);
-        const double from = to->target_eveloution_exp_min, until = to->target_eveloution_exp_max;
+        const TierItemDataBase &shown = shownTier(bench), &next = nextTier(bench);
+        const double from = shown.target_eveloution_exp_min, until = shown.target_eveloution_exp_max;
         preview.text = numberText(experience, Measure::Amount) + " / " + numberText(until, Measure::Amount);
         preview.start = numberText(from, Measure::Amount);
         preview.gauge = std::clamp((experience - from) / (until - from), 0., 1.);
-        if (to == &item) to = data().GetNextTierItemToTargetItem(item);
-        preview.after = {to, ""};
-        preview.rows = forge::compare(item, 0, to, 0);
+        preview.after = {&next, ""};
+        preview.rows = forge::compare(item, 0, &next, 0);
         return preview;
     }
 
@@ -84,18 +100,18 @@ class Evolution : public ForgeWork {
         const TierItemDataBase& item = *rowOf(*bench.target);
         if (isLastTier(item)) return "현재 아이템은 최대 레벨이라 더 이상 합성할수 없습니다.";
         if (bench.materials.empty()) return "투입된 아이템이 없습니다.";
-        const auto experience = experienceOf(bench);
+        const double experience = experienceOf(bench);
+        const TierItemDataBase& next = nextTier(bench);
         if (!forge::materialsOf(bench).pay()) return nothingToFill;
         bench.target->exp = experience;
-        const TierItemDataBase* to = reached(item, bench.target->exp);
-        if (to == &item) return "";  // it remembers what it has learned
-        game().ItemManager()->EvolutionItem(*to, *bench.target);
+        if (experience < next.target_eveloution_exp_min) return "";  // the EXP is kept for a later try
+        game().ItemManager()->EvolutionItem(next, *bench.target);
         game().TownManager()->SetupTownCharactersSpine();
-        EnhanceResultPanel::Show({"name_evolution", to, "", item.level, to->level, forge::compare(item, 0, to, 0)});
+        SetupEvolutionTierItem(item, next);
         return "";
     }
 };
 
 }  // namespace
 
-std::unique_ptr<ForgeWork> evolution() { return std::make_unique<Evolution>(); }
+std::unique_ptr<ForgeWork> evolution() { return std::make_unique<UIBlacksmithPopup_Evolution>(); }

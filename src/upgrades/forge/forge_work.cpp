@@ -3,12 +3,20 @@
 #include <numeric>
 
 #include "core/game_manager.h"
+#include "data/data_manager.h"
 #include "items/bag/item_properties.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
 
 int Bench::amount() const {
     return std::accumulate(materials.begin(), materials.end(), 0, [](int sum, auto& put) { return sum + put.count; });
+}
+
+double Bench::CalcuSelecteItemExpectedExp() const {
+    double sum = 0;
+    for (auto& put : materials)
+        sum += game().DataManager()->GetEvolutionItemExpTargetItem(put.item->id, put.item->level);
+    return sum;
 }
 
 std::vector<UserDetailItemData*> ForgeWork::list(EITEM_TYPE kind) const {

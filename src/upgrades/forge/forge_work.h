@@ -1,5 +1,6 @@
 #pragma once
 #include <memory>
+#include <optional>
 #include <string>
 
 #include "data/items.h"
@@ -16,11 +17,15 @@ struct Bench {
     UserDetailReinforceableItem* target = nullptr;  ///< what is worked on, where something is
     const ItemDataBase* product = nullptr;          ///< what is to be made, where the player chooses it
     std::vector<Put> materials;
+    /// Set by Fill, until the next touch on a card: the evolution EXP of the materials that were there before.
+    std::optional<double> expBeforeFill;
 
     int amount() const;
+    /// The evolution EXP that the materials give.
+    double CalcuSelecteItemExpectedExp() const;
 };
 
-/// What comes of it.
+/// What the work panel shows of a bench before the work is done.
 struct ForgePreview {
     struct Side {
         const ItemDataBase* item = nullptr;
@@ -51,10 +56,10 @@ class ForgeWork {
     virtual std::vector<UserDetailItemData*> list(EITEM_TYPE kind) const;
     /// Why something cannot be put in; nothing when it can. An empty text refuses it without a word.
     virtual const char* whyNot(const Bench& bench, const UserDetailItemData& more) const = 0;
-    /// Whether "fill" takes this as well.
+    /// Whether the Fill button takes this as well.
     virtual bool fills(const Bench&, const UserDetailItemData&) const { return false; }
     virtual ForgePreview preview(const Bench& bench) const = 0;
-    /// Does it; the answer is what stands in its way.
+    /// Does the work. Returns the refusal, or "".
     virtual std::string work(const Bench& bench) const = 0;
 };
 
@@ -62,6 +67,9 @@ class ForgeWork {
 std::unique_ptr<ForgeWork> evolution(), reinforcement(), decomposition(), blastFurnace(), pieceSynthesis();
 
 namespace forge {
+constexpr int piecesForAnItem = 30, coal = 340012;
+inline Cost furnaceFuel() { return Cost::item(coal, 1); }
+
 /// What lies on the bench, as a price.
 Cost materialsOf(const Bench& bench);
 /// Numbers before and after, for the screen and for the result.

@@ -1,4 +1,4 @@
-// Thirty pieces, of whatever they are, make one whole thing.
+// Piece synthesis: any thirty pieces become the tier-1 item that the player picks.
 #include "core/game_manager.h"
 #include "core/texts.h"
 #include "data/data_manager.h"
@@ -9,11 +9,11 @@
 
 namespace {
 
-constexpr int pieces = 30;
+using forge::piecesForAnItem;
 
-class PieceSynthesis : public ForgeWork {
+class UIBlacksmithPopup_PieceSynthesis : public ForgeWork {
   public:
-    PieceSynthesis() { stacks = true; }
+    UIBlacksmithPopup_PieceSynthesis() { stacks = true; }
 
     std::vector<UserDetailItemData*> list(EITEM_TYPE) const override {
         std::vector<UserDetailItemData*> owned;
@@ -25,14 +25,15 @@ class PieceSynthesis : public ForgeWork {
     const char* whyNot(const Bench& bench, const UserDetailItemData& more) const override {
         int left = more.count;
         for (auto& put : bench.materials) left -= put.item == &more ? put.count : 0;
-        return left < 1 || bench.amount() >= pieces ? "더 이상 투입할 수 없습니다." : nullptr;
+        if (left == more.count && bench.amount() >= piecesForAnItem) return "";  // a card that takes no part yet
+        return left < 1 || bench.amount() >= piecesForAnItem ? "더 이상 투입할 수 없습니다." : nullptr;
     }
 
     ForgePreview preview(const Bench& bench) const override {
         ForgePreview preview;
         preview.after = {bench.product, ""};
-        preview.text = std::to_string(bench.amount()) + " / " + std::to_string(pieces);
-        preview.gauge = double(bench.amount()) / pieces;
+        preview.text = std::to_string(bench.amount()) + " / " + std::to_string(piecesForAnItem);
+        preview.gauge = double(bench.amount()) / piecesForAnItem;
         return preview;
     }
 
@@ -40,7 +41,7 @@ class PieceSynthesis : public ForgeWork {
         ItemManager& items = *game().ItemManager();
         if (!bench.product) return "합성할 아이템을 선택해주세요.";
         if (bench.materials.empty()) return "합성에 사용될 재료를 선택해주세요.";
-        if (bench.amount() < pieces) return "합성에 사용될 재료가 부족합니다.";
+        if (bench.amount() < piecesForAnItem) return "합성에 사용될 재료가 부족합니다.";
         if (!items.CheckAddableItemInInvetory(bench.product->item_type, 1)) return "가방이 가득 찼습니다.";
         if (!forge::materialsOf(bench).pay()) return nothingToFill;
         items.AddItem({{bench.product, 1}});
@@ -51,4 +52,4 @@ class PieceSynthesis : public ForgeWork {
 
 }  // namespace
 
-std::unique_ptr<ForgeWork> pieceSynthesis() { return std::make_unique<PieceSynthesis>(); }
+std::unique_ptr<ForgeWork> pieceSynthesis() { return std::make_unique<UIBlacksmithPopup_PieceSynthesis>(); }

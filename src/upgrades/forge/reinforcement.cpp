@@ -1,4 +1,4 @@
-// Three more of the same make an item stronger by a level.
+// Enhancing: three copies of an item raise its reinforcement level by one.
 #include "core/game_manager.h"
 #include "core/language_manager.h"
 #include "core/texts.h"
@@ -33,9 +33,19 @@ bool isStrongest(const UserDetailReinforceableItem& target) {
     return !level || target.reinforcementlevel + 1 >= level->reinforce_max_level;
 }
 
-class Reinforcement : public ForgeWork {
+void SetupReinforceTierItem(const ForgePreview& done, int levelBefore) {
+    EnhanceResultPanel::Show({.kind = "name_enhance",
+                              .item = done.after.item,
+                              .badge = done.after.badge,
+                              .before = levelBefore,
+                              .after = levelBefore + 1,
+                              .rows = done.rows,
+                              .levelPrefix = "+"});
+}
+
+class UIBlacksmithPopup_Reinforce : public ForgeWork {
   public:
-    Reinforcement() {
+    UIBlacksmithPopup_Reinforce() {
         kinds = {IT_EQUIPMENT, IT_ACC, IT_FAIRY_EQUIPMENT, IT_CARAVAN_EQUIPMENT};
         hasTarget = true;
         nothingToFill = "같은 등급의 아이템이 부족합니다.";
@@ -61,9 +71,7 @@ class Reinforcement : public ForgeWork {
         if (preview.isLast) preview.note = nameOf("name_reinforce_at_max");
         else {
             const float chance = data.GetReinforceableItemLevelPerData(*item, level)->reinforce_probability;
-            char digits[16];
-            std::snprintf(digits, sizeof digits, "%.2f", chance);
-            preview.note = ownText("성공 확률 : {0}", {digits});
+            preview.note = ownText("성공 확률 : {0}", {withDecimals(chance, 2)});
             preview.after = {item, "+" + twoDigits(level + 1)};
             preview.text = std::to_string(bench.amount()) + " / " + std::to_string(copies);
             preview.slots = copies;
@@ -82,11 +90,11 @@ class Reinforcement : public ForgeWork {
         const ForgePreview done = preview(bench);
         if (!forge::materialsOf(bench).pay()) return nothingToFill;
         game().ItemManager()->ReinforceItem(*bench.target);
-        EnhanceResultPanel::Show({"name_enhance", done.after.item, done.after.badge, level, level + 1, done.rows});
+        SetupReinforceTierItem(done, level);
         return "";
     }
 };
 
 }  // namespace
 
-std::unique_ptr<ForgeWork> reinforcement() { return std::make_unique<Reinforcement>(); }
+std::unique_ptr<ForgeWork> reinforcement() { return std::make_unique<UIBlacksmithPopup_Reinforce>(); }

@@ -8,9 +8,11 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/text.h"
 #include "engine/widgets/toggle.h"
+#include "save/user_manager.h"
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/shared/ui_display_received_item_popup.h"
 #include "ui/stack/sub_popup_panel.h"
+#include "ui/widgets/control_look.h"
 #include "ui/widgets/fill.h"
 #include "ui/widgets/numbers.h"
 #include "upgrades/forge/forge_work.h"
@@ -43,8 +45,10 @@ void StoneMakingPanel::Setup(int choice) {
         Text& words = *place.first<Text>();
         const auto kind = ERATING_TYPE(rating++);
         words.colour = game().ResourcesManager()->GetRatingColor(kind);
-        words.setText(DataManager::GetRatingTypeName(kind) + " " + numberText(percent, Measure::Percent));
+        words.setText(DataManager::GetRatingTypeName(kind) + ":" + withDecimals(percent, 2) + "%");
     });
+    const int points = game().UserManager()->m_UserItemData.item_decomposition_point;
+    showState(makeButton_->node(), possibleIf(points >= forge::stoneMakings[size_t(choice)].cost));
 }
 
 void StoneMakingPanel::make() {

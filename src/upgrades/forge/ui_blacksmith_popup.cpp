@@ -98,7 +98,7 @@ void UIBlacksmithPopup::Init() {
     workButton_->clicked.add(this, [this] { begin(); });
     fillButton_->clicked.add(this, [this] { fillUp(); });
     releaseButton_->clicked.add(this, [this] { SetupItemList(); });
-    stones_->made = [this] { SetupWorkPanel(); };
+    stones_->made = [this] { SetupItemList(); };
 }
 
 // --- pages ---
@@ -123,7 +123,6 @@ void UIBlacksmithPopup::OnClickMenuButton(int page) {
     if (page < 0 || page >= int(m_MenuButtons.size())) return;
     page_ = page;
     tab_ = 0;
-    playSelectSound();
     SetupPanel();
 }
 
@@ -140,27 +139,33 @@ void UIBlacksmithPopup::SetupPanel() {
     workButton_->node().first<Text>()->setText(nameOf(pages()[size_t(page_)].action));
     product_ = nullptr;
     if (work().stacks) SetupProducts();
-    stones_->Setup(0);
     tabRow_->select(tab_);
 }
 
 void UIBlacksmithPopup::OnClickItemListTabButton(int tab) {
     tab_ = tab;
+    playSelectSound();
     SetupItemList();
 }
 
 void UIBlacksmithPopup::SetupItemList() {
     target_ = nullptr;
+    RefrashItemList();
+    stones_->Setup(0);
+    SetupWorkPanel();
+}
+
+void UIBlacksmithPopup::RefrashItemList() {
     m_SeletedCards.clear();
+    expBeforeFill_.reset();
     const auto& kinds = work().kinds;
     list_->show(work().list(kinds.empty() ? EITEM_TYPE::IT_NONE : kinds[size_t(tab_)]));
-    SetupWorkPanel();
 }
 
 // --- the anvil ---
 
 Bench UIBlacksmithPopup::bench() const {
-    Bench bench{.product = product_};
+    Bench bench{.product = product_, .expBeforeFill = expBeforeFill_};
     if (target_) bench.target = dynamic_cast<UserDetailReinforceableItem*>(target_->GetUserDetailItemData());
     for (auto [card, count] : m_SeletedCards)
         if (auto* item = card->GetUserDetailItemData()) bench.materials.push_back({item, count});
@@ -187,6 +192,7 @@ void UIBlacksmithPopup::OnClickItemCardsButton(UIItemSmityCard& card) {
     const bool isThere = put != m_SeletedCards.end();
     if (isThere && !work().stacks) return OnClickItemCardsCancelButton(card);
     if (const char* why = work().whyNot(bench(), *item)) return *why ? refuse(why) : void();
+    expBeforeFill_.reset();
     if (isThere) put->second++;
     else m_SeletedCards.push_back({&card, 1});
     card.SetActiveCancelButton(true, work().stacks);
@@ -197,13 +203,15 @@ void UIBlacksmithPopup::OnClickItemCardsButton(UIItemSmityCard& card) {
 void UIBlacksmithPopup::OnClickItemCardsCancelButton(UIItemSmityCard& card) {
     std::erase_if(m_SeletedCards, [&](auto& one) { return one.first == &card; });
     card.SetActiveCancelButton(false);
+    expBeforeFill_.reset();
     if (const auto* item = card.GetUserDetailItemData(); item && work().stacks) card.SetItemAmount(item->count);
     SetupWorkPanel();
 }
 
-/// From the end of the list, where the least things lie.
+/// From the end of the list, where the weakest items are.
 void UIBlacksmithPopup::fillUp() {
     if (dropLostTarget()) return;
+    if (!expBeforeFill_) expBeforeFill_ = bench().CalcuSelecteItemExpectedExp();
     for (auto [card, count] : std::exchange(m_SeletedCards, {})) card->SetActiveCancelButton(false);
     const auto cards = list_->cards();
     for (auto card = cards.rbegin(); card != cards.rend() && target_; ++card) {
@@ -227,7 +235,7 @@ void UIBlacksmithPopup::SetupWorkPanel() {
     const Page& page = pages()[size_t(page_)];
     const bool isEmpty = work().hasTarget && !bench().target;
     const ForgePreview preview = isEmpty ? ForgePreview{} : work().preview(bench());
-    // While only its companion lies there, the player is told what is missing.
+    // The furnace shows its coal before an item is chosen; the name line then says what is missing.
     const ItemDataBase* shown = preview.after.item || !work().hasTarget ? preview.after.item : preview.before.item;
     show(*before_, preview.before);
     show(*after_, preview.after);
@@ -298,7 +306,7 @@ void UIBlacksmithPopup::finish() {
     const Bench bench = this->bench();
     if (const std::string why = work().work(bench); !why.empty()) return refuse(why);
     SetupItemList();
-    // It stays on the anvil, whatever it has become.
+    // The target stays selected, also when it has evolved.
     if (UIItemSmityCard* card = bench.target ? list_->cardOf(*bench.target) : nullptr) OnClickItemCardsButton(*card);
 }
 

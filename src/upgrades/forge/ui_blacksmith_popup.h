@@ -17,10 +17,10 @@ class UIMenuButton;
 class UIOwnedItemList;
 class UIPopupTopUI;
 
-using UIItemSmityCard = UIInvenItemCard;  ///< the bag's cards lie here too
+using UIItemSmityCard = UIInvenItemCard;  ///< the forge lists the same cards as the bag
 
-/// The forge. The player's things lie on the right; what he touches goes onto the anvil in the middle, which shows what
-/// would come of it. What can be done there is a table of works in the .cpp.
+/// The forge. The player's items are listed on the right; a touch puts one onto the anvil in the middle, which previews
+/// the result. Each page's rules are a `ForgeWork`; the table of pages is in the .cpp.
 class UIBlacksmithPopup : public UIPopupBase {
   public:
     using UIPopupBase::ShowPopup;
@@ -46,6 +46,7 @@ class UIBlacksmithPopup : public UIPopupBase {
     void SetupPanel();
     /// The list anew; nothing lies on the anvil any more.
     void SetupItemList();
+    void RefrashItemList();
     void SetupWorkPanel();
     void showTarget(const UserDetailItemData* target);
     void showMaterials(int slots);
@@ -74,4 +75,5 @@ class UIBlacksmithPopup : public UIPopupBase {
     UIItemSmityCard* target_ = nullptr;
     std::vector<std::pair<UIItemSmityCard*, int>> m_SeletedCards;  ///< and how many of each
     const ItemDataBase* product_ = nullptr;
+    std::optional<double> expBeforeFill_;
 };

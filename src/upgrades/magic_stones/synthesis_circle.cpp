@@ -1,10 +1,8 @@
 #include "upgrades/magic_stones/synthesis_circle.h"
 
-#include "core/game_manager.h"
-#include "data/data_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
-#include "ui/widgets/ui_item_card.h"
+#include "upgrades/magic_stones/ui_magic_stone_card.h"
 
 using namespace engine;
 
@@ -24,9 +22,8 @@ void UIMagicStonePopup_SynthesizePanel::show(const std::vector<UserDetailMagicSt
     m_iCurSlot = int(stones.size());
     for (size_t i = 0; i < slots_.size(); i++) {
         const bool filled = i < stones.size();
-        UIItemCard& card = *slots_[i]->first<UIItemCard>();
-        for (Node* piece : {&card.node(), slots_[i]->find("Light"), centres_[i].get()}) piece->show(filled);
-        if (filled) card.Setup(game().DataManager()->GetItemData(stones[i].id), stones[i]);
+        slots_[i]->get<UIMagicStoneItemSlot>()->SetUp(filled ? &stones[i] : nullptr);
+        for (Node* light : {slots_[i]->find("Light"), centres_[i].get()}) light->show(filled);
     }
 }
 

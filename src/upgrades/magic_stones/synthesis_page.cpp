@@ -1,7 +1,6 @@
 #include "upgrades/magic_stones/synthesis_page.h"
 
 #include "core/game_manager.h"
-#include "core/language_manager.h"
 #include "core/sound_manager.h"
 #include "data/data_manager.h"
 #include "engine/scene/binder.h"
@@ -17,7 +16,9 @@
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/control_look.h"
 #include "ui/widgets/fill.h"
+#include "ui/widgets/ui_anchored_position_ctrl.h"
 #include "ui/widgets/ui_item_card.h"
+#include "upgrades/magic_stones/rating_tabs.h"
 #include "upgrades/magic_stones/synthesis_circle.h"
 #include "upgrades/magic_stones/ui_magic_stone_card.h"
 #include "upgrades/magic_stones/ui_magic_stone_synthesize_popup.h"
@@ -27,8 +28,8 @@ using enum ERATING_TYPE;
 
 COMPONENT(SynthesisPage);
 
-static constexpr ERATING_TYPE ratingOfTab[] = {RT_NONE, RT_S, RT_A, RT_B, RT_C, RT_D};
-static constexpr float m_fAutoSynthesizeTime = 0.3f, m_fDisplayTimeLength = 1, m_MoveTimeLength = 1.5f;
+static constexpr float m_fAutoSynthesizeTime = 0.3f, m_fDisplayTimeLength = 1, m_fCardMoveTimeLength = 1,
+                       m_MoveTimeLength = 1.5f;
 static constexpr size_t m_iDisplayMaxCount = 50;
 
 static ItemManager& items() { return *game().ItemManager(); }
@@ -44,11 +45,6 @@ static std::vector<UserDetailMagicStoneData> copiesOf(const std::vector<int>& st
     return copies;
 }
 
-static std::string labelOf(ERATING_TYPE rating, size_t count) {
-    return (rating == RT_NONE ? nameOf("name_all") : DataManager::GetRatingTypeName(rating)) + " " +
-           std::to_string(count);
-}
-
 void SynthesisPage::parts(Binder& b) {
     b("CirclePanel/Circle", circle_);
     b("CirclePanel/SynthesizeButton", synthesizeButton_);
@@ -57,16 +53,14 @@ void SynthesisPage::parts(Binder& b) {
     b("SpareStones", listPanel_);
     b.each("SpareStones/Tabs", tabs_);
     b("SpareStones/Panel/Stones/Content", cards_);
-    b("SpareStones/Panel/EmptyText", empty_);
+    b("SpareStones/Panel/EmptyPanel", empty_);
     b("DisplayPanel", display_);
     b("DisplayPanel/Results/Content", results_);
     b("DisplayPanel/Remaining", remaining_);
-    b("DisplayPanel/Arrival", arrival_);
-    b("MovingCard", m_MovingCard);
+    b.each("MovingCards", m_MovingCards);
 }
 
 void SynthesisPage::onCreated() {
-    listHome_ = listPanel_->position();
     synthesizeButton_->clicked.add(this, [this] { OnClickSynthesizeBtn(); });
     autoButton_->clicked.add(this, [this] { OnClickAutoSynthesizeBtn(); });
     stopButton_->clicked.add(this, [this] { OnClickAutoStop(); });
@@ -77,9 +71,11 @@ void SynthesisPage::onCreated() {
 void SynthesisPage::SetupPanel() {
     setBusy(false);
     m_CurSynthesizeMagicStones.clear();
-    for (Node* piece : {display_.get(), &stopButton_->node(), &m_MovingCard->node()}) piece->hide();
+    display_->hide();
+    stopButton_->node().hide();
+    for (auto& card : m_MovingCards) card->node().hide();
     for (Button* button : {synthesizeButton_.get(), autoButton_.get()}) button->node().show();
-    showList();
+    SetupSynthesizePanelItemSlots();
     slideList(true);
 }
 
@@ -90,39 +86,28 @@ void SynthesisPage::setBusy(bool busy) {
 }
 
 void SynthesisPage::slideList(bool in) {
-    // It hides far beyond the edge, so that it has uncovered a result long before the result's second is over.
-    const float way = 4 * listPanel_->size().x, edge = listHome_.x + listPanel_->size().x + 40;
-    const Vec2 from = {std::min(listPanel_->position().x, edge), listHome_.y}, to = listHome_ + Vec2{in ? 0 : way, 0};
-    slide_.stop();
-    // At the speed of a whole slide, so that a short way takes a short time.
-    const float time = m_MoveTimeLength * (to - from).length() / way;
-    if (time > 0)
-        slide_ = Timeline().ramp(time, [=, this](float t) { listPanel_->setPosition(mix(from, to, t)); }).play(*this);
+    if (std::exchange(m_bShownPanel, in) == in) return;
+    const Vec2 shown = listPanel_->DefaultAnchoredPosition();
+    const Vec2 hidden = shown + Vec2{listPanel_->node().size().x + 40, 0};
+    listPanel_->stopSlide();
+    listPanel_->DoAnchoredPos(in ? hidden : shown, in ? shown : hidden, m_MoveTimeLength);
 }
 
 // --- choosing ---
 
-void SynthesisPage::showList() {
-    for (size_t i = 0; i < tabs_.size(); i++) {
-        tabs_[i]->setSilently(ratingOfTab[i] == filter_);
-        for (const char* look : {"On", "Off"})
-            tabs_[i]->node().find(look)->get<Text>()->setText(
-                labelOf(ratingOfTab[i], items().spareMagicStones(ratingOfTab[i]).size()));
-    }
+void SynthesisPage::SetupSynthesizePanelItemSlots() {
+    for (size_t i = 0; i < tabs_.size(); i++) tabs_[i]->setSilently(m_eRatingTypes[i] == filter_);
+    labelRatingTabs(*tabs_.front()->node().parent(),
+                    [](auto rating) { return items().spareMagicStones(rating).size(); });
     auto stones = copiesOf(items().spareMagicStones(filter_));
     std::ranges::stable_sort(stones, std::greater{}, &UserDetailMagicStoneData::ratingType);
     const auto& chosen = m_CurSynthesizeMagicStones;
-    fill(*cards_, stones, [&](Node& slot, const UserDetailMagicStoneData& stone) {
-        const auto place = size_t(std::ranges::find(chosen, stone.subid) - chosen.begin());
-        slot.first<UIItemCard>()->Setup(game().DataManager()->GetItemData(stone.id), stone);
-        slot.find("Chosen")->show(place < chosen.size());
-        slot.find("Chosen/Number")->get<Text>()->setText(std::to_string(place + 1));
-        for (auto [path, action] : {std::pair{"Touch", &SynthesisPage::OnClickMagicStoneSlot},
-                                    {"Chosen/CancelButton", &SynthesisPage::OnClickMagicStoneSlotCancelButton}}) {
-            auto& clicked = slot.find(path)->get<Button>()->clicked;
-            clicked.clear();
-            clicked.add(this, [this, action = action, subId = stone.subid] { (this->*action)(subId); });
-        }
+    fill<UIMagicStoneItemSlot>(*cards_, stones, [&](auto& slot, const UserDetailMagicStoneData& stone) {
+        const auto place = std::ranges::find(chosen, stone.subid);
+        slot.SetUp(&stone);
+        slot.SetActiveEquipped(place != chosen.end(), int(place - chosen.begin()) + 1);
+        slot.touched = [this, subId = stone.subid] { OnClickMagicStoneSlot(subId); };
+        slot.cancelled = [this, subId = stone.subid] { OnClickMagicStoneSlotCancelButton(subId); };
     });
     empty_->show(stones.empty());
     circle_->show(copiesOf(chosen));
@@ -137,19 +122,19 @@ void SynthesisPage::OnClickMagicStoneSlot(int stone) {
     filter_ = stoneOf(stone)->ratingType;
     chosen.push_back(stone);
     playSelectSound();
-    showList();
+    SetupSynthesizePanelItemSlots();
 }
 
 void SynthesisPage::OnClickMagicStoneSlotCancelButton(int stone) {
     if (m_bIngSynthesizeDisplay) return;
     std::erase(m_CurSynthesizeMagicStones, stone);
-    showList();
+    SetupSynthesizePanelItemSlots();
 }
 
 void SynthesisPage::OnClickRatingBtn(int tab) {
     if (m_bIngSynthesizeDisplay) return;
-    if (m_CurSynthesizeMagicStones.empty()) filter_ = ratingOfTab[tab];
-    showList();
+    if (m_CurSynthesizeMagicStones.empty()) filter_ = m_eRatingTypes[tab];
+    SetupSynthesizePanelItemSlots();
 }
 
 // --- synthesizing ---
@@ -179,10 +164,12 @@ void SynthesisPage::OnClickAutoStop() {
     m_bIsAutoSynthesize = false;
 }
 
-void SynthesisPage::beginDisplay(bool automatic) {
+void SynthesisPage::ShowDisplayPanel(bool automatic) {
     setBusy(true);
     m_bIsAutoSynthesize = automatic;
     m_DisplayQueue.clear();
+    topFade_.stop();
+    results_->children().front()->opacity = 1;
     for (Node* card : results_->children()) card->hide();
     display_->show();
     remaining_->show(automatic);
@@ -192,7 +179,7 @@ void SynthesisPage::beginDisplay(bool automatic) {
 }
 
 Routine SynthesisPage::byHand() {
-    beginDisplay(false);
+    ShowDisplayPanel(false);
     synthesize(m_CurSynthesizeMagicStones, filter_);
     co_await seconds(m_fDisplayTimeLength);
     SetupPanel();
@@ -200,14 +187,14 @@ Routine SynthesisPage::byHand() {
 
 /// Only stones that were spare at its start are used, the lower ratings first.
 Routine SynthesisPage::autoRun(std::vector<std::vector<int>> lists) {
-    beginDisplay(true);
+    ShowDisplayPanel(true);
     float time = 0;
     for (size_t rating = 0; rating < lists.size(); rating++)
         while (m_bIsAutoSynthesize && lists[rating].size() >= synthesize_count) {
             const auto groupEnd = lists[rating].begin() + synthesize_count;
             synthesize(std::vector<int>(lists[rating].begin(), groupEnd), ERATING_TYPE(rating));
             lists[rating].erase(lists[rating].begin(), groupEnd);
-            showRemaining(lists);
+            SetupDisplayRatingTab(lists);
             co_await seconds(m_fAutoSynthesizeTime);
             time += m_fAutoSynthesizeTime;
         }
@@ -226,36 +213,44 @@ void SynthesisPage::AddDisplay(const MagicStoneData& stone) {
     m_DisplayQueue.push_back(record);
     const bool overflows = m_DisplayQueue.size() > m_iDisplayMaxCount;
     if (overflows) m_DisplayQueue.erase(m_DisplayQueue.begin());
-    Node* newest = nullptr;
-    fill<UIMagicStoneCard>(*results_, m_DisplayQueue,
-                           [&](UIMagicStoneCard& card, const UserDetailMagicStoneData& made) {
-                               card.SetUp(made);
-                               card.SetActiveSelected(&made == &m_DisplayQueue.back());
-                               newest = &card.node();
-                           });
-    results_->above<Scroll>()->show(*newest);
+    UIMagicStoneInforamtionCard* newest = nullptr;
+    fill<UIMagicStoneInforamtionCard>(*results_, m_DisplayQueue, [&](auto& card, const UserDetailMagicStoneData& made) {
+        card.SetUp(made);
+        newest = &card;
+    });
+    newest->highlight();
+    results_->above<Scroll>()->show(newest->node());
+    if (overflows) fadeTopCard();
     circle_->flash();
     game().SoundManager()->PlayEffectSound("UI_Result_Clear", false);
-
-    Node& flying = m_MovingCard->node();
-    flying.show();
-    m_MovingCard->Setup(&stone, record);
-    flight_.stop();
-    flight_ = Timeline()
-                  .ramp(m_bIsAutoSynthesize ? m_fAutoSynthesizeTime : m_fDisplayTimeLength,
-                        [this, &flying, overflows](float t) {
-                            results_->children().front()->opacity = overflows ? 1 - t : 1;
-                            flying.setWorldPosition(mix(circle_->node().worldPosition(), arrival_->worldPosition(), t));
-                        })
-                  .call([&flying] { flying.hide(); })
-                  .play(*this);
+    fly(stone, newest->node().first<UIItemCard>()->node());
 }
 
-void SynthesisPage::showRemaining(const std::vector<std::vector<int>>& lists) {
-    fill<Text>(*remaining_->find("Counts"), ratingOfTab, [&](Text& text, ERATING_TYPE rating) {
+void SynthesisPage::fadeTopCard() {
+    Node& top = *results_->children().front();
+    topFade_.stop();
+    topFade_ = Timeline().ramp(m_fDisplayTimeLength, [&top](float t) { top.opacity = 1 - t; }).play(*this);
+}
+
+/// A run makes stones faster than a card flies, so several cards take turns.
+void SynthesisPage::fly(const MagicStoneData& stone, Node& goal) {
+    UIItemCard& card = *m_MovingCards[flights_++ % m_MovingCards.size()];
+    Node& flying = card.node();
+    flying.hide();
+    flying.show();
+    card.Setup(&stone, *stoneOf(stone.m_iRefUserDataIndex));
+    card.SetActiveItemCardButton(false);
+    auto move = [this, &flying, &goal](float t) {
+        flying.setWorldPosition(mix(circle_->node().worldPosition(), goal.worldPosition(), t));
+    };
+    Timeline().ramp(m_fCardMoveTimeLength, move).call([&flying] { flying.hide(); }).play(card);
+}
+
+void SynthesisPage::SetupDisplayRatingTab(const std::vector<std::vector<int>>& lists) {
+    fill<Text>(*remaining_->find("Counts"), m_eRatingTypes, [&](Text& text, ERATING_TYPE rating) {
         size_t count = 0;
         for (size_t i = 0; i < lists.size(); i++)
             count += rating == RT_NONE || rating == ERATING_TYPE(i) ? lists[i].size() : 0;
-        text.setText(labelOf(rating, count));
+        text.setText(ratingTabLabel(rating, count));
     });
 }

@@ -7,6 +7,7 @@ namespace engine {
 class Button;
 class Toggle;
 }  // namespace engine
+class UIAnchoredPositionCtrl;
 class UIItemCard;
 class UIMagicStonePopup_SynthesizePanel;
 struct MagicStoneData;
@@ -34,26 +35,29 @@ class SynthesisPage : public engine::Component {
 
   private:
     void SetupPanel();
-    void showList();
+    void SetupSynthesizePanelItemSlots();
     void slideList(bool in);
     void setBusy(bool busy);
-    void beginDisplay(bool automatic);
+    void ShowDisplayPanel(bool automatic);
     void synthesize(const std::vector<int>& stones, ERATING_TYPE rating);
     void AddDisplay(const MagicStoneData& stone);
-    void showRemaining(const std::vector<std::vector<int>>& lists);
+    void fadeTopCard();
+    void fly(const MagicStoneData& stone, engine::Node& goal);
+    void SetupDisplayRatingTab(const std::vector<std::vector<int>>& lists);
     engine::Routine byHand();
     engine::Routine autoRun(std::vector<std::vector<int>> lists);
 
     engine::Part<UIMagicStonePopup_SynthesizePanel> circle_;
-    engine::Part<engine::Node> listPanel_, cards_, empty_, display_, results_, remaining_, arrival_;
+    engine::Part<UIAnchoredPositionCtrl> listPanel_;
+    engine::Part<engine::Node> cards_, empty_, display_, results_, remaining_;
     std::vector<engine::Part<engine::Toggle>> tabs_;
-    engine::Part<UIItemCard> m_MovingCard;
+    std::vector<engine::Part<UIItemCard>> m_MovingCards;
     engine::Part<engine::Button> synthesizeButton_, autoButton_, stopButton_;
-    engine::Running slide_, flight_;
-    engine::Vec2 listHome_;
+    engine::Running topFade_;
+    size_t flights_ = 0;
 
     std::vector<int> m_CurSynthesizeMagicStones;
     ERATING_TYPE filter_ = ERATING_TYPE::RT_NONE;  ///< of the list, and of the chosen stones while there are any
     std::vector<UserDetailMagicStoneData> m_DisplayQueue;
-    bool m_bIngSynthesizeDisplay = false, m_bIsAutoSynthesize = false;
+    bool m_bShownPanel = true, m_bIngSynthesizeDisplay = false, m_bIsAutoSynthesize = false;
 };

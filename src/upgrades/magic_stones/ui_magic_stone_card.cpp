@@ -8,6 +8,7 @@
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
+#include "engine/widgets/motion.h"
 #include "engine/widgets/text.h"
 #include "items/bag/item_properties.h"
 #include "items/item_manager.h"
@@ -20,6 +21,8 @@
 using namespace engine;
 
 COMPONENT(UIMagicStoneCard);
+COMPONENT(UIMagicStoneItemSlot);
+COMPONENT(UIMagicStoneInforamtionCard);
 COMPONENT(UIMagicStoneSetEffectInformationCard);
 
 void UIMagicStoneCard::parts(Binder& b) {
@@ -61,6 +64,35 @@ void UIMagicStoneCard::SetUp(const UserDetailMagicStoneData& stone) {
                       [](UIStatsInfo& row, const ItemProperty::Line& line) { row.Setup(line.name, line.value); });
 }
 
+// --- synthesis ---
+
+void UIMagicStoneItemSlot::onCreated() {
+    node().first<UIItemCard>()->SetActiveItemCardButton(false);
+    // The slots of the circle have no buttons. A callback is copied because it sets this slot up again.
+    auto forward = [this](const char* path, const std::function<void()>& callback) {
+        if (Node* button = node().find(path))
+            button->get<Button>()->clicked.add(this, [&callback] {
+                const auto copy = callback;
+                copy();
+            });
+    };
+    forward("Touch", touched);
+    forward("Chosen/CancelButton", cancelled);
+}
+
+void UIMagicStoneItemSlot::SetUp(const UserDetailMagicStoneData* stone) {
+    UIItemCard& card = *node().first<UIItemCard>();
+    card.node().show(stone);
+    if (stone) card.Setup(game().DataManager()->GetItemData(stone->id), *stone);
+}
+
+void UIMagicStoneItemSlot::SetActiveEquipped(bool on, int number) {
+    node().find("Chosen")->show(on);
+    node().find("Chosen/Number")->get<Text>()->setText(std::to_string(number));
+}
+
+void UIMagicStoneInforamtionCard::highlight() { node().get<Motion>()->play(); }
+
 // --- sets ---
 
 void showSet(Node& rows, const MagicStoneSetEffectData& row) {
@@ -79,7 +111,7 @@ void UIMagicStoneSetEffectInformationCard::parts(Binder& b) {
     b("Active", active_);
 }
 
-void UIMagicStoneSetEffectInformationCard::Setup(const MagicStoneSetEffectData& row, bool isActive) {
+void UIMagicStoneSetEffectInformationCard::Setup(const MagicStoneSetEffectData& row) {
     nameText_->setText(nameOf(row.textcode_name));
     explainText_->setText(explanationOf(row.textcode_explain));
     showSet(*stats_, row);
@@ -88,7 +120,7 @@ void UIMagicStoneSetEffectInformationCard::Setup(const MagicStoneSetEffectData& 
         wanted.insert(wanted.end(), size_t(row.rating_count[rating]), ERATING_TYPE(rating));
     fill(*marks_, wanted, [](Node& mark, ERATING_TYPE rating) {
         mark.get<Image>()->setSprite(game().ResourcesManager()->GetItemCardSprite(rating));
-        mark.first<Text>()->setText(std::string(enumName(rating).substr(3)));
+        mark.first<Text>()->setText(DataManager::GetRatingTypeName(rating));
     });
-    active_->show(isActive);
+    active_->hide();
 }

@@ -27,10 +27,30 @@ class UIMagicStoneCard : public engine::Component {
     int subId_ = 0;
 };
 
+/// A stone in the synthesis list or on the circle. Its child "Chosen" shows in which place it was picked.
+class UIMagicStoneItemSlot : public engine::Component {
+  public:
+    /// Without a stone the slot is empty.
+    void SetUp(const UserDetailMagicStoneData* stone);
+    void SetActiveEquipped(bool on, int number);
+    std::function<void()> touched, cancelled;
+
+    void onCreated() override;
+};
+
+/// A `UIMagicStoneCard` in the list of synthesis results.
+class UIMagicStoneInforamtionCard : public engine::Component {
+  public:
+    void SetUp(const UserDetailMagicStoneData& stone) { node().get<UIMagicStoneCard>()->SetUp(stone); }
+    /// Lights the card up and lets the light fade.
+    void highlight();
+};
+
 /// What stones give together, and how many of each rating that takes.
 class UIMagicStoneSetEffectInformationCard : public engine::Component {
   public:
-    void Setup(const MagicStoneSetEffectData& row, bool isActive);
+    void Setup(const MagicStoneSetEffectData& row);
+    void SetupActiveSetEffect() { active_->show(); }
     void parts(engine::Binder& b) override;
 
   private:

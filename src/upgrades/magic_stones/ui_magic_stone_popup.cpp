@@ -19,6 +19,7 @@
 #include "ui/widgets/fill.h"
 #include "ui/widgets/ui_equippable_item_slot.h"
 #include "ui/widgets/ui_popup_top_ui.h"
+#include "upgrades/magic_stones/rating_tabs.h"
 #include "upgrades/magic_stones/synthesis_page.h"
 #include "upgrades/magic_stones/ui_magic_stone_card.h"
 
@@ -29,7 +30,6 @@ COMPONENT(UIMagicStonePopup);
 COMPONENT(UIMagicStoneSetEffectPanel);
 
 static ItemManager& items() { return *game().ItemManager(); }
-constexpr ERATING_TYPE tabs[] = {RT_NONE, RT_S, RT_A, RT_B, RT_C, RT_D};
 
 // --- all sets ---
 
@@ -39,7 +39,7 @@ void UIMagicStoneSetEffectPanel::parts(Binder& b) {
 }
 
 void UIMagicStoneSetEffectPanel::Init() {
-    touchPanel_->clicked.add(this, [this] { ClosePopup(); });
+    for (Button* place : {touchPanel_.get(), cards_->get<Button>()}) place->clicked.add(this, [this] { ClosePopup(); });
 }
 
 void UIMagicStoneSetEffectPanel::Setup() {
@@ -47,8 +47,10 @@ void UIMagicStoneSetEffectPanel::Setup() {
     std::vector<const MagicStoneSetEffectData*> rows;
     for (auto& row : game().DataManager()->serializableMagicStoneSetEffectData.datas) rows.push_back(&row);
     std::stable_partition(rows.begin(), rows.end(), [active](auto* row) { return row == active; });
-    fill<UIMagicStoneSetEffectInformationCard>(
-        *cards_, rows, [active](auto& card, const MagicStoneSetEffectData* row) { card.Setup(*row, row == active); });
+    fill<UIMagicStoneSetEffectInformationCard>(*cards_, rows, [active](auto& card, const MagicStoneSetEffectData* row) {
+        card.Setup(*row);
+        if (row == active) card.SetupActiveSetEffect();
+    });
 }
 
 // --- the screen ---
@@ -65,6 +67,7 @@ void UIMagicStonePopup::parts(Binder& b) {
     b("ListPanel/List/Content", cards_);
     b("ListPanel/EmptyPanel", empty_);
     b("ListPanel/EmptyPanel/MoveButton", m_MoveButton);
+    b("Synthesis/SpareStones/Panel/EmptyPanel/MoveButton", synthesisMoveButton_);
     b("StonePanel/Stone", stone_);
     b("StonePanel/Stone", information_);
     b("StonePanel/Stone/ExplainText", explain_);
@@ -79,12 +82,12 @@ void UIMagicStonePopup::parts(Binder& b) {
 }
 
 void UIMagicStonePopup::Init() {
-    m_TopUI->SetupTitle("name_magic_stone")->CloseAllGoods();
+    m_TopUI->SetupTitle("name_magicstone")->CloseAllGoods();
     m_TopUI->showGoldAndRubies()->backCloses(*this);
     for (size_t i = 0; i < m_SlotItemCards.size(); i++)
         m_SlotItemCards[i]->first<UIEquippableItemSlot>()->GetButton().clicked.add(this, [this, i] {
             playSelectSound();
-            MustSetSlotItemCardButton(int(i));
+            SetSlotItemCardButton(int(i));
         });
     for (size_t i = 0; i < m_RatingTabs.size(); i++)
         m_RatingTabs[i]->changed.add(this, [this, i](bool on) { on ? OnClickRatingBtn(int(i)) : void(); });
@@ -92,24 +95,36 @@ void UIMagicStonePopup::Init() {
     m_MenuToggles.back()->changed.add(this, [this](bool on) {
         playSelectSound();
         synthesis_->node().show(on);
-        if (!on) MustSetSlotItemCardButton(socket_);
+        if (!on) SetSlotItemCardButton(0);
     });
     synthesis_->busyChanged.add(this, [this](bool busy) {
         for (auto& tab : m_MenuToggles) tab->usable = !busy;
     });
     m_EquipButton->clicked.add(this, [this] { OnClickEquipMagicStone(); });
     m_UnEquipButton->clicked.add(this, [this] { OnClickUnEquipMagicStone(); });
-    setButton_->clicked.add(this, [this] {
-        playSelectSound();
-        m_SetEffectPanel->ShowPopup();
+    setButton_->clicked.add(this, [this] { ShowSetEffectPanel(); });
+    for (Button* move : {m_MoveButton.get(), synthesisMoveButton_.get()})
+        move->clicked.add(this, [this] { openDrawStore(); });
+}
+
+void UIMagicStonePopup::openDrawStore() {
+    constexpr int magicStoneTab = 4;
+    auto& store = *game().SubPopupPanel()->m_UIItemBoxStorePopup;
+    store.ShowPopup(magicStoneTab);
+    store.m_OnClose.add([self = Part(this)] {
+        if (self && self->isOpen()) self->Setup();
     });
-    m_MoveButton->clicked.add(this, [this] {
-        auto& store = *game().SubPopupPanel()->m_UIItemBoxStorePopup;
-        store.ShowPage(4, 0);
-        store.m_OnClose.add([self = Part(this)] {
-            if (self && self->isOpen()) self->Setup();
-        });
-    });
+}
+
+void UIMagicStonePopup::ShowSetEffectPanel() {
+    if (m_SetEffectPanel->isOpen()) return;
+    playSelectSound();
+    m_SetEffectPanel->ShowPopup();
+}
+
+void UIMagicStonePopup::ClosePopup() {
+    if (m_SetEffectPanel->isOpen()) CloseSetEffectPanel();
+    else UIPopupBase::ClosePopup();
 }
 
 const SlotAddress& UIMagicStonePopup::socket() const { return ItemManager::magicStoneSockets()[size_t(socket_)]; }
@@ -127,27 +142,32 @@ void UIMagicStonePopup::Setup() {
     m_MenuToggles.front()->set(true);
     m_SetEffectPanel->node().hide();
     SetupItemList();
-    MustSetSlotItemCardButton(0);
+    SetSlotItemCardButton(0);
 }
 
 void UIMagicStonePopup::refresh() {
     SetupItemList();
-    SetupSockets();
-    SetupInformation();
+    SetupEquipPanelItemSlots();
+    SetupCurrentSelctSlotMagicStoneInformation();
 }
 
 // --- the list ---
 
-/// Where a stone stands in the list: what the hero wears, what the fairy wears, then the others.
-static int rankOf(const UserDetailMagicStoneData& stone) {
-    if (game().UserManager()->m_UserCharacterData.worn.stone(stone.subid)) return 0;
-    return game().UserManager()->m_UserFairyData.worn.stone(stone.subid) ? 1 : 2;
+/// Socketed stones are listed first, in the order of the sockets; the others share the last place.
+static ptrdiff_t rankOf(const UserDetailMagicStoneData& stone) {
+    const auto& sockets = ItemManager::magicStoneSockets();
+    auto holdsIt = [&](const SlotAddress& socket) {
+        const UserDetailItemData* there = game().UserManager()->worn(socket);
+        return there && there->subid == stone.subid;
+    };
+    return std::ranges::find_if(sockets, holdsIt) - sockets.begin();
 }
 
 void UIMagicStonePopup::SetupItemList() {
     std::vector<const UserDetailMagicStoneData*> stones;
     for (const auto& stone : game().UserManager()->m_UserItemData.magicstoneItemList)
-        if (m_eCurPanelRatingType == RT_NONE || stone.ratingType == m_eCurPanelRatingType || rankOf(stone) < 2)
+        if (m_eCurPanelRatingType == RT_NONE || stone.ratingType == m_eCurPanelRatingType ||
+            items().GetUserDetailItemEquippedItem(stone))
             stones.push_back(&stone);
     std::stable_sort(stones.begin(), stones.end(), [](auto* a, auto* b) {
         return std::pair(rankOf(*a), -int(a->ratingType)) < std::pair(rankOf(*b), -int(b->ratingType));
@@ -163,18 +183,16 @@ void UIMagicStonePopup::SetupItemList() {
 }
 
 void UIMagicStonePopup::SetupRatingTab() {
-    const auto& stones = game().UserManager()->m_UserItemData.magicstoneItemList;
-    for (size_t i = 0; i < m_RatingTabs.size(); i++) {
-        int count = 0;
-        for (const auto& stone : stones) count += tabs[i] == RT_NONE || stone.ratingType == tabs[i];
-        const std::string name = tabs[i] == RT_NONE ? nameOf("name_all") : std::string(enumName(tabs[i]).substr(3));
-        for (const char* label : {"On", "Off"})
-            m_RatingTabs[i]->node().find(label)->get<Text>()->setText(name + " " + std::to_string(count));
-    }
+    labelRatingTabs(ratingRow_->node(), [](ERATING_TYPE rating) {
+        size_t count = 0;
+        for (const auto& stone : game().UserManager()->m_UserItemData.magicstoneItemList)
+            count += rating == RT_NONE || stone.ratingType == rating;
+        return count;
+    });
 }
 
 void UIMagicStonePopup::OnClickRatingBtn(int tab) {
-    m_eCurPanelRatingType = tabs[tab];
+    m_eCurPanelRatingType = m_eRatingTypes[tab];
     playSelectSound();
     SetupItemList();
     list_->toStart();
@@ -182,7 +200,7 @@ void UIMagicStonePopup::OnClickRatingBtn(int tab) {
 
 // --- the sockets, and what was chosen ---
 
-void UIMagicStonePopup::SetupSockets() {
+void UIMagicStonePopup::SetupEquipPanelItemSlots() {
     for (size_t i = 0; i < m_SlotItemCards.size(); i++) {
         m_SlotItemCards[i]->first<UIEquippableItemSlot>()->Setup(ItemManager::magicStoneSockets()[i]);
         m_SlotItemCards[i]->find("Lights")->show(game().UserManager()->worn(ItemManager::magicStoneSockets()[i]));
@@ -196,7 +214,7 @@ void UIMagicStonePopup::SetupSockets() {
     showSet(*setStats_, *set);
 }
 
-void UIMagicStonePopup::SetupInformation() {
+void UIMagicStonePopup::SetupCurrentSelctSlotMagicStoneInformation() {
     const UserDetailMagicStoneData* stone = chosen();
     stone_->show(stone);
     noStone_->show(!stone);
@@ -208,17 +226,18 @@ void UIMagicStonePopup::SetupInformation() {
     if (item) explain_->setText(explanationOf(item->textcode_explain));
 }
 
-void UIMagicStonePopup::MustSetSlotItemCardButton(int socket) {
+void UIMagicStonePopup::SetSlotItemCardButton(int socket) {
     socket_ = socket;
     const UserDetailItemData* stone = game().UserManager()->worn(this->socket());
     chosen_ = stone ? stone->subid : -1;
     refresh();
     for (Node* card : cards_->children())
-        if (card->isShown() && card->get<UIMagicStoneCard>()->subId() == chosen_) list_->show(*card);
+        if (card->isShown() && card->get<UIMagicStoneCard>()->subId() == chosen_)
+            list_->setOffset({0, cards_->children().front()->position().y - card->position().y});
 }
 
 void UIMagicStonePopup::OnClickMagicStoneCard(UIMagicStoneCard& card) {
-    chosen_ = card.subId();
+    if (std::exchange(chosen_, card.subId()) == card.subId()) return;
     playSelectSound();
     refresh();
 }

@@ -15,7 +15,7 @@ class UIPopupTopUI;
 struct SlotAddress;
 struct UserDetailMagicStoneData;
 
-/// All sets that stones can form, the one that holds first.
+/// Lists the set effects, the active one first.
 class UIMagicStoneSetEffectPanel : public UIPopupBase {
   public:
     UIMagicStoneSetEffectPanel() { m_bFixedSiblingIndex = true; }
@@ -33,12 +33,16 @@ class UIMagicStoneSetEffectPanel : public UIPopupBase {
 class UIMagicStonePopup : public UIPopupBase {
   public:
     /// As if that socket, or that card of the list, were touched.
-    void MustSetSlotItemCardButton(int socket);
+    void MustSetSlotItemCardButton(int socket) { SetSlotItemCardButton(socket); }
     void MustClickMagicStoneCardToIndex(int index);
     void OnClickMagicStoneCard(UIMagicStoneCard& card);
     void OnClickEquipMagicStone();
     void OnClickUnEquipMagicStone();
     void OnClickRatingBtn(int tab);
+    void ShowSetEffectPanel();
+    void CloseSetEffectPanel() { m_SetEffectPanel->ClosePopup(); }
+    /// While the set panel is open, only that closes.
+    void ClosePopup() override;
     /// Page 0 is for equipping, 1 for synthesis.
     void ShowPage(int page, int) override;
 
@@ -49,10 +53,12 @@ class UIMagicStonePopup : public UIPopupBase {
   private:
     const SlotAddress& socket() const;
     const UserDetailMagicStoneData* chosen() const;
+    void openDrawStore();
+    void SetSlotItemCardButton(int socket);
     void SetupItemList();
     void SetupRatingTab();
-    void SetupSockets();
-    void SetupInformation();
+    void SetupEquipPanelItemSlots();
+    void SetupCurrentSelctSlotMagicStoneInformation();
     void refresh();
 
     engine::Part<UIPopupTopUI> m_TopUI;
@@ -65,7 +71,7 @@ class UIMagicStonePopup : public UIPopupBase {
     engine::Part<engine::Node> cards_, empty_, stone_, noStone_, set_, noSet_, setStats_;
     engine::Part<engine::Text> setName_, explain_;
     engine::Part<UIMagicStoneCard> information_;
-    engine::Part<engine::Button> m_EquipButton, m_UnEquipButton, m_MoveButton, setButton_;
+    engine::Part<engine::Button> m_EquipButton, m_UnEquipButton, m_MoveButton, synthesisMoveButton_, setButton_;
 
     int socket_ = 0;                                             ///< among those of the hero and the fairy
     int chosen_ = -1;                                            ///< the stone's sub id

@@ -54,6 +54,17 @@ static void showLevel(Node& panel, const Level& row) {
                       [](UIStatsInfo& line, const StatComparison& stat) { line.Setup(stat.name, stat.now); });
 }
 
+static void SetupReinforcePlayerSlot(bool success, ETRANSCENDANCE_TYPE slot, const Level& before) {
+    EnhanceResultPanel::Show({.kind = "name_enhance",
+                              .badge = "+" + twoDigits(levelOf(slot)),
+                              .before = before.level,
+                              .after = levelOf(slot),
+                              .rows = bonusesOf(before, success ? rowOf(levelOf(slot)) : nullptr),
+                              .success = success,
+                              .icon = kindOf(slot)->icon_name,
+                              .explain = DataManager::GetPlayerTranscendanceTypeName(slot)});
+}
+
 void UITranscendanceSlot::Setup(ETRANSCENDANCE_TYPE slot) {
     const PlayerTranscendanceData* kind = kindOf(slot);
     if (!kind) return;
@@ -100,7 +111,7 @@ void UIReinforcePopup::OnClickTranscendanceSlot(bool on, int index) {
     Setup();
 }
 
-void UIReinforcePopup::Setup() {
+void UIReinforcePopup::SetupTranscendanceSlots() {
     for (size_t i = 0; i < toggles_.size(); i++) {
         toggles_[i]->setSilently(int(i) == m_curItemSlotIdx);
         toggles_[i]->node().get<UITranscendanceSlot>()->Setup(ETRANSCENDANCE_TYPE(i));
@@ -152,12 +163,5 @@ void UIReinforcePopup::attempt() {
         if (auto& hub = *game().SubPopupPanel()->m_UICharacterTotalPopup; hub.isOpen()) hub.Setup();
     }
     Setup();
-    EnhanceResultPanel::Show({.kind = "name_transcendence",
-                              .badge = "+" + std::to_string(levelOf(slot)),
-                              .before = before.level,
-                              .after = levelOf(slot),
-                              .rows = bonusesOf(before, success ? rowOf(levelOf(slot)) : nullptr),
-                              .success = success,
-                              .icon = kindOf(slot)->icon_name,
-                              .explain = DataManager::GetPlayerTranscendanceTypeName(slot)});
+    SetupReinforcePlayerSlot(success, slot, before);
 }

@@ -25,10 +25,11 @@ class UIReinforcePopup : public UIPopupBase {
     void OnClickCloseButton();
 
     void Init() override;
-    void Setup() override;
+    void Setup() override { SetupTranscendanceSlots(); }
     void parts(engine::Binder& b) override;
 
   private:
+    void SetupTranscendanceSlots();
     void SetupDisplayedTranscendanceSlot();
     void attempt();
 
