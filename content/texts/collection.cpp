@@ -10,7 +10,7 @@ static const Add names{Name, {
      "同じティアを複数の部位で集めると効果が点灯します。冒険者ランクが上がると次のティアが開きます。"},
     {"name_open_tier", "최고 티어", "Top tier", "最高ティア"},
     {"name_pieces_spent_today", "오늘 사용한 조각", "Pieces spent today", "今日使ったかけら"},
-    {"name_combine_stones", "합성", "Combine", "合成"},
+    {"name_combine", "합성", "Combine", "合成"},
     {"name_auto_combine", "자동 합성", "Auto-combine", "自動合成"},
     {"name_stop_combining", "중지", "Stop", "中止"},
     {"name_stones_left", "남은 매직스톤", "Still to combine", "残りの魔石"},

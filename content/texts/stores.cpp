@@ -41,8 +41,6 @@ static const Add names{Name, {
     {"name_store_sold_out", "품절", "Sold out", "売り切れ"},
     {"name_store_claimed", "받았습니다", "Claimed", "受け取り済み"},
     {"name_store_had_already", "이미 받은 꾸러미입니다.", "You have claimed this already.", "すでに受け取っています。"},
-    {"name_buff_running", "작동", "Run", "作動"},
-    {"name_buff_pause", "정지", "Pause", "停止"},
     {"name_buff_not_running", "시간을 사면 바로 작동합니다.", "Buy time to start it.", "時間を買うと動き出します。"},
     {"name_runaway_level", "마력 폭주의 세기", "Strength of Magic Runaway", "魔力暴走の強さ"},
     {"name_runaway_free_limit", "무료 시간은 1분까지만 쌓을 수 있습니다.", "Free time only tops it up to one minute.",
@@ -85,7 +83,7 @@ static const Add dialogs{ExplainAndNotification, {
 }};
 
 static const Add notifications{Notification, {
-    {"notice_purchase_item_00", "{0} {1}개를 사용하시겠습니까?", "Spend {1} {0}?", "{0}を{1}個使いますか？"},
+    {"notice_purchase_item_00", "{0} {1}개를 사용하시겠습니까?", "Spend {0} x{1}?", "{0}を{1}個使いますか？"},
     {"notice_purchase_item_01", "이 아이템을 구매하시겠습니까?", "Buy this item?", "このアイテムを購入しますか？"},
     {"notice_reset_backstore_item", "루비 {0}개로 새 물건을 보시겠습니까?", "See new goods for {0} rubies?",
      "ルビー{0}個で商品を入れ替えますか？"},

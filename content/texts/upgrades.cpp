@@ -56,8 +56,9 @@ static const Add dialogs{ExplainAndNotification, {
     {"explain_forge_furnace", "같은 티어의 무작위 장비로 바꿉니다. 같은 장비가 나올 수도 있습니다.",
      "Melt an item into a random one of its tier. It may be the same kind again.",
      "同じティアのランダムな装備に変えます。同じ物が出ることもあります。"},
-    {"explain_forge_synthesis", "조각을 모아 원하는 아이템을 만듭니다.", "Combine pieces into the item of your choice.",
-     "かけらを集めて、好きなアイテムを作ります。"},
+    {"explain_forge_synthesis", "조각 30개로 원하는 아이템을 만듭니다. 길게 누르면 계속 들어갑니다.",
+     "Any 30 pieces make the item you select. Hold a stack to add them faster.",
+     "かけら30個で好きなアイテムを作ります。長押しで続けて入れられます。"},
     {"explain_reset_enhancement_probabilty", "각성 확률이 초기화되었습니다.", "The chance starts over.",
      "覚醒確率がリセットされました。"},
 }};

@@ -134,6 +134,22 @@ TEST_F(DrawsTest, WhatWasDrawnIsShownUntilItIsClosed) {
     EXPECT_EQ(closed, 1);
 }
 
+TEST_F(DrawsTest, EachTouchRevealsOneItemAndTouchesDuringAFlashAreIgnored) {
+    own(5, 0);
+    store.ShowPopup();
+    touchCard(2);
+    const engine::Node &one = *result.node().find("One"), &grid = *result.node().find("List");
+    auto touch = [] { pressControl("UIItemBoxStorePopup", "ItemBoxStoreRewardPanel/TouchPanel"); };
+    for (size_t item = 0; item < drawn; item++) {
+        for (int impatient = 0; impatient < 3; impatient++) touch(), run(0.2f);
+        EXPECT_FALSE(one.isShown()) << item;
+        run(item == 0 ? 8 : 2.1f);
+        EXPECT_TRUE(one.isShown() && !grid.isShown()) << item;
+    }
+    touch();
+    EXPECT_TRUE(grid.isShown());
+}
+
 TEST_F(DrawsTest, TheRewardsOfLevelsAreTakenInTurn) {
     box.record()->level = 3;
     auto& info = *store.m_ItemBoxInformationPopup;

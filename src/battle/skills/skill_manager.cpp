@@ -160,6 +160,15 @@ void SkillManager::UnEquipPlayerSkill(const Row& row) {
     changed();
 }
 
+static void SetupLevelUpPlayerSkill(bool success, const PlayerSkillData& skill, int levelBefore) {
+    EnhanceResultPanel::Show({.kind = "name_enhance",
+                              .before = levelBefore,
+                              .after = levelBefore + 1,
+                              .success = success,
+                              .icon = skill.icon_name,
+                              .explain = nameOf(skill.textcode_name)});
+}
+
 bool SkillManager::LevelUpPlayerSkill(const Row& row) {
     Mine& known = CreateUserDetailPlayerSkillData(row);
     const auto* step = levelRow(row.id, known.level);
@@ -169,12 +178,7 @@ bool SkillManager::LevelUpPlayerSkill(const Row& row) {
     const bool lucky = UtilsClass::GetRandomResult(step->level_up_probability);
     if (lucky) known.level++;
     changed();
-    EnhanceResultPanel::Show({.kind = "name_enhance",
-                              .before = step->level,
-                              .after = step->level + 1,
-                              .success = lucky,
-                              .icon = row.icon_name,
-                              .explain = nameOf(row.textcode_name)});
+    SetupLevelUpPlayerSkill(lucky, row, step->level);
     return lucky;
 }
 

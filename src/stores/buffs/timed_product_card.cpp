@@ -37,7 +37,7 @@ class BuffOfferButton : public Component {
         duration_->setText("+" + durationText(offer.seconds));
         free_->show(isFree);
         cost_->node().show(!waits && !isFree);
-        cost_->Show(offer.cost());
+        if (!isFree) cost_->Show(offer.cost());
         drawCoolDown();
     }
     void drawCoolDown() {

@@ -49,8 +49,8 @@ const std::vector<UIBlacksmithPopup::Page>& UIBlacksmithPopup::pages() {
         made.push_back({decomposition(), "name_decompose", "notice_forge_decomposition", "explain_forge_decomposition",
                         "name_stone_points", "notice_decomposition_items"});
         made.push_back({blastFurnace(), "name_melt", "notice_forge_furnace", "explain_forge_furnace"});
-        made.push_back({pieceSynthesis(), "name_synthesise", "합성하려는 아이템을 선택하세요.",
-                        "explain_forge_synthesis", "name_pieces"});
+        made.push_back({pieceSynthesis(), "name_combine", "합성하려는 아이템을 선택하세요.", "explain_forge_synthesis",
+                        "name_pieces"});
         return made;
     }();
     return all;
