@@ -37,6 +37,8 @@ const Daily dailies[] = {
      {"장비 강화 {0}회", "Enhance {0} time", "装備を{0}回強化"}, 340012, 1},
     {QCT_SEND_CHAT_MESSAGE, 1, {"객석에 인사", "A Word to the House", "客席にあいさつ"},
      {"채팅 {0}회 보내기", "Send {0} chat line", "チャットを{0}回送る"}, 310001, 10},
+    {QCT_CHARACTER_CHANGE_EQUIPMENT, 1, {"의상 갈아입기", "A Quick Change", "早着替え"},
+     {"장비 {0}회 장착", "Equip gear {0} time", "装備を{0}回つける"}, 310002, 5},
 };
 // clang-format on
 
@@ -90,6 +92,12 @@ const Achievement achievements[] = {
      {"빠른 전투 {0}회", "Fight {0} rapid battles", "早送り戦闘{0}回"}, 356200, 1},
     {QCT_LOGIN, 3, 3, OT_PLUS, {"단골 관객", "A Regular in the Stalls", "常連の観客"},
      {"접속 {0}일", "Log in on {0} days", "{0}日ログイン"}, 310001, 50},
+    {QCT_PARTY_TRANDENCE, 10, 15, OT_PLUS, {"지켜진 약속", "Promises Kept", "守られた約束"},
+     {"동료 서약 레벨 {0}회 상승", "Gain {0} vow levels", "誓いのレベルを{0}回上げる"}, 340018, 1},
+    {QCT_REINFORCE_SKILL, 10, 10, OT_PLUS, {"비장의 한 수", "The Showstopper", "とっておきの一手"},
+     {"필살기 강화 {0}회", "Enhance special attacks {0} times", "必殺技を{0}回強化"}, 310002, 10},
+    {QCT_GAIN_GOLD, 1000, 100, OT_MULTIPLY, {"묵직한 주머니", "A Heavy Purse", "ずっしり重い財布"},
+     {"한 번에 골드 {0} 획득", "Earn {0} gold at once", "一度にゴールドを{0}得る"}, 310002, 10},
 };
 // clang-format on
 

@@ -54,7 +54,7 @@ const std::tuple<Text, int> benefits[] = {
     {{"마도사 레벨업 비용 {0}% 감소", "Wizard levels cost {0}% less", "魔導士のレベルアップ費用{0}%減少"}, 5},
     {{"사수 레벨업 비용 {0}% 감소", "Shooter levels cost {0}% less", "射手のレベルアップ費用{0}%減少"}, 5},
     {{"무투가 레벨업 비용 {0}% 감소", "Fighter levels cost {0}% less", "武闘家のレベルアップ費用{0}%減少"}, 5},
-    {{"임무 보상 {0}% 증가", "{0}% more rewards from quests", "任務の報酬{0}%増加"}, 10},
+    {{"퀘스트 보상 {0}% 증가", "{0}% more rewards from quests", "任務の報酬{0}%増加"}, 10},
 };
 
 }  // namespace

@@ -62,7 +62,7 @@ const Quest quests[] = {
     {"Achievements", 62, 1, {"벽에 붙은 종이", "Papers on the Wall", "壁の貼り紙"},
      {"업적을 살펴본다.", "See your achievements.", "業績を見る。"}, 310002, 30},
     {"Quests are important", 70, 1, {"매일의 부탁", "Daily Favours", "毎日の頼み"},
-     {"일일 임무를 살펴본다.", "See the daily quests.", "デイリー任務を見る。"}, 310002, 30},
+     {"일일 퀘스트를 살펴본다.", "See the daily quests.", "デイリー任務を見る。"}, 310002, 30},
     {"Character Transcendence", 78, 1, {"빛나는 돌", "The Shining Stone", "輝く石"},
      {"초월석을 되찾는다.", "Win back the transcendental stone.", "超越石を取り戻す。"}, 340005, 10, 2},
     {"transcendence skill", 86, 1, {"요정류 검술", "Fairy Swordplay", "妖精流剣術"},

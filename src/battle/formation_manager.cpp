@@ -28,7 +28,7 @@ void FormationManager::Init() {
         // Whoever shakes under a blow may cross the line again.
         const bool known = std::any_of(m_ArrivedCharacterList.begin(), m_ArrivedCharacterList.end(),
                                        [&](auto& arrived) { return arrived.get() == enemy; });
-        if (enemy && !enemy->isDead() && !known) meet(*enemy);
+        if (enemy && !enemy->isDead() && !known && !m_bCantTargetSettting) meet(*enemy);
     });
 }
 
@@ -94,33 +94,38 @@ static const FormationLevelPerData* levelRowOf(EFORMATION_TYPE type, int level) 
                  &FormationLevelPerData::target_formation_type, type, &FormationLevelPerData::target_level, level);
 }
 
+const std::vector<FormationData>& FormationManager::FormationDataList() const {
+    return game().DataManager()->serializableFormationData.datas;
+}
+
 const FormationLevelPerData* FormationManager::GetFormationLevelPerData(EFORMATION_TYPE type, int level) const {
     return levelRowOf(type, level);
 }
 
-void takeFormation(const std::vector<Part<Character>>& party, UserFormationData& formations,
-                   NumericalControlManager& registry) {
+FormationMembers takeFormation(const std::vector<Part<Character>>& party, UserFormationData& formations,
+                               NumericalControlManager& registry) {
     const auto* owned = formations.GetCurrentFormationData();
-    if (!owned || !rowOf(owned->formation_type) || owned->formation_type >= EFORMATION_TYPE::FT_NONE) return;
+    if (!owned || !rowOf(owned->formation_type) || owned->formation_type >= EFORMATION_TYPE::FT_NONE) return {};
     const EFORMATION_TYPE type = owned->formation_type;
     const FormationData& row = *rowOf(type);
     const FormationPosition places[] = {row.position_player,  row.position_fairy,   row.position_wizard,
                                         row.position_warrior, row.position_shooter, row.position_summoner};
-    int members = 0;
-    double together = 0;  // each one from the threshold on adds to it
+    FormationMembers members;
     for (size_t i = 0; i < party.size(); i++) {
         if (!party[i]) continue;
         if (i < std::size(places)) party[i]->node().setPosition({places[i].x, places[i].y});
-        members += !party[i]->m_bIsLock;
-        if (members >= row.add_bonus_to_meber_count) together += row.add_bonus_to_meber;
+        members.count += !party[i]->m_bIsLock;
+        // Once for each place from the threshold on.
+        if (members.count >= row.add_bonus_to_meber_count) members.bonus += row.add_bonus_to_meber;
     }
     const auto* level = levelRowOf(type, owned->level);
     const double amounts[] = {level ? level->take_effect_start_amount_01 : row.take_effect_start_amount_01,
                               level ? level->take_effect_start_amount_02 : row.take_effect_start_amount_02,
                               level ? level->take_effect_start_amount_03 : row.take_effect_start_amount_03};
     std::vector<Bonus> bonuses;
-    for (int i = 0; i < 3; i++) bonuses.push_back({bonusesOf(type)[size_t(i)](registry), amounts[i] + together});
+    for (int i = 0; i < 3; i++) bonuses.push_back({bonusesOf(type)[size_t(i)](registry), amounts[i] + members.bonus});
     registry.put("Formation_Buff", bonuses);
+    return members;
 }
 
 void FormationManager::SetFormation() {
@@ -128,7 +133,7 @@ void FormationManager::SetFormation() {
     if (!owned) return;
     m_CurFormationData = rowOf(owned->formation_type);
     m_CurFormationLevelData = levelRowOf(owned->formation_type, owned->level);
-    takeFormation(battle().CharacterManager->m_CharacterList, saved(), *game().NumericalControlManager());
+    members_ = takeFormation(battle().CharacterManager->m_CharacterList, saved(), *game().NumericalControlManager());
     if (Character* hero = battle().CharacterManager->hero()) hero->SetupStatus(true);
 }
 

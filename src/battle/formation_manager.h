@@ -8,9 +8,15 @@ class Enemy;
 class NumericalControlManager;
 class UserFormationData;
 
+/// What the number of members adds to each of a formation's three bonuses, in percent.
+struct FormationMembers {
+    int count = 0;
+    double bonus = 0;
+};
+
 /// Puts the units at the places of the current formation, and its three bonuses into the registry.
-void takeFormation(const std::vector<engine::Part<Character>>& party, UserFormationData& formations,
-                   NumericalControlManager& registry);
+FormationMembers takeFormation(const std::vector<engine::Part<Character>>& party, UserFormationData& formations,
+                               NumericalControlManager& registry);
 
 /// The party's positions and formation bonuses, and the line where an approaching monster is met.
 class FormationManager : public engine::Component {
@@ -18,6 +24,7 @@ class FormationManager : public engine::Component {
     /// Raised by the next monster that arrives, then forgotten.
     engine::OneShot<> OnArriveEnemy;
     std::vector<engine::Ref<Enemy>> m_ArrivedCharacterList;
+    bool m_bCantTargetSettting = false;  ///< arrivals are ignored
 
     void Init();
     void Setup() { SetFormation(); }
@@ -29,6 +36,9 @@ class FormationManager : public engine::Component {
     void AddExperience();
 
     const FormationData* CurrnetFormationData() const { return m_CurFormationData; }
+    const std::vector<FormationData>& FormationDataList() const;
+    int FormationMemberCount() const { return members_.count; }
+    double FormationMemberAddValue() const { return members_.bonus; }
     const FormationLevelPerData* GetFormationLevelPerData(EFORMATION_TYPE type, int level) const;
     engine::Vec2 GetFormationCenterPosition() const;
     /// The middle of the right edge of the place where monsters are met.
@@ -40,6 +50,7 @@ class FormationManager : public engine::Component {
   private:
     void meet(Enemy& enemy);
     engine::Part<engine::Collider> m_CheckMonsterCollider;
+    FormationMembers members_;
     const FormationData* m_CurFormationData = nullptr;
     const FormationLevelPerData* m_CurFormationLevelData = nullptr;
 };

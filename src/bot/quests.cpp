@@ -1,4 +1,5 @@
 // Rewards of quests and of attendance.
+#include "battle/hud/main/waiting_marks.h"
 #include "bot/rules.h"
 #include "engine/widgets/button.h"
 #include "quests/claims.h"
@@ -24,11 +25,26 @@ const Rule daily{"claim daily quests", [] { return claimAll(1, "DailyQuestPanel"
 const Rule achievements{"claim achievements", [] { return claimAll(2, "AchievementsPanel", canClaimAchievement); },
                         120};
 
+Errand visit(const char* button, const char* popup) {
+    auto waits = [popup] { return somethingWaitsAt(popup); };
+    if (!waits()) return {};
+    return {menu(button), touch(popup, "ReceiveButton").repeatWhile(waits)};
+}
+
+const Rule visits{"claim the daily visit",
+                  [] {
+                      return cleared("visit to the blacksmith")
+                                 ? visit("UIDailyAttendanceButton", "UIDailyAttendancePopup")
+                                 : Errand{};
+                  },
+                  300};
+const Rule firstDays{"claim the first days", [] { return visit("FirstAttendanceButton", "UIFirstAttendancePopup"); },
+                     300};
+const Rule levelGifts{"claim level gifts", [] { return visit("LevelupEventButton", "UILevelupEventPopup"); }, 300};
+
 const Reflex always[] = {
     {"UIEffectPopup", "MainQuestResultPanel/TouchPanel"},
-    {"UIDailyAttendancePopup", "ReceiveButton"},
-    {"UIFirstAttendancePopup", "ReceiveButton"},
-    {"UILevelupEventPopup", "ReceiveButton"},
+    {"UIDailyAttendancePopup", "ReceiveButton"},  // it also opens by itself
 };
 
 }  // namespace

@@ -109,9 +109,10 @@ Button& UIPartySelectCard::GetButton() const { return node().need<Button>(); }
 
 void UIPartySelectCard::Setup(const PartyData& member) {
     m_PartyData = &member;
-    const Character* unit = game().InGameManager()->CharacterManager->GetCharacter(member);
-    if (!unit) return;
-    m_Power = DataManager::GetCharacterPower({unit->characterType, &unit->status});
+    if (levelUp::levelOf(member) == 0) return;
+    const InGameManager* battle = game().InGameManager();
+    const Character* unit = battle ? battle->CharacterManager->GetCharacter(member) : nullptr;
+    m_Power = unit ? DataManager::GetCharacterPower({unit->characterType, &unit->status}) : 0;
     showIcon(member.icon_name);
     showName(nameOf(member.textcode_name));
     showValue("Lv." + std::to_string(levelUp::levelOf(member)) + " " +

@@ -1,6 +1,6 @@
 #pragma once
 // Small cards and buttons for characters, skills and essences. No screen holds them at present;
-// `growth/parts/SmallCards.xml` has a layout for each.
+// `growth/parts/SmallCards.xml` has a layout for each, and the gallery shows them.
 #include "engine/tree/node.h"
 
 namespace engine {

@@ -16,6 +16,7 @@ class UICharacterSpineControl : public engine::Component {
     /// After something was put on or taken off.
     void SetupCharacterSpine();
     const CharacterData* character() const { return m_CharacterData; }
+    engine::Figure& figure() const { return m_UICharacterSpine->figure(); }
     void play(const std::string& clip, bool loops) {
         if (m_UICharacterSpine) m_UICharacterSpine->SetAnimation(0, clip, loops, 1, 0.2f);
     }

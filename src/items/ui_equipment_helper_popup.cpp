@@ -132,7 +132,7 @@ void UIAutoEquipButton::parts(Binder& b) { b("Content", m_ContentButton); }
 
 void UIAutoEquipButton::onStarted() {
     game().ItemManager()->OnAutoEquipItem.add(this, [this] { OnAutoEquipItem(); });
-    opened.add(this, [this] { OnAutoEquipItem(); });
+    OnComplateMainQuest.add(this, [this] { OnAutoEquipItem(); });
     OnAutoEquipItem();
 }
 

@@ -47,7 +47,7 @@ class UIEquipmentHelperPopup : public UIPopupBase {
 };
 
 /// Shows its child "Content", the way to the helper, while it is unlocked and there is something better to wear.
-class UIAutoEquipButton : public ContentLock {
+class UIAutoEquipButton : public UIContentButtonWithMainQuest {
   public:
     void onStarted() override;
     void parts(engine::Binder& b) override;

@@ -1,4 +1,4 @@
-// What is counted over a whole life. Each achievement rises from level to level, and every level pays once.
+// Achievements: each rises from level to level, and every level pays once.
 #include <limits>
 
 #include "battle/in_game_manager.h"
@@ -37,11 +37,16 @@ void QuestManager::UpdateAcheiveQuest(const Deed& deed) {
         auto* mine = saved().GetUserDetailAchievementsData(achievement->id);
         if (!mine || mine->step > achievement->max_level) continue;
         mine->curAccumulateCount = deed.addedTo(mine->curAccumulateCount);
-        while (mine->step <= achievement->max_level && mine->curAccumulateCount >= mine->maxAccumulateCount)
-            mine->maxAccumulateCount = GetAchievementsMaxAccumulate(*achievement, ++mine->step);
+        ClearAchievement(*achievement);
         saved().sendAlong(column);
         OnChangedAchievement(*achievement);
     }
+}
+
+void QuestManager::ClearAchievement(const AchievementData& achievement) {
+    auto* mine = saved().GetUserDetailAchievementsData(achievement.id);
+    while (mine && mine->step <= achievement.max_level && mine->curAccumulateCount >= mine->maxAccumulateCount)
+        mine->maxAccumulateCount = GetAchievementsMaxAccumulate(achievement, ++mine->step);
 }
 
 std::vector<DropItemData> QuestManager::ReceiveAchievementRewardItem(const AchievementData& achievement) {

@@ -1,4 +1,4 @@
-// What is asked every day. One quest is in focus: the battle screen shows how it goes.
+// Daily quests. One is in focus: the HUD's tracker follows it.
 #include "battle/in_game_manager.h"
 #include "core/game_manager.h"
 #include "core/time_manager.h"
@@ -27,11 +27,17 @@ void QuestManager::UpdateDailyQuest(const Deed& deed) {
         auto* mine = saved().GetUserDetailDailyQuestData(quest->id);
         if (!mine || mine->bCleared) continue;
         mine->curQuestCount = int(deed.addedTo(mine->curQuestCount));
-        mine->bCleared = mine->curQuestCount >= mine->maxQuestCount;
-        mine->bProceeding = !mine->bCleared;
+        if (mine->curQuestCount >= mine->maxQuestCount) ClearDailyQuest(*quest);
         saved().sendAlong(column);
         OnChangedDailyQuest(quest);
     }
+}
+
+void QuestManager::ClearDailyQuest(const DailyQuestData& quest) {
+    auto* mine = saved().GetUserDetailDailyQuestData(quest.id);
+    if (!mine) return;
+    mine->bCleared = true;
+    mine->bProceeding = false;
 }
 
 std::vector<DropItemData> QuestManager::ReceiveDailyQuestRewardItem(const DailyQuestData& quest) {
@@ -42,6 +48,7 @@ std::vector<DropItemData> QuestManager::ReceiveDailyQuestRewardItem(const DailyQ
     const std::vector<DropItemData> rewards = rewardsOf(quest);
     game().ItemManager()->AddItem(rewards);
     NotComplateDailyQuestFocus();
+    OnChangedDailyQuest(&quest);  // after the last claim the focus does not move
     return rewards;
 }
 

@@ -1,4 +1,4 @@
-// What quests count, and who tells of it.
+// Which quests count which progress event, and the subscriptions that report them.
 #include "battle/battle_mode.h"
 #include "battle/in_game_manager.h"
 #include "battle/units/enemy.h"
@@ -74,14 +74,14 @@ void QuestManager::report(EQUEST_CONDITIONS_TYPE kind, double amount) {
 void QuestManager::listenToItems() {
     game().ItemManager()->added.add(this, [this](const ItemDataBase& item, double count) {
         auto* goods = dynamic_cast<const GoodsItemData*>(&item);
-        if (goods && goods->goods_type == EGOODS_TYPE::GT_GOLD) report(QCT_GAIN_GOLD, count);
+        if (goods && goods->goods_type == EGOODS_TYPE::GT_GOLD) UpdateAccumulateGold(count);
     });
     game().ItemManager()->equipped.add(this, [this](const UserDetailItemData& item) {
-        if (item.itemType == EITEM_TYPE::IT_EQUIPMENT) report(QCT_CHARACTER_CHANGE_EQUIPMENT, 1);
+        if (item.itemType == EITEM_TYPE::IT_EQUIPMENT) UpdateCharacterChangeEquipment(1);
     });
-    game().ItemManager()->evolved.add(this, [this](int tiers) { report(QCT_REVOLUTION_EQUIPMENT, tiers); });
-    game().ItemManager()->reinforced.add(this, [this] { report(QCT_REINFORCE_EQUIPMENT, 1); });
-    game().ItemManager()->drawn.add(this, [this](auto& items) { report(QCT_USE_ITEM_BOX, double(items.size())); });
+    game().ItemManager()->evolved.add(this, [this](int tiers) { UpdateRevolutionItem(tiers); });
+    game().ItemManager()->reinforced.add(this, [this] { UpdateReinforceItem(1); });
+    game().ItemManager()->drawn.add(this, [this](auto& items) { UpdateOpenBoxItem(int(items.size())); });
 }
 
 static EQUEST_CONDITIONS_TYPE killOf(eStageMonsterType monster) {
@@ -94,10 +94,8 @@ static EQUEST_CONDITIONS_TYPE killOf(eStageMonsterType monster) {
     }
 }
 
-static EQUEST_CONDITIONS_TYPE levelOf(const CharacterData& who) {
-    auto* companion = dynamic_cast<const PartyData*>(&who);
-    if (companion) return EQUEST_CONDITIONS_TYPE(int(QCT_REACH_WIZARD_LEVEL) + int(companion->party_type));
-    return who.character_type == eCharacterType::CT_FAIRY ? QCT_REACH_FAIRY_LEVEL : QCT_REACH_CHARACTER_LEVEL;
+static EQUEST_CONDITIONS_TYPE levelKindOf(const PartyData& companion) {
+    return EQUEST_CONDITIONS_TYPE(int(QCT_REACH_WIZARD_LEVEL) + int(companion.party_type));
 }
 
 void QuestManager::listenToBattle() {
@@ -107,23 +105,22 @@ void QuestManager::listenToBattle() {
         event.add(this, act);
     };
     hear(battle.killed, [this](Enemy& enemy) {
-        report(QCT_MONSTER_KILL, 1);
+        UpdateKillMonster(1);
         report(killOf(enemy.row()->stage_monster_type), 1);
     });
-    hear(battle.skillCalled, [this](Character&, const PlayerSkillData&) { report(QCT_USE_CHARACTER_SKILL, 1); });
+    hear(battle.skillCalled, [this](Character&, const PlayerSkillData&) { UpdateUseCharacterSkill(1); });
     hear(battle.OnClearStage, [this](int furthest) {
         isNewStage_ = game().UserManager()->m_UserMapData.maxStage > furthest;
-        report(QCT_STAGE_CLEAR, 1);
-        report(QCT_REACH_STAGE, furthest);
+        UpdateClearAnyStage(1);
+        UpdateReachStage(furthest);
     });
     hear(battle.CharacterManager->levelled, [this](const CharacterData& who, int level) {
-        if (who.character_type == eCharacterType::CT_PLAYER) {
-            CheckAndActiveMainQuest();
-            report(QCT_REACH_LEVEL, level);
-        }
-        report(levelOf(who), level);
+        if (auto* companion = dynamic_cast<const PartyData*>(&who)) return report(levelKindOf(*companion), level);
+        if (who.character_type == eCharacterType::CT_FAIRY) return UpdateReachFairyLevelUp(level);
+        CheckAndActiveMainQuest();
+        UpdateReachCharacterLevelUp(level);
     });
-    hear(battle.CharacterManager->grown, [this](int levels) { report(QCT_ANYONE_LEVEL_UP, levels); });
+    hear(battle.CharacterManager->grown, [this](int levels) { UpdateAnyCharacterLevelUp(levels); });
 
     // Where the story goes on.
     hear(battle.fieldResumed, [this, &battle] {

@@ -6,6 +6,7 @@
 #include "core/progress.h"
 #include "core/texts.h"
 #include "items/item_manager.h"
+#include "online/chat/ui_chat_message_popup.h"
 #include "quests/main_quest_result_panel.h"
 #include "quests/main_quest_task.h"
 #include "quests/quest_manager.h"
@@ -64,7 +65,7 @@ static const MainQuestData* firstOpenQuest() {
     return next;
 }
 
-/// Some begin only in the face of a boss, all others only on the road.
+/// Some begin only in a boss fight, all others only on the road.
 static bool mayBeginHere(const MainQuestData& quest) {
     switch (game().m_GameType) {
         case GT_INGAME: return !quest.begins_at_boss;
@@ -75,15 +76,19 @@ static bool mayBeginHere(const MainQuestData& quest) {
     }
 }
 
+static void announce(const MainQuestData& quest) {
+    const std::string name = nameOf(quest.textcode_name);
+    chat().OnSystemChat_StartMainQuest(name);
+    game().SubPopupPanel()->m_UIQuestNoticePopup->ShowNewQuestNoticeCard(ownText("신규 퀘스트 [{0}]", {name}));
+}
+
 void QuestManager::CheckAndActiveMainQuest() {
     if (MainQuestResultPanel::one().node().isVisible()) return;  // one after the other
     if (begun_) return;
     const MainQuestData* quest = m_CurrentMainQuestData = firstOpenQuest();
     OnChangedMainQuest(quest);
     if (!quest) return;
-    if (std::exchange(m_IngMainQuestData, quest) != quest)
-        game().SubPopupPanel()->m_UIQuestNoticePopup->ShowNewQuestNoticeCard(
-            ownText("신규 퀘스트 [{0}]", {nameOf(quest->textcode_name)}));
+    if (std::exchange(m_IngMainQuestData, quest) != quest) announce(*quest);
     if (saved().m_UserMapData.stage < quest->target_stage || !hasLevelFor(*quest) || !mayBeginHere(*quest)) return;
     saved().m_UserQuestData.StartMainQuest(quest->id);
     begun_ = true;
@@ -148,6 +153,7 @@ void QuestManager::CheckMainComplateQuest() {
 }
 
 void QuestManager::ClearCurrentMainQuest() {
+    if (!m_CurrentMainQuestData) return;
     const MainQuestData& quest = *m_CurrentMainQuestData;
     saved().m_UserQuestData.ClearMainQuest(quest.id);
     begun_ = false;
@@ -160,7 +166,10 @@ void QuestManager::ClearCurrentMainQuest() {
     m_bCanCheckAnthingAction = true;
 
     MainQuestResultPanel& panel = MainQuestResultPanel::one();
-    panel.OnClosePanel.add([this] { CheckAndActiveMainQuest(); });
+    panel.OnClosePanel.add([this, name = nameOf(quest.textcode_name)] {
+        chat().OnSystemChat_EndMainQuest(name);
+        CheckAndActiveMainQuest();
+    });
     panel.ShowMainQuestResultPanel(quest, rewards);
 }
 

@@ -16,7 +16,7 @@ class MainQuestResultPanel : public engine::Component {
   public:
     engine::OneShot<> OnShowPanel, OnClosePanel;
 
-    /// It lies on the sheet of the great effects.
+    /// It is a child of `UIEffectPopup`.
     static MainQuestResultPanel& one();
     void ShowMainQuestResultPanel(const MainQuestData& quest, const std::vector<DropItemData>& rewards);
     void ClosePanel();

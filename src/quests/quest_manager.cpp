@@ -16,7 +16,7 @@
 COMPONENT(QuestManager);
 MANAGER(QuestManager, "QuestManager");
 
-/// Whoever plays without the service looks at features, not at the way to them: the first part of the road lies behind.
+/// Local and developer mode skip the early quests, so that features can be tried at once.
 static void skipToDummy() {
     const MainQuestData* dummy = game().QuestManager()->GetMainQuestData("Dummy");
     if (!dummy) return;
@@ -107,7 +107,7 @@ std::vector<DropItemData> QuestManager::rewardsOf(const QuestDataBase& quest) {
     return rewards;
 }
 
-// --- the hero remembers ---
+// --- the idle hint ---
 
 constexpr float m_fAnthingActionTimeLength = 180;
 

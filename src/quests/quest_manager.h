@@ -4,21 +4,21 @@
 #include "engine/base/manager.h"
 #include "engine/tree/component.h"
 #include "quests/deed.h"
+#include "quests/quest_reports.h"
 #include "ui/feature_calls.h"
 
 struct UserDetailMainQuestData;
 
 /// Main quests, which unlock the features one by one, daily quests and achievements. Progress comes from the features'
 /// events, see `deeds.cpp`.
-class QuestManager : public engine::Component, public Manager, public QuestLocks {
+class QuestManager : public engine::Component, public Manager, public QuestLocks, public QuestReports {
   public:
     void Init() override;
     /// Each time the battle scene comes up.
     void InGameSetup();
     void onFrame() override;
 
-    /// The player did something that quests may count. Features have events for it; `deeds.cpp` listens to them.
-    void report(EQUEST_CONDITIONS_TYPE kind, double amount);
+    void report(EQUEST_CONDITIONS_TYPE kind, double amount) override;
     /// What any quest pays.
     static std::vector<DropItemData> rewardsOf(const QuestDataBase& quest);
 
@@ -56,6 +56,7 @@ class QuestManager : public engine::Component, public Manager, public QuestLocks
     void UpdateGuide();                     ///< a task is told to its end
     void EndMainQuestProduction();
     void FailedMainQuest();  ///< it begins anew next time
+    void ClearCurrentMainQuest();
 
     using QuestEvent = engine::Event<const MainQuestData&>;
     QuestEvent OnStartMainQuest, OnOpenMainQuestContents, OnClearMainQuest;
@@ -73,6 +74,7 @@ class QuestManager : public engine::Component, public Manager, public QuestLocks
     void SetUnlockDailyQuest();
     /// Gives the reward once; nothing when there is none to take.
     std::vector<DropItemData> ReceiveDailyQuestRewardItem(const DailyQuestData& quest);
+    void ClearDailyQuest(const DailyQuestData& quest);
     engine::Event<const DailyQuestData*> OnChangedDailyQuest;
 
     // --- achievements ---
@@ -81,9 +83,11 @@ class QuestManager : public engine::Component, public Manager, public QuestLocks
     static double GetAchievementsMaxAccumulate(const AchievementData& achievement, int level);
     /// One level's reward, the oldest first.
     std::vector<DropItemData> ReceiveAchievementRewardItem(const AchievementData& achievement);
+    /// Raises its level past every threshold that the count has reached.
+    void ClearAchievement(const AchievementData& achievement);
     engine::Event<const AchievementData&> OnChangedAchievement;
 
-    // --- the hero remembers a quest of which nothing came for a while ---
+    // --- the idle hint: a bubble after three minutes without progress ---
     void StopAnthingActionTime();
     void ResumeAnthingActionTime();
 
@@ -94,7 +98,6 @@ class QuestManager : public engine::Component, public Manager, public QuestLocks
     void CountForMainQuest(const Deed& deed);
     void CheckMainComplateQuest();
     void StartMainQuestProduction();
-    void ClearCurrentMainQuest();
 
     void renewDailyQuests();
     void UpdateDailyQuest(const Deed& deed);
@@ -104,7 +107,7 @@ class QuestManager : public engine::Component, public Manager, public QuestLocks
     void waitForPlayer();
 
     const MainQuestData* m_CurrentMainQuestData = nullptr;
-    const MainQuestData* m_IngMainQuestData = nullptr;  ///< the one that was told of last
+    const MainQuestData* m_IngMainQuestData = nullptr;  ///< the one that was announced last
     bool begun_ = false;                                ///< the current one, since the battle scene came up
     bool isNewStage_ = false;                           ///< the last fight led there
     bool m_UnlockDailyQuest = false, m_bCanCheckAnthingAction = true;

@@ -26,14 +26,18 @@ void UIQuestNotice::onCreated() {
     m_HideButton->clicked.add(this, [this] { HideContent(); });
     m_ShowButton->clicked.add(this, [this] { ShowContent(); });
     QuestManager& quests = *game().QuestManager();
-    quests.OnChangedMainQuest.add(this, [this](auto* quest) { m_UIQuestNoticeCard->SetupCard(quest); });
-    quests.OnChangedDailyQuest.add(this, [this](auto*) { Setup(); });
+    quests.OnChangedMainQuest.add(this, [this](auto* quest) { SetupMainQuestCard(quest); });
+    quests.OnChangedDailyQuest.add(this, [this](auto*) { SetupDailyQuestCard(); });
     Text::languageChanged().add(this, [this] { Setup(); });
     CompleteMoveContent(false);
 }
 
 void UIQuestNotice::Setup() {
-    m_UIQuestNoticeCard->SetupCard(game().QuestManager()->CurrentMainQuestData());
+    SetupMainQuestCard(game().QuestManager()->CurrentMainQuestData());
+    SetupDailyQuestCard();
+}
+
+void UIQuestNotice::SetupDailyQuestCard() {
     m_UIDailyQuestNoticeCard->SetupCard(game().QuestManager()->GetCurrentFocusDailyQuest());
 }
 

@@ -10,6 +10,9 @@ class UIAnchoredPositionCtrl;
 class UIQuestNotice : public engine::Component {
   public:
     void Setup();
+    void SetupMainQuestCard(const MainQuestData* quest) { m_UIQuestNoticeCard->SetupCard(quest); }
+    /// Shows the daily quest in focus.
+    void SetupDailyQuestCard();
     void HideContent();
     void ShowContent();
 

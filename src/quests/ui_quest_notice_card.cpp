@@ -41,10 +41,11 @@ void QuestNoticeCard::parts(Binder& b) {
 void QuestNoticeCard::onCreated() {
     m_ContentButton->clicked.add(this, [this] { OnClickContentButton(); });
     m_HideShowButton->clicked.add(this, [this] { OnClickShowHideButton(); });
-    m_FadeInOut->OnEndFadeInOut = [this] { m_FadeInOut->node().hide(); };
+    m_FadeInOut->OnEndFadeInOut = [this] { HideFadeInOut(); };
 }
 
-void QuestNoticeCard::onDisabled() { m_FadeInOut->node().hide(); }
+void QuestNoticeCard::ShowFadeInOut() { node().isVisible() ? m_FadeInOut->ShowFadeInOut() : HideFadeInOut(); }
+void QuestNoticeCard::HideFadeInOut() { m_FadeInOut->node().hide(); }
 
 void QuestNoticeCard::show(const QuestDataBase& quest, int step, const Words& words) {
     const bool isNew = id_ && (quest.id != id_ || step != m_iCurrentStep);
@@ -62,7 +63,8 @@ void QuestNoticeCard::show(const QuestDataBase& quest, int step, const Words& wo
         rewardImage_->setSprite(iconOf(rewards[0].itemDataBase->icon_name));
         rewardText_->setText(numberText(rewards[0].count, Measure::Amount));
     }
-    if (isNew && node().isVisible()) m_FadeInOut->ShowFadeInOut();
+    setFolded(false);
+    if (isNew) ShowFadeInOut();
 }
 
 void QuestNoticeCard::OnClickContentButton() {
@@ -80,10 +82,10 @@ void QuestNoticeCard::OnClickContentButton() {
     }
 }
 
-void QuestNoticeCard::OnClickShowHideButton() {
-    const bool isFolded = m_ContentButton->node().scale().x == 0;
-    m_ContentButton->node().setScale({isFolded ? 1.f : 0.f, 1});
-    m_HideShowButtonImage->setRotation(isFolded ? 0 : 180);
+void QuestNoticeCard::setFolded(bool folded) {
+    m_bShowContent = !folded;
+    m_ContentButton->node().setScale({folded ? 0.f : 1.f, 1});
+    m_HideShowButtonImage->setRotation(folded ? 180 : 0);
 }
 
 void UIQuestNoticeCard::SetupCard(const MainQuestData* quest) {

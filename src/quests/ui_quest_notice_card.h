@@ -7,7 +7,6 @@ class Image;
 class Text;
 }  // namespace engine
 class UIFadeInOut;
-class UIRewardItemCard;
 struct DailyQuestData;
 struct MainQuestData;
 struct QuestDataBase;
@@ -16,8 +15,14 @@ struct QuestDataBase;
 /// something new stands there, leads to the quests, and folds up.
 class QuestNoticeCard : public engine::Component {
   public:
+    /// The flash.
+    void ShowFadeInOut();
+    void HideFadeInOut();
+    void OnClickContentButton();
+    void OnClickShowHideButton() { setFolded(m_bShowContent); }
+
     void onCreated() override;
-    void onDisabled() override;
+    void onDisabled() override { HideFadeInOut(); }
     void parts(engine::Binder& b) override;
 
   protected:
@@ -29,14 +34,14 @@ class QuestNoticeCard : public engine::Component {
     virtual const char* place() const = 0;
 
   private:
-    void OnClickContentButton();
-    void OnClickShowHideButton();
+    void setFolded(bool folded);
     engine::Part<engine::Button> m_ContentButton, m_HideShowButton;
     engine::Part<engine::Node> m_HideShowButtonImage, gauge_;
     engine::Part<engine::Text> m_NameText, m_ExplainText, countText_, rewardText_;
     engine::Part<engine::Image> fill_, rewardImage_;
     engine::Part<UIFadeInOut> m_FadeInOut;
-    int id_ = 0, m_iCurrentStep = 0;  ///< as they stand there
+    int id_ = 0, m_iCurrentStep = 0;  ///< of what was shown last
+    bool m_bShowContent = true;
 };
 
 class UIQuestNoticeCard : public QuestNoticeCard {

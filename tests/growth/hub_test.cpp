@@ -3,6 +3,8 @@
 #include "data/data_manager.h"
 #include "engine/widgets/toggle.h"
 #include "growth/hub/ui_character_total_popup.h"
+#include "growth/hub/ui_character_total_popup_costume.h"
+#include "growth/hub_screen.h"
 #include "growth/level_up.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
@@ -67,7 +69,8 @@ TEST_F(HubTest, TenLevelsCostTenPricesAndAreBoughtTogether) {
     button.press();
     EXPECT_EQ(saved.m_UserCharacterData.level, border + 6);
     EXPECT_EQ(double(saved.m_UserGoodsData.Gold), 0);
-    EXPECT_EQ(words(hub, std::string(info) + "/SimpleInfo/LevelText"), "Lv." + std::to_string(border + 6));
+    EXPECT_EQ(words(hub, std::string(info) + "/SimpleInfo/LevelText"),
+              "Lv.<color=#FFFFFF>" + std::to_string(border + 6) + "</color>");
 }
 
 TEST_F(HubTest, AHeldButtonGoesOnBuying) {
@@ -125,4 +128,34 @@ TEST_F(HubTest, ShowsWhatIsWornAndThatThereIsBetter) {
     EXPECT_EQ(look(), std::pair(true, false));
     game().ItemManager()->AddItem(data.tierItems(IT_EQUIPMENT, 0, 2).front(), 1);
     EXPECT_EQ(look(), std::pair(true, true));
+}
+
+TEST_F(HubScreen, TheLevelButtonLightsUpWhenTheGoldComesIn) {
+    saved.m_UserGoodsData.Gold = 0;
+    hub.ShowPopup(0, 0);
+    engine::Node& dot = at("UICharacterLevelUpButton/Content/UIRedDot");
+    run(0.05f);
+    EXPECT_FALSE(dot.isShown());
+    saved.m_UserGoodsData.Gold = 1e30;
+    run(0.3f);
+    EXPECT_TRUE(dot.isShown());
+}
+
+TEST_F(HubScreen, TheBagOfAnEmptyCostumePartClosesWithTheItemPopup) {
+    UIPopupBase &bag = *game().UIManager()->find("UIInventoryPopup"),
+                &item = *game().UIManager()->find("UIItemInformationPopup");
+    auto pick = [this] {
+        hub.panel<UICharacterTotalPopup_Costume>().MustClickCostumeStatusInfoCardToIndex(ECOSTUME_ITEM_TYPE::CT_HAIR);
+    };
+    hub.ShowPopup(0, 2);
+    pick();
+    ASSERT_TRUE(bag.isOpen());
+    item.ClosePopup();
+    EXPECT_FALSE(bag.isOpen());
+
+    pick();
+    bag.ClosePopup();
+    bag.ShowPopup();
+    item.ClosePopup();
+    EXPECT_TRUE(bag.isOpen()) << "opened for something else";
 }

@@ -2,7 +2,10 @@
 
 #include "battle/battle_field.h"
 #include "data/data_manager.h"
+#include "engine/widgets/button.h"
+#include "online/chat/ui_chat_message_popup.h"
 #include "quests/main_quest_task.h"
+#include "quests/popup/quest_reward_card.h"
 #include "quests/quest_scenes.h"
 #include "ui/navigation.h"
 
@@ -88,6 +91,18 @@ TEST_F(Quests, EachWaitsForTheLastAndForItsStageAndLevel) {
     EXPECT_EQ(quests.CurrentMainQuestData(), nullptr);
     EXPECT_TRUE(quests.CheckCanBossChallenge());
     EXPECT_EQ(saved.m_UserGoodsData.Ruby, 150);
+}
+
+TEST_F(Quests, TheChatAnnouncesAQuestOnceAndItsEndAfterTheResultPanel) {
+    const auto lines = [first = chat().shownLines().size()] { return chat().shownLines().size() - first; };
+    begin({quest(0, 2, 1, {QCT_GUIDE})});
+    EXPECT_EQ(lines(), 1u) << "while it still waits for its stage";
+    saved.m_UserMapData.stage = 2;
+    quests.CheckAndActiveMainQuest();
+    ASSERT_TRUE(quests.CheckClearedMainQuest("quest 0"));
+    EXPECT_EQ(lines(), 1u);
+    result.ClosePanel();
+    EXPECT_EQ(lines(), 2u);
 }
 
 TEST_F(Quests, AStoryLeadsThroughItsTasksAndBeginsAnewWhenItFailed) {
@@ -186,6 +201,19 @@ TEST_F(Quests, TheDayBeginsAnewAtThePlayersMidnight) {
     run(1.1f);
     EXPECT_EQ(mine.GetUserDetailDailyQuestData(rows[1].id)->curQuestCount, 0);
     EXPECT_EQ(quests.GetCurrentFocusDailyQuest(), &rows[0]);
+}
+
+TEST_F(Quests, TheDaysLastClaimHidesItsButton) {
+    quests.SetUnlockDailyQuest();
+    run(0.05f);
+    for (const DailyQuestData& row : quests.GetDailyQuestDataList())
+        mine.GetUserDetailDailyQuestData(row.id)->bReceivedReward = row.quest_conditions_type != QCT_LOGIN;
+    goTo("UIQuestPopup 1");
+    auto* claim =
+        findControl("UIQuestPopup", "DailyQuestPanel")->first<UIDailyQuestCard>()->node().find("Status/ReceiveButton");
+    ASSERT_TRUE(claim->isVisible());
+    claim->get<engine::Button>()->press();
+    EXPECT_FALSE(claim->isShown());
 }
 
 TEST_F(Quests, TheCardBesideTheBattleTellsWhatIsNextAndLeadsThere) {

@@ -1,5 +1,6 @@
 #include "core/time_manager.h"
 #include "data/data_manager.h"
+#include "engine/widgets/text.h"
 #include "items/bag/ui_inventory_popup.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
@@ -60,6 +61,13 @@ TEST_F(DrawsTest, TicketsPayBeforeRubyDoes) {
         EXPECT_EQ(saved.m_UserGoodsData.Ruby, c.rubyLeft);
         if (result.node().isShown()) result.ClosePanel();
     }
+}
+
+TEST_F(DrawsTest, TicketsThatArriveInTheOpenStoreChangeThePrice) {
+    store.ShowPopup();
+    items.AddItem(items.GetItemData(ticket), 5);
+    const auto* button = findControl("UIItemBoxStorePopup", "Cards/2/PurchaseButton");
+    EXPECT_EQ(button->find("Face/Words/Text")->get<engine::Text>()->text(), "x5");
 }
 
 TEST_F(DrawsTest, ALevelBringsMoreForTheSamePriceAndOnlyOneComesAtATime) {

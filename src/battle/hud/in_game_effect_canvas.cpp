@@ -123,12 +123,11 @@ void InGameEffectCanvas::onStruck(Character& whom, const Blow& blow, Character& 
     barOf(whom);
     // Of what the party takes, only a king's blows are worth telling.
     if (!enemy && &whom != battle().InGameObjectManager->guarded() && !dynamic_cast<RaidMonster*>(&by)) return;
-    // Each stands beside the last one, between the party and the quest cards.
-    static constexpr Vec2 places[] = {{0.3f, 0}, {-1.1f, 0.5f}, {0.4f, 1}, {-1, 1.5f}, {-0.3f, 0.3f}};
-    const Vec2 aside = places[struck_++ % std::size(places)];
+    // Left and right in turn, between the party and the quest cards.
+    const Vec2 aside{struck_++ % 2 ? -0.8f : -0.3f, 0};
     Vec2 at = aboveHead(whom) + Vec2{0, 1};
     // A boss reaches up to his bar, so his numbers stand behind him.
-    if (enemy && battleMode().life == BattleMode::Life::Hud) at = {at.x + 3.2f, 0.7f};
+    if (enemy && battleMode().life == BattleMode::Life::Hud) at = {at.x + 3.9f, 0.3f};
     SetNumberEffect(blow.amount, at + aside, blow.type, by);
     if (enemy && game().m_GameType != EGAME_TYPE::GT_INGAME_OCCUPIED) AddCombo(enemy);
 }
@@ -160,9 +159,11 @@ void InGameEffectCanvas::SetNumberEffect(double amount, Vec2 world, eDamageType 
     const std::string text = type == eDamageType::eMiss ? "MISS" : UtilsClass::DoubleToUnitString(amount);
     const Vec2 at = GetSpawnWorldPostionToViewPort(world);
     const float reach = std::max(0.f, node().size().x / 2 - 140);  // the shield stone stands at the edge
-    const float belowTheHud = battleMode().isField ? 230 : 150;    // numbers rise, and a fight has its bar up there
+    const float belowTheHud = battleMode().isField ? 200 : 150;    // numbers rise, and a fight has its bar up there
     number->ShowEffect(text, type, colourOf(by.characterType, type),
                        {std::clamp(at.x, -reach, reach), std::min(at.y, belowTheHud)});
+    for (Node* older : numbers_->node().children())
+        if (older->isShown() && older != &number->node()) older->get<UINumberEffect>()->makeRoomFor(*number);
 }
 
 void InGameEffectCanvas::SetActiveSkillIconEffect(const std::string& iconName, Vec2 world) {

@@ -27,6 +27,7 @@ const Look looks[] = {
 };
 
 constexpr float popTime = 0.16f, riseTime = 1, acceleration = 200;
+constexpr float badgeHeight = 44, columnWidth = 240, columnHeight = 260, liftSpeed = 1400;
 
 }  // namespace
 
@@ -44,6 +45,7 @@ void UINumberEffect::ShowEffect(const std::string& text, eDamageType type, Colou
     m_NumberText->outlineWidth = look.size * 0.2f;
     m_CriticalImage->show(type == eDamageType::eCritical);
     pop_ = look.pop;
+    lineHeight_ = look.size + (type == eDamageType::eCritical ? badgeHeight : 0);
     ShowEffect(text, at);
 }
 
@@ -51,8 +53,12 @@ void UINumberEffect::ShowEffect(const std::string& text, Vec2 at) {
     node().show();
     m_NumberText->setText(text);
     from_ = at;
-    age_ = 0;
+    age_ = pushed_ = lifted_ = 0;
     onFrame();
+}
+
+void UINumberEffect::makeRoomFor(const UINumberEffect& newer) {
+    if (std::abs(newer.from_.x - from_.x) < columnWidth) pushed_ += newer.lineHeight_;
 }
 
 void UINumberEffect::SetMoveInfo(float speed, Vec2 offset) {
@@ -74,8 +80,9 @@ void UINumberEffect::onFrame() {
     // Large at once, a little too small, then itself.
     node().setScale(scale_ * (pop < 0.6f ? mix(pop_, 0.9f, soft(pop / 0.6f)) : mix(0.9f, 1.f, (pop - 0.6f) / 0.4f)));
     const float risen = t <= 0 ? 0 : (m_fMoveSpeed + acceleration * (1 + t / 2)) * t, way = m_EffectOffset.length();
-    node().setPosition(from_ + m_EffectOffset * (risen < way ? risen / way : 1));
-    node().opacity = 1 - clamp01(t);
+    lifted_ = std::min(pushed_, lifted_ + liftSpeed * float(frameTime().step()));
+    node().setPosition(from_ + m_EffectOffset * (risen < way ? risen / way : 1) + Vec2{0, lifted_});
+    node().opacity = (1 - clamp01(t)) * clamp01(2 * (1 - lifted_ / columnHeight));
     if (t >= 1) return EffectComplate();
     age_ += frameTime().step();
 }

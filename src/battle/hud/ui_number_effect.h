@@ -14,6 +14,8 @@ class UINumberEffect : public engine::Component {
     void ShowEffect(const std::string& text, eDamageType type, engine::Colour colour, engine::Vec2 at);
     /// In the look that it had last.
     void ShowEffect(const std::string& text, engine::Vec2 at);
+    /// Moves up by a line if the newer one stands in its column, so that a volley reads as a list and not as a heap.
+    void makeRoomFor(const UINumberEffect& newer);
     void HideEffect() { node().hide(); }
     void EffectComplate();
     /// Ends one that is in use at once.
@@ -34,4 +36,5 @@ class UINumberEffect : public engine::Component {
     engine::Part<engine::Node> m_CriticalImage;
     engine::Vec2 from_, m_EffectOffset{0, 100};
     float m_fMoveSpeed = 10, age_ = 0, pop_ = 1, scale_ = 1;
+    float lineHeight_ = 0, pushed_ = 0, lifted_ = 0;  ///< `lifted_` glides after `pushed_`
 };

@@ -1,4 +1,6 @@
 // Which number each essence, fairy skill, vow and placed card raises. All of it counts in every fight.
+#include "battle/skills/lasting_bonuses.h"
+
 #include "battle/skills/buff_manager.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
@@ -144,6 +146,11 @@ const SavedBonuses researchBonuses{"fairy research", [](N& all) { return bonuses
 const SavedBonuses skillBonuses{"fairy skills", [](N& all) { return bonusesOf(all, fairySkills, skillValue); }};
 
 }  // namespace
+
+bool addsSeconds(int fairySkillId) {
+    return std::ranges::any_of(fairySkills,
+                               [=](const Raised& row) { return row.id == fairySkillId && row.how == OT_PLUS; });
+}
 
 void BuffManager::SetupFairyResearchBuff() { researchBonuses.refresh(); }
 void BuffManager::SetupFairySkillBuff() { skillBonuses.refresh(); }

@@ -29,7 +29,7 @@ void UIStageButton::parts(Binder& b) {
 
 void UIStageButton::onCreated() {
     ContentLock::onCreated();
-    opened.add(this, [this] { Setup(); });
+    OnComplateMainQuest.add(this, [this] { Setup(); });
     m_ContentButton->clicked.add(this, [this] {
         OnClickButton();
         m_ButtonAlertCtrl->ReleaseAlert();

@@ -8,7 +8,7 @@ class Image;
 class UIButtonAlertCtrl;
 
 /// Challenges the stage's boss. It burns once enough monsters have fallen.
-class UIStageButton : public ContentLock {
+class UIStageButton : public UIContentButtonWithMainQuest {
   public:
     void Setup();
     void OnClickButton();

@@ -2,6 +2,7 @@
 
 #include "battle/formation_manager.h"
 #include "battle/in_game_manager.h"
+#include "battle/skills/buff_manager.h"
 #include "battle/units/fairy.h"
 #include "battle/units/spawn_manager.h"
 #include "core/game_manager.h"
@@ -52,3 +53,6 @@ void FairyManager::AppearFairy(std::function<void()> start, std::function<void()
 void FairyManager::SetupFairyStatus() {
     if (m_bAppeardFairy) m_Fairy->SetupStatus(true);
 }
+
+void FairyManager::EquipResearch(int researchId) { buffs().EquipBuff(researchId); }
+void FairyManager::UnEquipResearch(int researchId) { buffs().UnEquipBuff(researchId); }

@@ -14,6 +14,9 @@ class FairyManager : public engine::Component {
     void TestAppearFairy() { AppearFairy(nullptr, nullptr); }
     bool hasAppeared() const { return m_bAppeardFairy; }
     void SetupFairyStatus();
+    /// These change nothing for an essence: it counts whether it is equipped or not.
+    void EquipResearch(int researchId);
+    void UnEquipResearch(int researchId);
 
     void parts(engine::Binder& b) override;
 

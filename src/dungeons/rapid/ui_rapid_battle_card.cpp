@@ -103,7 +103,7 @@ void UIRapidBattleCard::OnClickUse() {
 }
 
 void UIRapidBattleCard::payKills() {
-    game().QuestManager()->report(EQUEST_CONDITIONS_TYPE::QCT_USE_RAPID_BATTLE_SCROLL, 1);
+    game().QuestManager()->UpdateUseRapidBattleScroll(1);
     std::vector<DropItemData> cards;  // equal items as one
     for (const DropItemData& drop :
          game().ItemManager()->GetRapidBattleDropItems(m_RapidBattleScrollItemData->monster_kill_count)) {

@@ -218,7 +218,7 @@ void AuthorityTab::MustConfirmButton() {
     if (!card || !slot.isOpen()) return;
     popups().m_UIProductionTotalPopup->ShowPopup_Authority(std::exchange(m_LeftPanelSelectedItemData, nullptr));
     game().ItemManager()->UseDemonSoliderCard(slot, *card);
-    game().QuestManager()->report(EQUEST_CONDITIONS_TYPE::QCT_ALL_CHARACTER_TRANDENCE, 1);
+    game().QuestManager()->UpdateALLCharacterTrendence(1);
     Refrash();
 }
 

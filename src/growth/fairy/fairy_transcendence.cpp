@@ -84,7 +84,7 @@ static void roll(const FairyUpgradeData& step, int chanceItems) {
     storeTotalPower();
 
     SetupTranscendence(success, line, level, before);
-    if (success) game().QuestManager()->report(EQUEST_CONDITIONS_TYPE::QCT_ALL_CHARACTER_TRANDENCE, 1);
+    if (success) game().QuestManager()->UpdateALLCharacterTrendence(1);
 }
 
 void askToTry(int chanceItems, std::function<void()> done) {

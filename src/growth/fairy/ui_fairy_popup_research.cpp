@@ -19,7 +19,6 @@
 #include "growth/fairy/essences.h"
 #include "growth/fairy/ui_fairy_reserch_card.h"
 #include "growth/rating/adventurer_rating.h"
-#include "growth/ui_enhance_popup.h"
 #include "save/user_manager.h"
 #include "ui/shared/ui_total_help_popup.h"
 #include "ui/stack/sub_popup_panel.h"
@@ -63,13 +62,11 @@ void UIFairyPopup_Research::onCreated() {
 /// The list starts at the selected card: at first the equipped one, and after a level-up the one that was levelled.
 void UIFairyPopup_Research::ShowPopup(const CharacterData& row, bool animated) {
     HubPanel::ShowPopup(row, animated);
-    for (size_t i = 0; i < m_UIFairyReserchCards.size(); i++)
-        if (m_UIFairyReserchCards[i]->essence() == m_FairyResearchData) MoveContent(int(i));
+    if (m_CurSelectFairyReserchCard) MoveContent(m_CurSelectFairyReserchCard->node().siblingIndex());
 }
 
 void UIFairyPopup_Research::Setup(const CharacterData& row) {
     m_CharacterData = &row;
-    if (!m_FairyResearchData) m_FairyResearchData = essences::equipped();
     showFairy();
     showInformation();
     SetupResearchList();
@@ -107,10 +104,11 @@ void UIFairyPopup_Research::showInformation() {
 
 void UIFairyPopup_Research::SetupResearchList() {
     for (UIFairyReserchCard* card : m_UIFairyReserchCards) {
-        card->Setup(*card->essence());
-        card->SelectCard(card->essence() == m_FairyResearchData);
+        if (!m_CurSelectFairyReserchCard && card->essence() == essences::equipped()) m_CurSelectFairyReserchCard = card;
+        card->SetupContent();
+        card->SelectCard(card == m_CurSelectFairyReserchCard);
     }
-    const FairyResearchData* selected = m_FairyResearchData;
+    const FairyResearchData* selected = m_CurSelectFairyReserchCard ? m_CurSelectFairyReserchCard->essence() : nullptr;
     showState(m_EquipButton->node(),
               possibleIf(selected && essences::isOwned(*selected) && selected != essences::equipped()));
     showState(m_UpgradeButton->node(), possibleIf(selected && essences::canUpgrade(*selected)));
@@ -122,8 +120,8 @@ void UIFairyPopup_Research::MoveContent(int index) {
     list_->setOffset({0, std::min(cards.front()->position().y - cards[size_t(index)]->position().y, list_->reach().y)});
 }
 
-void UIFairyPopup_Research::OnClickFairyReserchCard(const UIFairyReserchCard& card) {
-    m_FairyResearchData = card.essence();
+void UIFairyPopup_Research::OnClickFairyReserchCard(UIFairyReserchCard& card) {
+    m_CurSelectFairyReserchCard = &card;
     SetupResearchList();
 }
 
@@ -133,13 +131,13 @@ void UIFairyPopup_Research::MustClickFairyReserchCardToIndex(int index) {
 }
 
 void UIFairyPopup_Research::OnClickEquipButton() {
-    if (!m_FairyResearchData) return;
-    essences::equip(*m_FairyResearchData);
+    if (!m_CurSelectFairyReserchCard) return;
+    m_CurSelectFairyReserchCard->OnClickEquipButton();
     Setup(*m_CharacterData);
 }
 
 void UIFairyPopup_Research::OnClickUpgradeButton() {
-    if (m_FairyResearchData) game().SubPopupPanel()->m_UIEnhancePopup->ShowPopup(*m_FairyResearchData);
+    if (m_CurSelectFairyReserchCard) m_CurSelectFairyReserchCard->OnClickUpgradeButton();
 }
 
 void UIFairyPopup_Research::OnClickInfoButton() {

@@ -9,7 +9,6 @@ class Text;
 }  // namespace engine
 class UICharacterSpine;
 class UIFairyReserchCard;
-struct FairyResearchData;
 
 /// The fairy's research tab: all essences, the equipped one on her magic circle, and what their levels add up to.
 class UIFairyPopup_Research : public HubPanel {
@@ -17,7 +16,7 @@ class UIFairyPopup_Research : public HubPanel {
     void ShowPopup(const CharacterData& row, bool animated) override;
     void Setup(const CharacterData& row) override;
 
-    void OnClickFairyReserchCard(const UIFairyReserchCard& card);
+    void OnClickFairyReserchCard(UIFairyReserchCard& card);
     void MustClickFairyReserchCardToIndex(int index);
     void OnClickEquipButton();
     void OnClickUpgradeButton();
@@ -42,5 +41,5 @@ class UIFairyPopup_Research : public HubPanel {
     std::vector<UIFairyReserchCard*> m_UIFairyReserchCards;
 
     const CharacterData* m_CharacterData = nullptr;
-    const FairyResearchData* m_FairyResearchData = nullptr;  ///< the selected one
+    UIFairyReserchCard* m_CurSelectFairyReserchCard = nullptr;
 };

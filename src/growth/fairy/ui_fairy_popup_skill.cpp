@@ -1,5 +1,6 @@
 #include "growth/fairy/ui_fairy_popup_skill.h"
 
+#include "battle/skills/buff_manager.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
 #include "core/resources_manager.h"
@@ -85,7 +86,6 @@ const FairySkillData* UIFairyPopup_Skill::selected() const {
 
 void UIFairyPopup_Skill::OnClickMenuToggle(bool on, int group) {
     if (!m_MenuToggles.accepts(on, group)) return;
-    m_CurToggleIdx = group;
     m_FairySkillDatas = fairySkills::ofGroup(m_MenuSkillType[group]);
     OnClickSkillSlot(true, selected() ? slot_ : 0);
 }
@@ -133,6 +133,14 @@ void UIFairyPopup_Skill::OnClickUpButton() {
 void UIFairyPopup_Skill::OnClickDownButton() {
     if (selected()) fairySkills::lower(*selected());
     OnClickSkillSlot(true, slot_);
+}
+
+void UIFairyPopup_Skill::EquipSkillBuff() {
+    if (selected()) buffs().EquipBuff(selected()->id);
+}
+
+void UIFairyPopup_Skill::UnEquipSkillBuff() {
+    if (selected()) buffs().UnEquipBuff(selected()->id);
 }
 
 void UIFairyPopup_Skill::OnClickInfoButton() {

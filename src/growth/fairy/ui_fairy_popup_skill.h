@@ -18,7 +18,8 @@ class UIFairySkillSlot : public engine::Component {
     const FairySkillData* GetSkillData() const { return m_skillData; }
     bool CanLevelUp() const { return m_bCanLevelUp; }
     bool CanLevelDown() const { return m_bCanLevelDown; }
-    bool IsLock() const { return m_bStageLock; }
+    bool StageLock() const { return m_bStageLock; }
+    bool IsLock() const { return m_lockTR->isShown(); }
 
     void parts(engine::Binder& b) override;
 
@@ -33,12 +34,14 @@ class UIFairySkillSlot : public engine::Component {
 /// The fairy's skill tab: five groups of skills, between which her points move freely.
 class UIFairyPopup_Skill : public HubPanel {
   public:
-    void Setup(const CharacterData&) override { OnClickMenuToggle(true, m_CurToggleIdx); }
+    void Setup(const CharacterData&) override { OnClickMenuToggle(true, 0); }
     void OnClickMenuToggle(bool on, int group);
     void OnClickSkillSlot(bool on, int slot);
     void OnClickUpButton();
     void OnClickDownButton();
     void OnClickInfoButton();
+    void EquipSkillBuff();
+    void UnEquipSkillBuff();
 
     void parts(engine::Binder& b) override;
     void onCreated() override;
@@ -57,5 +60,5 @@ class UIFairyPopup_Skill : public HubPanel {
     engine::Part<engine::Node> m_upButtonLockTR, m_downButtonLockTR;
 
     std::vector<const FairySkillData*> m_FairySkillDatas;  ///< of the current group
-    int m_CurToggleIdx = 0, slot_ = 0;
+    int slot_ = 0;
 };

@@ -11,7 +11,9 @@
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
 #include "growth/fairy/essences.h"
+#include "growth/ui_enhance_popup.h"
 #include "save/user_manager.h"
+#include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/control_look.h"
 #include "ui/widgets/numbers.h"
 #include "ui/widgets/ui_item_card.h"
@@ -41,7 +43,18 @@ void UIFairyReserchCard::onCreated() { m_UIItemCard->GetInfoButton()->enable(fal
 
 void UIFairyReserchCard::Setup(const FairyResearchData& essence) {
     m_fairyResearchData = &essence;
-    const UserDetailFairyResearchData& mine = essences::recordOf(essence);
+    SetupContent();
+}
+
+UserDetailFairyResearchData& UIFairyReserchCard::UserFairyResearchData() const {
+    return essences::recordOf(*essence());
+}
+void UIFairyReserchCard::OnClickEquipButton() { essences::equip(*essence()); }
+void UIFairyReserchCard::OnClickUpgradeButton() { game().SubPopupPanel()->m_UIEnhancePopup->ShowPopup(*essence()); }
+
+void UIFairyReserchCard::SetupContent() {
+    const FairyResearchData& essence = *m_fairyResearchData;
+    const UserDetailFairyResearchData& mine = UserFairyResearchData();
     const bool isEquipped = &essence == essences::equipped(), isOwned = essences::isOwned(essence);
     m_UIItemCard->Setup(&essence);
     m_UIItemCard->SetItemAmount(mine.count);

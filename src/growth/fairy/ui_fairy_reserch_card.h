@@ -8,13 +8,20 @@ class Text;
 }  // namespace engine
 class UIItemCard;
 struct FairyResearchData;
+struct UserDetailFairyResearchData;
 
 /// One essence in the research tab's list.
 class UIFairyReserchCard : public engine::Component {
   public:
     void Setup(const FairyResearchData& essence);
+    void SetupContent();
     void SelectCard(bool selected) { m_SelectImage->show(selected); }
     const FairyResearchData* essence() const { return m_fairyResearchData; }
+    UserDetailFairyResearchData& UserFairyResearchData() const;
+    /// Neither equipped nor owned.
+    bool IsEmpty() const { return m_EmptyPanel->isShown(); }
+    void OnClickEquipButton();
+    void OnClickUpgradeButton();
 
     engine::Button& Button() const { return *m_Button; }
     engine::Button& EquipButton() const { return *m_equipButton; }

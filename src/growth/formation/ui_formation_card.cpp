@@ -78,5 +78,7 @@ void UIFormationCard::Setup(const FormationData& data) {
     m_EquippedPanel->show(IsEquipped());
     const auto* owned = GetUserDetailFormationData();
     m_LevelNameText->setText(owned ? "Lv." + std::to_string(owned->level) : "");
-    arrange(*m_FormationIcons, data, 22);
+    SetupFormationIcons();
 }
+
+void UIFormationCard::SetupFormationIcons() { arrange(*m_FormationIcons, *m_FormationData, 22); }

@@ -13,11 +13,12 @@ struct UserDetailFormationData;
 class UIFormationCard : public engine::Component {
   public:
     void Setup(const FormationData& data);
+    void SetupFormationIcons();
     void SetActiveSelected(bool selected) { m_SelectedImage->show(selected); }
 
     engine::Button& GetCardButton() { return *m_CardButton; }
     const FormationData* GetFormationData() const { return m_FormationData; }
-    /// The bonuses at the level that the player has reached; none for one that he does not own.
+    /// The bonuses at the level that the player has reached; none for one that she does not own.
     const FormationLevelPerData* GetFormationLevelPerData() const;
     const FormationLevelPerData* GetFormationNextLevelPerData() const;
     const UserDetailFormationData* GetUserDetailFormationData() const;

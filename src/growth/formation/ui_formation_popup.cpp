@@ -79,7 +79,7 @@ void UIFormationPopup::Init() {
     m_EquipButton->clicked.add(this, [this] { OnClickEquipButton(); });
     m_PurchaseButton->clicked.add(this, [this] { OnClickPurchaseButton(); });
     m_ReinforceButton->clicked.add(this, [this] { OnClickReinforceButton(); });
-    fill<UIFormationCard>(*m_CardList, game().DataManager()->serializableFormationData.datas,
+    fill<UIFormationCard>(*m_CardList, formations().FormationDataList(),
                           [this](UIFormationCard& card, const FormationData& row) {
                               card.Setup(row);
                               const int idx = int(m_UIFormationCards.size());
@@ -90,18 +90,32 @@ void UIFormationPopup::Init() {
 
 void UIFormationPopup::ShowPopup() {
     UIPopupBase::ShowPopup();
-    for (size_t i = 0; i < m_UIFormationCards.size(); i++)
-        if (m_UIFormationCards[i]->IsEquipped()) m_iSelectedIdx = int(i);
-    Setup();
+    SetupEquipFormation();
     SetupCharacterFormationSpines();
 }
 
+void UIFormationPopup::SetupEquipFormation() {
+    for (size_t i = 0; i < m_UIFormationCards.size(); i++)
+        if (m_UIFormationCards[i]->IsEquipped()) m_iSelectedIdx = int(i);
+    Setup();
+}
+
 void UIFormationPopup::Setup() {
-    for (auto& card : m_UIFormationCards) {
-        card->Setup(*card->GetFormationData());
-        card->SetActiveSelected(&selected() == card.get());
-    }
+    SetupCards();
+    SetupSelectedCard();
     SetupInformation();
+    SetupCharacterFormation();
+}
+
+void UIFormationPopup::SetupCards() {
+    for (auto& card : m_UIFormationCards) card->Setup(*card->GetFormationData());
+}
+
+void UIFormationPopup::SetupSelectedCard() {
+    for (auto& card : m_UIFormationCards) card->SetActiveSelected(&selected() == card.get());
+}
+
+void UIFormationPopup::SetupCharacterFormation() {
     arrange(*m_FormationPositions, *selected().GetFormationData(), 116);
 }
 
@@ -129,9 +143,8 @@ void UIFormationPopup::SetupInformation() {
     if (grows) {
         const double span = level->level_up_exp_max - level->level_up_exp_min;
         m_GaugeImage->amount = span > 0 ? float(std::max(owned->exp - level->level_up_exp_min, 0.) / span) : 1;
-        m_GaugeText->setText("EXP " + numberText(owned->exp, Measure::Amount) + " / " +
-                             numberText(level->level_up_exp_max, Measure::Amount));
-        m_StageClearAmountText->setText("+" + numberText(row.battle_clear_reward_exp, Measure::Amount));
+        m_GaugeText->setText("EXP " + withDecimals(owned->exp, 2) + "/" + plainNumber(level->level_up_exp_max));
+        m_StageClearAmountText->setText("+" + withDecimals(row.battle_clear_reward_exp, 3));
     }
     const auto amounts = level ? bonusesOf(*level) : bonusesOf(row);
     for (size_t i = 0; i < m_UIStatsInfos.size(); i++)

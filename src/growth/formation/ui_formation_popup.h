@@ -20,6 +20,15 @@ class UIFormationPopup : public UIPopupBase {
     void Setup() override;
     void parts(engine::Binder& b) override;
 
+    void SetupCards();
+    void SetupSelectedCard();
+    void SetupInformation();
+    /// Selects the formation that is equipped.
+    void SetupEquipFormation();
+    /// Moves the six figures to the places of the selected formation.
+    void SetupCharacterFormation();
+    void SetupCharacterFormationSpines();
+
     void OnClickCard(int idx);
     void OnClickEquipButton();
     void OnClickReinforceButton();
@@ -28,8 +37,6 @@ class UIFormationPopup : public UIPopupBase {
 
   private:
     Purchase purchase();
-    void SetupInformation();
-    void SetupCharacterFormationSpines();
     UIFormationCard& selected() const { return *m_UIFormationCards[size_t(m_iSelectedIdx)]; }
 
     engine::Part<UIPopupTopUI> m_UIPopupTopUI;

@@ -26,13 +26,11 @@ COMPONENT(UICharacterLevelUpButton);
 void UICharacterLevelUpButton::parts(Binder& b) {
     b("Content", m_Button);
     b("Content/Face/Value/Text", m_CostValueText);
-    b("Content/UIRedDot", m_RedDotImage);
     b.each("ToggleGroup", m_Toggles);
 }
 
 void UICharacterLevelUpButton::onCreated() {
-    for (size_t i = 0; i < m_Toggles.size(); i++)
-        m_Toggles[i]->changed.add(this, [this, i](bool on) { OnClickToggle(on, int(i)); });
+    m_Toggles.bind(this, &UICharacterLevelUpButton::OnClickToggle);
     m_Button->clicked.add(this, [this] { OnPointerDown(); });
     m_Button->node().get<UIButtonCtrl>()->Setup([this] { OnPointerDown(); });
 }
@@ -40,20 +38,28 @@ void UICharacterLevelUpButton::onCreated() {
 void UICharacterLevelUpButton::Setup(const CharacterData& row) {
     m_bChangedCharacter |= m_CharacterData && m_CharacterData->id != row.id;
     m_CharacterData = &row;
-    const double price = levelUp::cost(row, levelUp::levelOf(row), m_OnceLevelUpValue);
+    SetupContent();
+}
+
+void UICharacterLevelUpButton::SetupContent() {
+    if (!m_CharacterData) return;
+    const double price = levelUp::cost(*m_CharacterData, levelUp::levelOf(*m_CharacterData), m_OnceLevelUpValue);
     m_CostValueText->setText(numberText(price, Measure::Amount));
-    const levelUp::Answer answer = levelUp::canBuy(row, m_OnceLevelUpValue);
-    m_RedDotImage->show(answer == levelUp::Answer::Yes);
-    showState(m_Button->node(),
-              answer == levelUp::Answer::NoGold ? ControlState::TooDear : possibleIf(answer == levelUp::Answer::Yes));
+    // Gold keeps coming in while the hub is open.
+    watchState(m_Button->node(), [this] {
+        switch (levelUp::canBuy(*m_CharacterData, m_OnceLevelUpValue)) {
+            case levelUp::Answer::Yes: return ControlState::Waiting;
+            case levelUp::Answer::NoGold: return ControlState::TooDear;
+            default: return ControlState::NotPossible;
+        }
+    });
 }
 
 void UICharacterLevelUpButton::OnClickToggle(bool on, int index) {
     constexpr int levels[] = {1, 5, 10};
-    if (!on || index < 0 || index >= int(std::size(levels))) return;
-    if (!m_Toggles[size_t(index)]->isOn()) return m_Toggles[size_t(index)]->set(true);
-    m_OnceLevelUpValue = levels[index];
-    if (m_CharacterData) Setup(*m_CharacterData);
+    if (!m_Toggles.accepts(on, index)) return;
+    if (index < int(std::size(levels))) m_OnceLevelUpValue = levels[index];
+    SetupContent();
 }
 
 void UICharacterLevelUpButton::OnPointerDown() {

@@ -1,10 +1,10 @@
 #pragma once
 #include "engine/tree/node.h"
+#include "growth/toggle_row.h"
 
 namespace engine {
 class Button;
 class Text;
-class Toggle;
 }  // namespace engine
 struct CharacterData;
 
@@ -13,17 +13,18 @@ class UICharacterLevelUpButton : public engine::Component {
   public:
     void Setup(const CharacterData& row);
     void OnClickToggle(bool on, int index);
-    /// One purchase.
+    /// One purchase. The new level is sent with the gold, so the end of a press has nothing left to do.
     void OnPointerDown();
 
     void parts(engine::Binder& b) override;
     void onCreated() override;
 
   private:
+    void SetupContent();
+
     engine::Part<engine::Button> m_Button;
     engine::Part<engine::Text> m_CostValueText;
-    engine::Part<engine::Node> m_RedDotImage;
-    std::vector<engine::Part<engine::Toggle>> m_Toggles;
+    ToggleRow m_Toggles;
     const CharacterData* m_CharacterData = nullptr;
     int m_OnceLevelUpValue = 1;
     bool m_bChangedCharacter = false;  ///< since the last purchase

@@ -51,6 +51,8 @@ const UICharacterTotalPopup::Tab UICharacterTotalPopup::tabs[] = {
 
 void UICharacterTotalPopup::parts(Binder& b) {
     b("Light", m_PopupContentBGImage);
+    b("SelectedLine/Fill", m_SelectedLineImage);
+    b("BlockPanel", m_BlockPanelTR);
     b("FullIllustration", fullView_);
     b("Header/TopUI", m_TopUI);
     b("InnerPanel", innerPanel_);
@@ -68,8 +70,7 @@ void UICharacterTotalPopup::Init() {
     for (size_t i = 0; i < m_UICharacterSelectToggles.size(); i++)
         m_UICharacterSelectToggles[i]->Toggle().changed.add(
             this, [this, i](bool on) { OnClickCharacterSelectToggle(on, int(i)); });
-    for (size_t i = 0; i < m_MenuToggles.size(); i++)
-        m_MenuToggles[i]->changed.add(this, [this, i](bool on) { OnClickMenuToggle(on, int(i)); });
+    m_MenuToggles.bind(this, &UICharacterTotalPopup::OnClickMenuToggle);
     m_FavorabilitySwitchButton->clicked.add(this, [this] {
         playSelectSound();
         ShowFavorabilityPanel();
@@ -79,6 +80,11 @@ void UICharacterTotalPopup::Init() {
         battle->CharacterManager->levelled.add(
             this, [this](const CharacterData&, int) { isOpen() ? SetupCharacterSelectToggles() : void(); });
     }
+}
+
+void UICharacterTotalPopup::onDisabled() {
+    m_BlockPanelTR->hide();
+    SetAllToggleInteratable(true);
 }
 
 void UICharacterTotalPopup::ShowPopup(int character, int tab) {
@@ -150,16 +156,23 @@ static Colour lightOf(const CharacterData& row) {
     }
 }
 
+void UICharacterTotalPopup::SetupCharacterData() {
+    m_CharacterData = game().DataManager()->GetCharacterData(m_CharacterIDs[m_CurCharacterSelectToggleIdx]);
+    if (m_CharacterData) m_PopupContentBGImage->colour = lightOf(*m_CharacterData);
+    fullView_->setBackground(*m_PopupContentBGImage);
+}
+
 void UICharacterTotalPopup::OnClickCharacterSelectToggle(bool on, int character) {
     if (!on || character < 0 || character >= int(m_UICharacterSelectToggles.size())) return;
     Toggle& toggle = m_UICharacterSelectToggles[size_t(character)]->Toggle();
     if (!toggle.isOn()) return toggle.set(true);  // and so back to here
+    m_BlockPanelTR->show();
     m_bPlayChangeAnim = character != std::exchange(m_CurCharacterSelectToggleIdx, character);
-    m_CharacterData = game().DataManager()->GetCharacterData(m_CharacterIDs[character]);
-    if (m_CharacterData) m_PopupContentBGImage->colour = lightOf(*m_CharacterData);
-    fullView_->setBackground(*m_PopupContentBGImage);
+    SetupCharacterData();
     SetupMenuToggle();
     OnClickMenuToggle(true, tab());
+    m_BlockPanelTR->hide();  // also when the remembered tab does not exist
+    m_SelectedLineImage->amount = float(character) / float(m_UICharacterSelectToggles.size() - 1);
     playSelectSound();
 }
 
@@ -183,25 +196,22 @@ void UICharacterTotalPopup::SetupMenuToggle() {
         button.show(tab && tab->hasButton);
         if (!tab) continue;
         for (const char* label : {"On", "Off"}) button.find(label)->get<Text>()->setText(nameOf(tab->title));
-        auto* lock = button.get<ContentLock>();
-        lock->m_strUnLockMainQuestKeyword = tab->quest;
-        lock->Setup();
+        button.get<UILockPanelWithMainQuest>()->SetupMainQuestKeyword(tab->quest);
     }
 }
 
 void UICharacterTotalPopup::OnClickMenuToggle(bool on, int place) {
-    if (!on || place < 0 || place >= int(m_MenuToggles.size())) return;
-    Toggle& toggle = *m_MenuToggles[size_t(place)];
-    if (!toggle.isOn()) return toggle.set(true);
+    if (!m_MenuToggles.accepts(on, place)) return;
+    m_BlockPanelTR->show();
     m_bPlayChangeAnim |= place != std::exchange(tab(), place);
     SetupInnerPanelPopup();
+    m_BlockPanelTR->hide();
     playSelectSound();
 }
 
 void UICharacterTotalPopup::SetupInnerPanelPopup() {
     if (!m_CharacterData) return;
-    // The hero's row is another one after a change of camp or battle style.
-    m_CharacterData = game().DataManager()->GetCharacterData(m_CharacterData->id);
+    SetupCharacterData();  // the hero's row is another one after a change of camp or battle style
     const bool animated = std::exchange(m_bPlayChangeAnim, false);
     for (const Tab& tab : tabs)
         if (HubPanel* panel = panelOf(tab); panel && panel->node().isShown()) panel->ClosePopup(animated);

@@ -1,12 +1,12 @@
 #pragma once
 #include "data/own_characters.h"
+#include "growth/toggle_row.h"
 #include "ui/stack/ui_popup_base.h"
 
 namespace engine {
 class Button;
 class Image;
 class Text;
-class Toggle;
 }  // namespace engine
 class HubPanel;
 class UIAnchoredPositionCtrl;
@@ -15,8 +15,8 @@ class UIMenuToggle_Character;
 class UIPopupTopUI;
 struct CharacterData;
 
-/// The character hub: the one screen on which the player's six grow. On the left he chooses one of them, on the right
-/// what about them; it comes back as he left it. Which tabs there are is a table in the .cpp.
+/// The character hub: the one screen on which the player's six grow. On the left she chooses one of them, on the right
+/// what about them; it comes back as she left it. Which tabs there are is a table in the .cpp.
 class UICharacterTotalPopup : public UIPopupBase {
   public:
     static constexpr auto& m_CharacterIDs = ownCharacterIds;
@@ -49,7 +49,7 @@ class UICharacterTotalPopup : public UIPopupBase {
 
     void Init() override;
     void Setup() override;
-    void onDisabled() override { SetAllToggleInteratable(true); }
+    void onDisabled() override;
     void parts(engine::Binder& b) override;
 
   private:
@@ -57,6 +57,7 @@ class UICharacterTotalPopup : public UIPopupBase {
     static const Tab tabs[];
     static const Tab* tabOf(int character, int tab);
     HubPanel* panelOf(const Tab& tab) const;
+    void SetupCharacterData();
     void SetupMenuToggle();
     /// False when the full view of an illustration was not open.
     bool closeFullView();
@@ -65,12 +66,12 @@ class UICharacterTotalPopup : public UIPopupBase {
     engine::Part<UIPopupTopUI> m_TopUI;
     engine::Part<UIAnchoredPositionCtrl> m_MainPanelMenuTR;
     engine::Part<UIFullIllustrationPanel> fullView_;
-    engine::Part<engine::Image> m_PopupContentBGImage;
-    engine::Part<engine::Node> innerPanel_;
+    engine::Part<engine::Image> m_PopupContentBGImage, m_SelectedLineImage;
+    engine::Part<engine::Node> innerPanel_, m_BlockPanelTR;
     engine::Part<engine::Text> m_TotalCombatPowerText;
     engine::Part<engine::Button> m_FavorabilitySwitchButton;
     std::vector<engine::Part<UIMenuToggle_Character>> m_UICharacterSelectToggles;
-    std::vector<engine::Part<engine::Toggle>> m_MenuToggles;
+    ToggleRow m_MenuToggles;
 
     int m_CurCharacterSelectToggleIdx = 0;
     int m_CharacterToggleIdx[std::size(m_CharacterIDs)] = {};  ///< the tab last seen of each

@@ -116,6 +116,7 @@ void UICharacterTotalPopup_Costume::SetupCharacterPanel() {
     const ItemDataBase* item = coat ? game().DataManager()->GetItemData(coat->id) : nullptr;
     m_IllustrationNameText->setText(nameOf(item ? item->textcode_name : m_CharacterData->textcode_illustration_name));
     const CharacterCostumeSetEffect set = game().ItemManager()->GetActiveCostumeSetEffectData(*m_CharacterData);
+    m_CostumeSetEffectText->node().show(set.ActiveIndex >= 0);
     m_CostumeSetEffectText->setText(set.ActiveIndex >= 0 ? nameOf(set.ConstumeSetEffectData->textcode_name)
                                                          : ownText("적용중인 효과 없음"));
 }
@@ -124,8 +125,16 @@ void UICharacterTotalPopup_Costume::OnClickCard(const UICostumeStatusInfoCard& c
     const SlotAddress place = card.place();
     SubPopupPanel& panel = *game().SubPopupPanel();
     if (const auto* worn = game().UserManager()->worn(place))
-        panel.m_UIItemInformationPopup->ShowPopup(*worn, false, place.wearer);
-    else panel.m_UIInventoryPopup->ShowEquippedItem(place);
+        return panel.m_UIItemInformationPopup->ShowPopup(*worn, false, place.wearer);
+    panel.m_UIInventoryPopup->ShowEquippedItem(place);
+    // The bag was opened to pick one costume, so it closes with that costume's popup.
+    picking_ = true;
+    panel.m_UIInventoryPopup->m_OnClose.add([tab = Part(this)] {
+        if (tab) tab->picking_ = false;
+    });
+    panel.m_UIItemInformationPopup->m_OnClose.add([tab = Part(this), &panel] {
+        if (tab && tab->picking_) panel.m_UIInventoryPopup->ClosePopup();
+    });
 }
 
 void UICharacterTotalPopup_Costume::OnChangeView(const UICostumeStatusInfoCard& card, bool shown) {

@@ -57,4 +57,5 @@ class UICharacterTotalPopup_Costume : public HubPanel {
     engine::Part<engine::Text> m_IllustrationNameText, m_CostumeSetEffectText;
     std::vector<engine::Part<UICostumeStatusInfoCard>> m_UICostumeStatusInfoCard;
     const CharacterData* m_CharacterData = nullptr;
+    bool picking_ = false;  ///< the bag is open for an empty part
 };

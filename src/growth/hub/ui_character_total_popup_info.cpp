@@ -95,7 +95,10 @@ void UICharacterTotalPopup_Info::onCreated() {
     m_UICharacterDetailInfoPanel->closed = [this] { SetupButtons(); };
 }
 
-void UICharacterTotalPopup_Info::onDisabled() { m_UICharacterDetailInfoPanel->node().hide(); }
+void UICharacterTotalPopup_Info::onDisabled() {
+    m_UICharacterDetailInfoPanel->node().hide();
+    for (Node* effect : m_ChangeEffectSpines->children()) effect->get<Figure>()->clear(0);
+}
 
 const Character* UICharacterTotalPopup_Info::unit() const {
     return m_CharacterData ? game().InGameManager()->CharacterManager->GetCharacter(*m_CharacterData) : nullptr;
@@ -129,8 +132,8 @@ void UICharacterTotalPopup_Info::SetupSimpleInfo() {
                         : row.character_type == CT_FAIRY ? "특성 : 장비, 정수 장착"
                                                          : "특성 : 필살기 장착";
     m_NicknameText->setText(nameOf(row.textcode_name));
-    m_JobText->setText("◆ " + jobOf(row));
-    m_LevelText->setText("Lv." + std::to_string(levelUp::levelOf(row)));
+    m_JobText->setText("◆ " + jobOf(row));  // the font has no "◈"
+    m_LevelText->setText(filledIn("Lv.<color=#FFFFFF>{0}</color>", {std::to_string(levelUp::levelOf(row))}));
     m_SpecificityInfoText->setText(ownText(trait));
     m_IconImage->setSprite(iconOf(row.symbol_icon_name));
     const auto* member = dynamic_cast<const PartyData*>(&row);

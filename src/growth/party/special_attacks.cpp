@@ -53,7 +53,7 @@ static void raise(const PartyData& member, const Level& from, const Level& to) {
     party().send({"partyList"});
     if (Character* unit = game().InGameManager()->CharacterManager->GetCharacter(member)) unit->SetupStatus(false);
     SetupReinfrocePartySkill(member, from, to);
-    game().QuestManager()->report(EQUEST_CONDITIONS_TYPE::QCT_REINFORCE_SKILL, 1);
+    game().QuestManager()->UpdateReinforceSkill(1);
 }
 
 void buy(const PartyData& member) {

@@ -24,8 +24,9 @@ using specialAttacks::Reward;
 
 COMPONENT(UICharacterTotalPopup_PartySkill);
 
-/// Seconds; as long as the longest of the clips.
-constexpr float previewLength = 1.6f;
+static float lengthOf(const Figure& figure, const std::string& clip) {
+    return figure.has(clip) ? figure.asset()->clip(clip)->length : 0;
+}
 
 void SpecialAttackTab::parts(Binder& b) {
     b("LeftPanel/PreviewPanel/PartySpines", figure_);
@@ -67,7 +68,7 @@ void SpecialAttackTab::SetupButtons() {
     levelUpButton_->node().show(grows);
     notice_->show(!grows);
     price_->setText(numberText(specialAttacks::current(*member_)->next_level_need_gold_amount, Measure::Amount));
-    showState(levelUpButton_->node(), affordableIf(specialAttacks::canBuy(*member_)));
+    watchState(levelUpButton_->node(), [this] { return affordableIf(member_ && specialAttacks::canBuy(*member_)); });
 }
 
 void SpecialAttackTab::OnClickTranscendence() {
@@ -124,7 +125,12 @@ Routine SpecialAttackTab::PlayPartySkillAnimation() {
     figure_->play(member_->animation_name_special_attack, false);
     Figure& effect = *effects_[size_t(member_->party_type)];
     effect.node().show();
-    effect.play(specialAttacks::current(*member_)->special_att_spine_ani_name, false, 0, 0);
-    co_await seconds(previewLength);
+    const std::string& effectClip = specialAttacks::current(*member_)->special_att_spine_ani_name;
+    effect.play(effectClip, false, 0, 0);
+    const float attack = lengthOf(figure_->figure(), member_->animation_name_special_attack);
+    const float rest = std::max(lengthOf(effect, effectClip) - attack, 0.f);
+    co_await seconds(attack);
+    figure_->SetupAnim();
+    co_await seconds(rest);
     SetupSpines();
 }

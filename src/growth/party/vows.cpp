@@ -76,9 +76,8 @@ static void raise(const Line& line, float exp) {
     game().InGameManager()->BuffManager->SetAllFavorabilityVowBuff();
 
     SetupPartyTranscendanceData(line, from, to);
-    using enum EQUEST_CONDITIONS_TYPE;
-    for (auto deed : {QCT_PARTY_TRANDENCE, QCT_ALL_CHARACTER_TRANDENCE})
-        game().QuestManager()->report(deed, to.level - from.level);
+    game().QuestManager()->UpdatePartyTrendence(to.level - from.level);
+    game().QuestManager()->UpdateALLCharacterTrendence(to.level - from.level);
 }
 
 void commit(const Line& line, const Scrolls& scrolls) {

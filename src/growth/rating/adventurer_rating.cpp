@@ -30,12 +30,13 @@ static const SavedBonuses rankBonuses{"AdventurerRating", bonusesOfRank};
 
 void adventurerRating::apply() { rankBonuses.refresh(); }
 
+bool adventurerRating::waitsForQuest() {
+    return saved().m_UserInfoData.level == 1 && !game().QuestManager()->CheckClearedMainQuest(firstPromotionQuest);
+}
+
 bool adventurerRating::canAdvance() {
     const AdventurerData* row = current();
-    // The first promotion belongs to this quest's scene.
-    if (row && row->level == 1 && !game().QuestManager()->CheckClearedMainQuest("Adventurer's Advancement"))
-        return false;
-    return row && row->level < row->max_level && saved().GetAdventurerFillAmount(row->level) >= 1;
+    return row && !waitsForQuest() && row->level < row->max_level && saved().GetAdventurerFillAmount(row->level) >= 1;
 }
 
 std::vector<DropItemData> adventurerRating::rewards(int level) {
@@ -55,7 +56,7 @@ void adventurerRating::advance() {
     info.level++;
     info.send({"level"});
     saved().m_UserRankData.SetupAdventurerLevel(info.level);
-    game().QuestManager()->report(EQUEST_CONDITIONS_TYPE::QCT_REACH_ADVENTURER_RATING, info.level);
+    game().QuestManager()->UpdateReachAdventureRating(info.level);
     if (game().SubPopupPanel()) chat().OnSystemChat_AdventurerRatingUp();
     reportProgress("adventurer rank " + std::to_string(info.level));
 }

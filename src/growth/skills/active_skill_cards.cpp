@@ -64,6 +64,16 @@ void UISkillEquipCard::parts(Binder& b) {
     b("EquippedPanel", m_equipImageTR);
 }
 
+void UISkillEquipCard::onCreated() {
+    ActiveSkillView::onCreated();
+    m_button->clicked.add(this, [this] { OnClickButton(); });
+}
+
+void UISkillEquipCard::OnClickButton() {
+    SetActiveSelect(true);
+    if (const auto action = m_OnClickAction) action();  // a copy: the action may set this card up anew
+}
+
 void UISkillEquipCard::draw() {
     ActiveSkillView::draw();
     SetActiveEquip(GetUserDetailActiveSkillData());

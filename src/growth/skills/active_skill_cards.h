@@ -24,11 +24,15 @@ class UIEquippedPlayerActiveSkillCard : public ActiveSkillView {
 /// A learned active skill that can be put into the selected slot.
 class UISkillEquipCard : public ActiveSkillView {
   public:
-    engine::Button& CardButton() const { return *m_button; }
     void SetActiveSelect(bool selected) { m_selectImage->show(selected); }
     void SetActiveEquip(bool equipped) { m_equipImageTR->show(equipped); }
+    const PlayerSkillData* GetSkillData() const { return GetPlayerSkillData(); }
+    UserDetailPlayerSkillData* GetUserDetailSkillData() const { return GetUserDetailPlayerSkillData(); }
+    void OnClickButton();
+    std::function<void()> m_OnClickAction;
 
     void parts(engine::Binder& b) override;
+    void onCreated() override;
 
   private:
     void draw() override;

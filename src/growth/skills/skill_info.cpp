@@ -1,6 +1,7 @@
 #include "growth/skills/skill_info.h"
 
 #include "battle/in_game_manager.h"
+#include "battle/skills/lasting_bonuses.h"
 #include "battle/skills/skill_manager.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
@@ -41,8 +42,7 @@ static std::string effectText(const PlayerSkillData& skill, const PlayerLevelPer
 /// What the skill raises at that level.
 static std::vector<std::pair<std::string, std::string>> statsOf(const PlayerSkillData& skill,
                                                                 const PlayerLevelPerSkillData& level) {
-    char value[32];
-    std::snprintf(value, sizeof value, "%.1f%%", level.level_per_percent_value);
+    const std::string value = withDecimals(level.level_per_percent_value, 1) + "%";
     std::vector<std::pair<std::string, std::string>> stats;
     for (ESTATUS_TYPE stat : skill.increase_status_type)
         stats.emplace_back(skill.id == SkillManager::fairySwordBonus ? ownText("요정류 검술 발동 확률 증가")
@@ -69,9 +69,7 @@ SkillInfo infoOf(const PlayerSkillData& skill) {
 
 // --- the fairy ---
 
-std::string unitOf(const FairySkillData& skill) {
-    return skill.id == 504000 || skill.id == 505008 ? nameOf("name_sec") : "%";
-}
+std::string unitOf(const FairySkillData& skill) { return addsSeconds(skill.id) ? nameOf("name_sec") : "%"; }
 
 SkillInfo infoOf(const FairySkillData& skill) {
     const char* kind = skill.skill_type == ESKILL_TYPE::ST_ACTIVE ? "name_active" : "name_passive";

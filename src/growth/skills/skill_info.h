@@ -20,7 +20,7 @@ SkillInfo infoOf(const FairySkillData& skill);
 /// Without a next row the current one stands on both sides.
 SkillInfo infoOf(const PartyData& member, const PartySkillLevelPerData& now, const PartySkillLevelPerData* next);
 
-/// "%", or seconds for the two fairy skills that are about time.
+/// "%", or seconds for a fairy skill that is about time.
 std::string unitOf(const FairySkillData& skill);
 std::string specialDamageText(const PartyData& member, const PartySkillLevelPerData& level);
 std::string specialChanceText(const PartyData& member, const PartySkillLevelPerData& level);

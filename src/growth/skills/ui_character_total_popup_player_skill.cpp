@@ -201,8 +201,7 @@ void UICharacterTotalPopup_PlayerSkill::showCandidates() {
     fill<UISkillEquipCard>(*candidates_, learned, [this](UISkillEquipCard& card, const PlayerSkillData* skill) {
         card.Setup(skill);
         card.SetActiveSelect(skill == candidate_);
-        card.CardButton().clicked.remove(this);
-        card.CardButton().clicked.add(this, [this, &card] { OnClickSkillEquipCard(card); });
+        card.m_OnClickAction = [this, &card] { OnClickSkillEquipCard(card); };
     });
     noCandidates_->show(learned.empty());
     m_ActiveSkillEquipButton->node().show(!learned.empty());

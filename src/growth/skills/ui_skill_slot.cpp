@@ -31,6 +31,10 @@ void UISkillSlot::parts(Binder& b) {
     b("EnhanceText", m_EnhanceText);
 }
 
+const UserDetailSkillData* UISkillSlot::GetUserSkillData() const {
+    return m_skillData ? skills().mine(m_skillData->id) : nullptr;
+}
+
 void UISkillSlot::Setup(int skillId) { Setup(skills().row(skillId)); }
 
 void UISkillSlot::Setup(const PlayerSkillData* skill) {

@@ -6,6 +6,7 @@ class Image;
 class Text;
 }  // namespace engine
 struct PlayerSkillData;
+struct UserDetailSkillData;
 
 /// One slot of the hero's skill board: the skill, its price or level, and whether it can be learned.
 class UISkillSlot : public engine::Component {
@@ -13,6 +14,7 @@ class UISkillSlot : public engine::Component {
     void Setup(const PlayerSkillData* skill);
     void Setup(int skillId);
     const PlayerSkillData* GetPlayerSkillData() const { return m_skillData; }
+    const UserDetailSkillData* GetUserSkillData() const;
 
     bool IsLock() const { return m_bIsLock; }
     bool Acquisition() const { return m_bIsAcquisition; }

@@ -8,7 +8,6 @@
 #include "items/item_manager.h"
 #include "online/chat/ui_chat_message_popup.h"
 #include "online/ranking/ui_rank.h"
-#include "quests/quest_manager.h"
 #include "save/user_manager.h"
 
 using Chat = UIChatMessagePopup;
@@ -17,7 +16,6 @@ using Name = const std::string&;
 void Chat::listenToDeeds() {
     InGameManager& battle = *game().InGameManager();
     ItemManager& items = *game().ItemManager();
-    QuestManager& quests = *game().QuestManager();
 
     battle.worldDiscovered.add(this, [this](Name world) { OnSystemChat_DiscoveryNewWorld(world); });
     battle.OnClearStage.add(this, [this](int) {
@@ -31,9 +29,6 @@ void Chat::listenToDeeds() {
     items.drawn.add(this, [this](auto& drawn) {
         for (const ItemDataBase* item : drawn) OnSystemChat_BoxOpenItem(item);
     });
-    quests.OnStartMainQuest.add(this,
-                                [this](auto& quest) { OnSystemChat_StartMainQuest(nameOf(quest.textcode_name)); });
-    quests.OnClearMainQuest.add(this, [this](auto& quest) { OnSystemChat_EndMainQuest(nameOf(quest.textcode_name)); });
 }
 
 void Chat::systemLine(const char* format, const std::vector<std::string>& values) {

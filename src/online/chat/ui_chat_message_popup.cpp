@@ -120,5 +120,5 @@ void UIChatMessagePopup::SendMsg() {
     if (typed.empty()) return;
     input_->setText("");
     say("C", typed);
-    game().QuestManager()->report(EQUEST_CONDITIONS_TYPE::QCT_SEND_CHAT_MESSAGE, 1);
+    game().QuestManager()->UpdateSendChatMessage(1);
 }

@@ -40,7 +40,7 @@ AttendanceTrack AttendanceManager::levelUp() const {
                    saved().level_up_event_step, saved().level_up_event_received_step);
 }
 
-void AttendanceManager::onStarted() {
+void AttendanceManager::InGameSetup() {
     SetupDailyAttendance();
     SetupFirstAttendance();
     SetupLevelupEvent();
@@ -51,7 +51,7 @@ void AttendanceManager::onStarted() {
 
 void AttendanceManager::SetupDailyAttendanceReward() {
     if (!game().QuestManager()->CheckClearedMainQuest("visit to the blacksmith")) return;
-    if (saved().daily_attendance_received_step < saved().daily_attendance_step) goTo("UIDailyAttendancePopup");
+    if (DailyReceiveStep() < DailyCurrentStep()) goTo("UIDailyAttendancePopup");
 }
 
 // --- every day, again and again ---
@@ -60,7 +60,7 @@ void AttendanceManager::SetupDailyAttendance() {
     UserAttendance& mine = saved();
     const auto& rows = game().DataManager()->SerializableDailyAttendanceData.datas;
     if (mine.next_daily_attendance_time_stamp >= now() || rows.empty()) return;
-    // One day on, however long he was away.
+    // One day on, however long the player was away.
     mine.next_daily_attendance_time_stamp = midnight();
     if (++mine.daily_attendance_step > rows.back().days) {
         mine.daily_attendance_step = rows.front().days;

@@ -13,9 +13,12 @@ struct AttendanceTrack {
     int current = 0, received = 0;
 };
 
-/// Pays the player for coming back every day, for his first days, and for growing.
+/// Pays the player for coming back every day, for her first days, and for growing.
 class AttendanceManager : public engine::Component {
   public:
+    void InGameSetup();
+    /// Opens the daily popup when a reward waits there.
+    void SetupDailyAttendanceReward();
     // Each moves its track on as far as time or the hero's level allow.
     void SetupDailyAttendance();
     void SetupFirstAttendance();
@@ -28,10 +31,12 @@ class AttendanceManager : public engine::Component {
     AttendanceTrack daily() const;
     AttendanceTrack first() const;
     AttendanceTrack levelUp() const;
+    int DailyCurrentStep() const { return daily().current; }
+    int DailyReceiveStep() const { return daily().received; }
+    int FirstCurrentStep() const { return first().current; }
+    int FirstReceiveStep() const { return first().received; }
+    int LevelupEventCurrentStep() const { return levelUp().current; }
+    int LevelupEventReceiveStep() const { return levelUp().received; }
 
-    void onStarted() override;
-
-  private:
-    /// Shows what waits for the player today.
-    void SetupDailyAttendanceReward();
+    void onStarted() override { InGameSetup(); }
 };

@@ -6,6 +6,7 @@
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
+#include "engine/widgets/scroll.h"
 #include "engine/widgets/text.h"
 #include "items/item_manager.h"
 #include "ui/shared/ui_display_received_item_popup.h"
@@ -18,19 +19,20 @@
 using namespace engine;
 
 COMPONENT(UIAttendanceCard);
+COMPONENT(UILevelupEventCard);
 COMPONENT(UIDailyAttendancePopup);
 COMPONENT(UIFirstAttendancePopup);
 COMPONENT(UILevelupEventPopup);
 
 UIDailyAttendancePopup::UIDailyAttendancePopup()
     : UIAttendancePopup({&AttendanceManager::daily, &AttendanceManager::SetupDailyAttendance,
-                         [](AttendanceManager& m, int) { m.ReceiveDailyAttendance(); }, "{0}", "name_come_back"}) {}
+                         [](AttendanceManager& m, int) { m.ReceiveDailyAttendance(); }, "name_come_back"}) {}
 UIFirstAttendancePopup::UIFirstAttendancePopup()
     : UIAttendancePopup({&AttendanceManager::first, &AttendanceManager::SetupFirstAttendance,
-                         [](AttendanceManager& m, int) { m.ReceiveFirstAttendance(); }, "{0}", "name_come_back"}) {}
+                         [](AttendanceManager& m, int) { m.ReceiveFirstAttendance(); }, "name_come_back"}) {}
 UILevelupEventPopup::UILevelupEventPopup()
     : UIAttendancePopup({&AttendanceManager::levelUp, &AttendanceManager::SetupLevelupEvent,
-                         [](AttendanceManager& m, int level) { m.ReceiveLevelupEvent(level); }, "Lv {0}",
+                         [](AttendanceManager& m, int level) { m.ReceiveLevelupEvent(level); },
                          "name_next_level_gift"}) {}
 
 // --- a card ---
@@ -42,16 +44,24 @@ void UIAttendanceCard::parts(Binder& b) {
     b("ReceivedPanel", m_ReceivedPanel);
 }
 
-void UIAttendanceCard::Setup(const AttendanceTrack::Reward& reward, const std::string& caption, bool open, bool taken) {
-    m_DayText->setText(filledIn(caption, {std::to_string(reward.step)}));
+void UIAttendanceCard::Setup(const AttendanceTrack::Reward& reward, const AttendanceTrack& track) {
+    reward_ = reward;
+    m_DayText->setText(filledIn(caption(), {std::to_string(reward.step)}));
     if (reward.item.itemDataBase) m_UIItemCard->Setup(reward.item);
-    m_CanReceivePanel->show(open && !taken);
+    if (reward.step <= track.received) SetReceived();
+    else if (reward.step <= track.current) SetCanReceive();
+    else SetCantReceive();
+}
+
+void UIAttendanceCard::mark(bool open, bool taken) {
+    m_CanReceivePanel->show(open);
     m_ReceivedPanel->show(taken);
 }
 
 // --- all of them ---
 
 void UIAttendancePopup::parts(Binder& b) {
+    b("InnerPanel/CenterPanel", list_);
     b("InnerPanel/CenterPanel/ItemPanels", m_ItemPanels);
     b("InnerPanel/BottomPanel/ReceiveButton", m_ReceiveButton);
     b("InnerPanel/BottomPanel/CantReceiveButton", m_CantReceiveButton);
@@ -82,12 +92,12 @@ const AttendanceTrack::Reward* UIAttendancePopup::firstOpen(const AttendanceTrac
 void UIAttendancePopup::Setup() {
     const AttendanceTrack track = (game().AttendanceManager()->*kind_.track)();
     fill<UIAttendanceCard>(
-        *m_ItemPanels, track.rewards, [&](UIAttendanceCard& card, const AttendanceTrack::Reward& reward) {
-            card.Setup(reward, kind_.caption, reward.step <= track.current, reward.step <= track.received);
-        });
+        *m_ItemPanels, track.rewards,
+        [&](UIAttendanceCard& card, const AttendanceTrack::Reward& reward) { card.Setup(reward, track); });
     m_ReceiveButton->node().show(firstOpen(track) != nullptr);
     m_CantReceiveButton->node().show(!firstOpen(track));
     const auto next = std::ranges::find_if(track.rewards, [&](auto& reward) { return reward.step > track.received; });
+    if (next != track.rewards.end()) list_->show(*m_ItemPanels->children()[size_t(next - track.rewards.begin())]);
     m_CantReceiveButton->node().first<Text>()->setText(
         next == track.rewards.end() ? ownText("name_all_claimed") : ownText(kind_.next, {std::to_string(next->step)}));
 }

@@ -48,18 +48,16 @@ void UIMainQuestListCard::parts(Binder& b) {
 void UIMainQuestListCard::onCreated() {
     m_Button->clicked.add(this, [this] {
         playSelectSound();
-        node().above<MainQuestPanel>()->select(*m_MainQuestData);
+        node().above<MainQuestPanel>()->OnClickQuestCardButton(node().siblingIndex());
     });
 }
 
-void UIMainQuestListCard::Setup(const MainQuestData& quest, bool isSelected) {
-    m_MainQuestData = &quest;
+void UIMainQuestListCard::Setup(const MainQuestData& quest) {
     const bool isCleared = quests().CheckClearedMainQuest(quest.id);
     m_TitleText->setText(ownText("[메인] {0}", {nameOf(quest.textcode_name)}));
     m_StateText->setText(stateOf(quest));
     m_StateText->colour = isCleared ? game().ResourcesManager()->RiseColor : Colour();
     m_ClearPanel->show(isCleared);
-    m_SelectPanel->show(isSelected);
 }
 
 // --- what a quest asks for ---
@@ -72,20 +70,16 @@ void UIQuestCard::parts(Binder& b) {
 }
 
 void UIQuestCard::onCreated() {
-    m_ShortCutButton->clicked.add(this, [this] {
-        const auto go = shortCut_;
-        node().above<UIPopupBase>()->ClosePopup();  // it would hide the town
-        go();
-    });
+    m_ShortCutButton->clicked.add(
+        this, [this] { node().above<MainQuestPanel>()->OnClickShotcutButton(node().siblingIndex()); });
 }
 
-void UIQuestCard::Setup(const MainQuestTask& task, std::function<void()> shortCut) {
+void UIQuestCard::Setup(const MainQuestTask& task, bool isActiveShotCut) {
     const bool isDone = task.state == MainQuestTask::Done, isKnown = task.state != MainQuestTask::Waiting;
-    shortCut_ = std::move(shortCut);
     m_ClearPanel->show(isDone);
     node().find("Active")->show(task.state == MainQuestTask::Active);
-    m_ShortCutButton->node().show(bool(shortCut_));
-    m_StateText->node().show(!shortCut_);
+    m_ShortCutButton->node().show(isActiveShotCut);
+    m_StateText->node().show(!isActiveShotCut);
     m_StateText->setText(isDone ? ownText("완료") : isKnown ? ownText("진행중") : "???");
     m_StateText->colour = isDone ? game().ResourcesManager()->RiseColor : Colour();
     m_UIStatsInfo->Setup(isKnown ? task.name : "???", isKnown ? task.count() : "???");
@@ -130,17 +124,26 @@ static std::vector<const MainQuestData*> listed() {
 }
 
 void MainQuestPanel::Setup() {
-    const std::vector<const MainQuestData*> rows = listed();
-    if (!m_SelectedMainQuestData && !rows.empty()) m_SelectedMainQuestData = rows.front();
-    fill<UIMainQuestListCard>(*list_, rows, [this](UIMainQuestListCard& card, const MainQuestData* quest) {
-        card.Setup(*quest, quest == m_SelectedMainQuestData);
+    listed_ = listed();
+    if (!m_SelectedMainQuestData && !listed_.empty()) m_SelectedMainQuestData = listed_.front();
+    fill<UIMainQuestListCard>(*list_, listed_, [this](UIMainQuestListCard& card, const MainQuestData* quest) {
+        card.Setup(*quest);
+        card.SetActiveSelected(quest == m_SelectedMainQuestData);
     });
     if (m_SelectedMainQuestData) SetupRightPanel();
 }
 
-void MainQuestPanel::select(const MainQuestData& quest) {
-    m_SelectedMainQuestData = &quest;
+void MainQuestPanel::OnClickQuestCardButton(int idx) {
+    if (idx < 0 || idx >= int(listed_.size())) return;
+    m_SelectedMainQuestData = listed_[size_t(idx)];
     Setup();
+}
+
+void MainQuestPanel::OnClickShotcutButton(int idx) {
+    if (idx < 0 || idx >= int(m_ShotcutFuncList.size())) return;
+    const auto go = m_ShotcutFuncList[size_t(idx)];
+    node().above<UIPopupBase>()->ClosePopup();  // it would hide the town
+    go();
 }
 
 void MainQuestPanel::SetupRightPanel() {
@@ -150,12 +153,10 @@ void MainQuestPanel::SetupRightPanel() {
     showState(m_ClaimButton->node(), possibleIf(quests().CheckClearedMainQuest(quest.id)));
     m_QuestExplainText->setText(explanationOf(quest.textcode_explain));
 
-    const auto shortCuts = quests().GetShortCutFuncList(&quest);
-    size_t i = 0;
+    m_ShotcutFuncList = quests().GetShortCutFuncList(&quest);
     fill<UIQuestCard>(*conditions_, tasksOf(quest), [&](UIQuestCard& card, const MainQuestTask& task) {
-        const bool leadsOn = task.state == MainQuestTask::Active && i < shortCuts.size();
-        card.Setup(task, leadsOn ? shortCuts[i] : nullptr);
-        i++;
+        card.Setup(task,
+                   task.state == MainQuestTask::Active && card.node().siblingIndex() < int(m_ShotcutFuncList.size()));
     });
     fill<UIItemCard>(*m_RewardItems, QuestManager::rewardsOf(quest),
                      [](UIItemCard& card, const DropItemData& item) { card.Setup(item); });

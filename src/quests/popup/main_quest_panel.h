@@ -12,7 +12,8 @@ struct MainQuestTask;
 /// A main quest in the list: its name, and whether it is done or under way.
 class UIMainQuestListCard : public engine::Component {
   public:
-    void Setup(const MainQuestData& quest, bool isSelected);
+    void Setup(const MainQuestData& quest);
+    void SetActiveSelected(bool selected) { m_SelectPanel->show(selected); }
 
     void onCreated() override;
     void parts(engine::Binder& b) override;
@@ -21,13 +22,12 @@ class UIMainQuestListCard : public engine::Component {
     engine::Part<engine::Button> m_Button;
     engine::Part<engine::Node> m_SelectPanel, m_ClearPanel;
     engine::Part<engine::Text> m_TitleText, m_StateText;
-    const MainQuestData* m_MainQuestData = nullptr;
 };
 
 /// Something that a main quest asks for. What is to be done now leads there.
 class UIQuestCard : public engine::Component {
   public:
-    void Setup(const MainQuestTask& task, std::function<void()> shortCut);
+    void Setup(const MainQuestTask& task, bool isActiveShotCut);
 
     void onCreated() override;
     void parts(engine::Binder& b) override;
@@ -37,14 +37,18 @@ class UIQuestCard : public engine::Component {
     engine::Part<engine::Button> m_ShortCutButton;
     engine::Part<engine::Text> m_StateText;
     engine::Part<engine::Node> m_ClearPanel;
-    std::function<void()> shortCut_;
 };
 
 /// The main quests of this chapter and those before it, and one of them closely.
 class MainQuestPanel : public engine::Component {
   public:
     void Setup();
-    void select(const MainQuestData& quest);
+    void ShowPanel() { node().show(); }
+    void ClosePanel() { node().hide(); }
+    void OnClickQuestCardButton(int idx);
+    /// Goes to the screen on which that task of the selected quest is done.
+    void OnClickShotcutButton(int idx);
+    void OnClickClaimButton();
 
     void onCreated() override;
     void onEnabled() override;
@@ -52,9 +56,10 @@ class MainQuestPanel : public engine::Component {
 
   private:
     void SetupRightPanel();
-    void OnClickClaimButton();
     engine::Part<engine::Node> list_, conditions_, m_RewardItems;
     engine::Part<engine::Text> nameText_, stateText_, m_QuestExplainText;
     engine::Part<engine::Button> m_ClaimButton;
+    std::vector<const MainQuestData*> listed_;
     const MainQuestData* m_SelectedMainQuestData = nullptr;
+    std::vector<std::function<void()>> m_ShotcutFuncList;
 };

@@ -48,11 +48,13 @@ void QuestRewardCard::parts(Binder& b) {
 }
 
 void QuestRewardCard::onCreated() {
-    m_ReceiveButton->clicked.add(this, [this] {
-        playSelectSound();
-        const std::vector<DropItemData> rewards = receive();
-        if (!rewards.empty()) game().SubPopupPanel()->m_UIDisplayReceivedItemPopup->SetupDropItem("", rewards);
-    });
+    m_ReceiveButton->clicked.add(this, [this] { OnClickReceiveButton(); });
+}
+
+void QuestRewardCard::OnClickReceiveButton() {
+    playSelectSound();
+    const std::vector<DropItemData> rewards = receive();
+    if (!rewards.empty()) game().SubPopupPanel()->m_UIDisplayReceivedItemPopup->SetupDropItem("", rewards);
 }
 
 void QuestRewardCard::show(const QuestDataBase& quest, const Words& words, bool canReceive) {
@@ -76,8 +78,10 @@ static std::string explained(const QuestDataBase& quest, const std::string& goal
 
 void UIDailyQuestCard::onCreated() {
     QuestRewardCard::onCreated();
-    m_ViewButton->clicked.add(this, [this] { quests().SwitchFocusDailyQuest(*m_DailyQuestData); });
+    m_ViewButton->clicked.add(this, [this] { OnClickViewButton(); });
 }
+
+void UIDailyQuestCard::OnClickViewButton() { quests().SwitchFocusDailyQuest(*m_DailyQuestData); }
 
 void UIDailyQuestCard::Setup(const DailyQuestData& quest) {
     m_DailyQuestData = &quest;
@@ -154,7 +158,11 @@ void DailyQuestPanel::Setup() {
 }
 
 void AchievementsPanel::onCreated() {
-    quests().OnChangedAchievement.add(this, [this](auto&) { isActive() ? Setup() : void(); });
+    quests().OnChangedAchievement.add(this, [this](const AchievementData& changed) {
+        const auto place = size_t(&changed - quests().GetAchievementDataList().data());
+        if (isActive() && place < cards_->children().size())
+            cards_->children()[place]->get<UIAchievementsCard>()->Refrash();
+    });
 }
 void AchievementsPanel::Setup() {
     fill<UIAchievementsCard>(*cards_, quests().GetAchievementDataList(),

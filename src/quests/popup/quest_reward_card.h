@@ -15,6 +15,8 @@ struct QuestDataBase;
 /// A quest that the player can take a reward for: what is to be done, how far that is, and the button.
 class QuestRewardCard : public engine::Component {
   public:
+    void OnClickReceiveButton();
+
     void onCreated() override;
     void parts(engine::Binder& b) override;
 
@@ -42,6 +44,8 @@ class QuestRewardCard : public engine::Component {
 class UIDailyQuestCard : public QuestRewardCard {
   public:
     void Setup(const DailyQuestData& quest);
+    void Refrash() { Setup(*m_DailyQuestData); }
+    void OnClickViewButton();
     void onCreated() override;
 
   private:
@@ -52,6 +56,7 @@ class UIDailyQuestCard : public QuestRewardCard {
 class UIAchievementsCard : public QuestRewardCard {
   public:
     void Setup(const AchievementData& achievement);
+    void Refrash() { Setup(*m_AchievementData); }
     void onCreated() override;
 
   private:
@@ -63,6 +68,9 @@ class UIAchievementsCard : public QuestRewardCard {
 class QuestRewardPanel : public engine::Component {
   public:
     virtual void Setup() = 0;
+    void ShowPanel() { node().show(); }
+    void ClosePanel() { node().hide(); }
+
     void onEnabled() override;
     void parts(engine::Binder& b) override;
 

@@ -10,6 +10,8 @@ class UIPopupTopUI;
 /// All quests on three tabs: the main quests, what is asked today, the achievements. It opens on the last tab.
 class UIQuestPopup : public UIPopupBase {
   public:
+    using UIPopupBase::ShowPopup;
+    void ShowPopup(int idx) { ShowPage(idx, 0); }
     void OnClickTabButton(int idx) { ShowPage(idx, 0); }
     void ShowPage(int page, int tab) override;
 

@@ -59,6 +59,11 @@ void UIItemBoxStorePopup::Init() {
         watchState(m_MenuButtons[i]->node(), [i] { return waitingIf(drawWaitsIn(DrawBox::all()[i])); });
     for (auto& card : m_Cards)
         card->PurchaseButton().clicked.add(this, [this, &card] { OnClickItemBoxStoreCardButton(*card); });
+    // A quest pays its tickets and rubies while the store is open.
+    game().ItemManager()->added.add(this, [this](const ItemDataBase&, double) {
+        if (!node().isVisible()) return;
+        for (auto& card : m_Cards) card->Setup(card->draw());
+    });
     levelButton_->clicked.add(this, [this] {
         playSelectSound();
         m_ItemBoxInformationPopup->ShowPopup(box());

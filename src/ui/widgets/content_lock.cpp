@@ -11,6 +11,8 @@
 using namespace engine;
 
 COMPONENT(ContentLock);
+COMPONENT(UILockPanelWithMainQuest);
+COMPONENT(UIContentButtonWithMainQuest);
 COMPONENT(UIButtonWithContent);
 COMPONENT(UIMenuToggle);
 
@@ -32,7 +34,7 @@ void ContentLock::setupAll() {
 void ContentLock::parts(Binder& b) { b("LockPanel", m_LockPanel); }
 
 void ContentLock::onCreated() {
-    QuestLocks::get().questUnlocks.add(this, [this](const std::string& quest) { unlock(quest); });
+    QuestLocks::get().questUnlocks.add(this, [this](const std::string& quest) { OnOpenContent(quest); });
     if (m_LockPanel) m_LockPanel->need<Button>().clicked.add(this, [this] { explain(); });
 }
 
@@ -42,19 +44,26 @@ void ContentLock::Setup() {
     if (m_LockPanel) m_LockPanel->show(!m_bUnLockContent);
 }
 
-void ContentLock::unlock(const std::string& quest) {
+void ContentLock::setKeyword(const std::string& keyword) {
+    m_strUnLockMainQuestKeyword = keyword;
+    Setup();
+}
+
+void ContentLock::OnOpenContent(const std::string& quest) {
     if (m_bUnLockContent || quest != m_strUnLockMainQuestKeyword) return;
     m_bUnLockContent = true;
     if (m_LockPanel) m_LockPanel->hide();
-    opened();
+    OnComplateMainQuest();
 }
 
 void ContentLock::explain() { QuestLocks::get().explainQuest(m_strUnLockMainQuestKeyword); }
 
+Button& UIContentButtonWithMainQuest::ContentButton() const { return *node().first<Button>(); }
+
 void UIButtonWithContent::explain() { refuse("해당 컨텐츠는 잠겨있습니다."); }
 void UIButtonWithContent::onCreated() {
     ContentLock::onCreated();
-    QuestLocks::get().questStarted.add(this, [this](const std::string& quest) { unlock(quest); });
+    QuestLocks::get().questStarted.add(this, [this](const std::string& quest) { OnOpenContent(quest); });
 }
 
 Toggle& UIMenuToggle::Toggle() const { return node().need<engine::Toggle>(); }

@@ -3,6 +3,7 @@
 #include "engine/tree/node.h"
 
 namespace engine {
+class Button;
 class Text;
 class Toggle;
 }  // namespace engine
@@ -13,7 +14,7 @@ class ContentLock : public engine::Component {
   public:
     std::string m_strUnLockMainQuestKeyword;  ///< empty: never locked
     bool UnLockContent() const { return m_bUnLockContent; }
-    engine::Event<> opened;  ///< while it can be seen
+    engine::Event<> OnComplateMainQuest;  ///< its quest has just opened it
 
     /// Looks again whether it is locked.
     void Setup();
@@ -29,12 +30,29 @@ class ContentLock : public engine::Component {
     void settings(engine::Settings& s) override;
 
   protected:
-    void unlock(const std::string& quest);
+    void setKeyword(const std::string& keyword);
+    void OnOpenContent(const std::string& quest);
     virtual void explain();  ///< why it is closed
 
   private:
     bool m_bUnLockContent = false;
     engine::Part<engine::Node> m_LockPanel;
+};
+
+/// The lock of a tab or a panel.
+class UILockPanelWithMainQuest : public ContentLock {
+  public:
+    void SetupMainQuestKeyword(const std::string& keyword) { setKeyword(keyword); }
+    void OnClickLockPanelButton() { explain(); }
+};
+
+/// The lock of a button on the HUD.
+class UIContentButtonWithMainQuest : public ContentLock {
+  public:
+    void SetMainQuestKeyword(const std::string& keyword) { setKeyword(keyword); }
+    void OnOpenMainQuest(const std::string& quest) { OnOpenContent(quest); }
+    void OnClickLockButton() { explain(); }
+    engine::Button& ContentButton() const;
 };
 
 /// A button that opens already when its quest begins, as long as it stays in sight.

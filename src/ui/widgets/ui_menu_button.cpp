@@ -19,7 +19,7 @@ void UIMenuButton::parts(Binder& b) {
 Button& UIMenuButton::MenuButton() const { return *node().get<Button>(); }
 
 void UIMenuButton::onCreated() {
-    if (auto* lock = node().get<ContentLock>()) lock->opened.add(this, [this] { OnComplateMainQuest(); });
+    if (auto* lock = node().get<ContentLock>()) lock->OnComplateMainQuest.add(this, [this] { OnComplateMainQuest(); });
 }
 
 void UIMenuButton::OnClickMenuButton(bool isOn) {

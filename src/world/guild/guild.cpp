@@ -56,7 +56,7 @@ bool finish(const AdventurersGuildData& request) {
     if (std::exchange(recordOf(request).bCompleted, true)) return false;
     store();
     game().ItemManager()->AddGoods(EGOODS_TYPE::GT_RUBY, request.max_reward_amount);
-    game().QuestManager()->report(EQUEST_CONDITIONS_TYPE::QCT_GUILD_BULLETIN_BOARD, 1);
+    game().QuestManager()->UpdateClearAdeventurerGuild(1);
     reportProgress("guild request " + std::to_string(request.id) + " finished");
     return true;
 }

@@ -30,7 +30,7 @@ void UIBulidingCard::parts(Binder& b) {
 
 void UIBulidingCard::onCreated() {
     ContentLock::onCreated();
-    opened.add(this, [this] { showLock(); });
+    OnComplateMainQuest.add(this, [this] { showLock(); });
     m_BuildingBtn->clicked.add(this, [this] { OnClickBuilding(); });
 }
 

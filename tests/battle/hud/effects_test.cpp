@@ -62,6 +62,17 @@ TEST_F(Overlay, ABlowShowsWhatItDid) {
     EXPECT_EQ(shown<UINumberEffect>().size(), 0u);
 }
 
+TEST_F(Overlay, TheNumbersOfAVolleyStandAboveEachOther) {
+    battle.SetInGameScale(0);
+    // So high that all are held below the HUD, at the same height.
+    for (int i = 0; i < 3; i++) InGameEffectCanvas::Instance()->SetNumberEffect(i, {0, 9}, eDamageType::ePhysics, hero);
+    run(0.3f);
+    const auto numbers = shown<UINumberEffect>();
+    ASSERT_EQ(numbers.size(), 3u);
+    for (size_t i = 1; i < numbers.size(); i++)
+        EXPECT_GT(std::abs(numbers[i]->node().position().y - numbers[i - 1]->node().position().y), 50);
+}
+
 TEST_F(Overlay, ABarFollowsItsMonsterToTheEnd) {
     meet();
     Enemy& first = monster();

@@ -15,6 +15,7 @@
 #include "quests/quest_manager.h"
 #include "save/user_manager.h"
 #include "ui/shared/ui_alert_message_popup.h"
+#include "ui/widgets/control_look.h"
 
 using namespace engine;
 
@@ -29,6 +30,7 @@ void MonsterInfoPanel::parts(Binder& b) {
 
 void MonsterInfoPanel::onCreated() {
     m_BattleButton->clicked.add(this, [this] { OnClickBattleButton(); });
+    watchState(m_BattleButton->node(), [] { return possibleIf(game().QuestManager()->CheckCanBossChallenge()); });
 }
 
 void MonsterInfoPanel::ShowPanel(int iTargetStageLevel) {

@@ -105,6 +105,6 @@ void FlyingBox::OnClickBox() {
     notice().show(*m_SeletedFlyItemBoxRewardData);
     OnCatchFlyBox();
     reportProgress("caught a flying box");
-    game().QuestManager()->report(EQUEST_CONDITIONS_TYPE::QCT_CATCH_FLY_BOX, 1);
+    game().QuestManager()->UpdateCatchFlyBox(1);
     playSelectSound();
 }

@@ -13,6 +13,7 @@
 using namespace engine;
 
 COMPONENT(MenuEntry);
+COMPONENT(UICharacterButton);
 COMPONENT(UIInventoryButton);
 
 void openFromMenu(const std::string& place) {

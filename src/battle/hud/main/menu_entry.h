@@ -16,6 +16,9 @@ class MenuEntry : public engine::Component {
     std::string to_;
 };
 
+struct UICharacterButton : MenuEntry {
+    UICharacterButton() : MenuEntry("UICharacterTotalPopup") {}
+};
 struct UIInventoryButton : MenuEntry {
     UIInventoryButton() : MenuEntry("UIInventoryPopup") {}
 };

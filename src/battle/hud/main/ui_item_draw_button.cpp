@@ -16,7 +16,7 @@ class UIIitemDrawButton : public Component {
     }
     void onStarted() override {
         m_ContentButton->clicked.add(this, [this] { m_UIButtonAlertCtrl->ReleaseAlert(); });
-        lock_->opened.add(this, [this] { Setup(); });
+        lock_->OnComplateMainQuest.add(this, [this] { Setup(); });
         Setup();
     }
     void Setup() { m_UIButtonAlertCtrl->SetCanAlert(lock_->UnLockContent()); }
