@@ -21,8 +21,8 @@ using enum ESTATUS_TYPE;
 COMPONENT(Fairy);
 
 constexpr double damagePerGrace = 5;
-/// World units by which she rises.
-constexpr float feverHeight = 2;
+/// World units by which she rises; any higher, and the buff signs of the HUD cover her face.
+constexpr float feverHeight = 1;
 constexpr int feverBolts = 6;
 
 void Fairy::parts(Binder& b) {

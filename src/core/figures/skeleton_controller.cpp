@@ -80,7 +80,7 @@ void UICharacterSpine::SetAnimationMix(int trackIdx1, const std::string& animNam
     if (!FindAnimation(animName1) || !FindAnimation(animName2)) return;
     for (auto& [track, name] : {std::pair{trackIdx1, animName1}, {trackIdx2, animName2}})
         if (bForced || !CheckAnimationInTrack(track, name)) mixIn(track, name, isLoop, timeScale, mixDuration);
-    if (!isLoop) SetupTimeScale(timeScale);
+    if (!isLoop) SetupTimeScale(timeScale);  // also when neither track changed
 }
 
 void SkeletonController::AddAnimation(int trackIndex, const std::string& animName, bool isLoop, float delay) {
