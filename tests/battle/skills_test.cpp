@@ -237,9 +237,9 @@ TEST_F(Skills, AStageHelpsItsBossAndOnlyThere) {
         for (int i = 0; i < int(ST_NONE); i++) all += buff[i].m_fMultiplyNumerical;
         return all;
     };
-    saved.m_UserMapData.stage = saved.m_UserMapData.maxStage = 5;
+    saved.m_UserMapData.stage = saved.m_UserMapData.maxStage = 15;
     enterBoss();
-    EXPECT_EQ(sum(), 5) << "the least, so early on the road";
+    EXPECT_EQ(sum(), 4) << "the least, so early on the road";
     ASSERT_TRUE(battle.MoveInGame());
     ASSERT_TRUE(until([&] { return game().m_GameType == EGAME_TYPE::GT_INGAME; }));
     EXPECT_EQ(sum(), 0);
