@@ -81,8 +81,9 @@ void addHeroPiece(Content& c, int id, EITEM_TYPE kind, const Slot& slot, int tie
     if (*slot.skin) row.skin_name = slot.skin + std::to_string(gradeOf(tier));
     const double worth = tierStrength(tier);
     row.strength = std::round(slot.first * worth);
-    // A third, for a point of stamina adds eight times as much power as one of strength.
-    row.stamina = std::ceil(slot.second * worth / 3);
+    // Stamina stays low, for a point of it adds eight times as much power as one of strength: with a lucky shield the
+    // party would reach the suggested power and still lose against the clock.
+    row.stamina = std::ceil(slot.second * tierStrength(tier, 1.35) / 3);
 }
 
 }  // namespace

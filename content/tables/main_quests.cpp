@@ -176,12 +176,15 @@ void addMainQuests(Content& c) {
             row.reward_item_id.insert(row.reward_item_id.begin(), 310001);
             row.reward_item_amount.insert(row.reward_item_amount.begin(), 50);
         }
-        c.texts.name(quest.task.kor, quest.task);  // a task's text is shown as it stands here
         row.quest_task_step_max = std::max(quest.guides, 1);
         for (int task = 0; task < row.quest_task_step_max; task++) {
             row.quest_conditions_type_tasks.push_back(quest.condition);
             row.conditions_count_tasks.push_back(quest.count);
-            row.textcode_name_quest_tasks.push_back(quest.task.kor);
+            const std::string part =
+                quest.guides > 1 ? " (" + std::to_string(task + 1) + "/" + std::to_string(quest.guides) + ")" : "";
+            const Text text{quest.task.kor + part, quest.task.eng + part, quest.task.jpn + part};
+            c.texts.name(text.kor, text);  // a task's text is its own key
+            row.textcode_name_quest_tasks.push_back(text.kor);
             row.quest_begins_at_boss_tasks.push_back(false);
         }
         index++;

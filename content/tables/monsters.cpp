@@ -48,10 +48,10 @@ const Rank ranks[] = {
     {110010, eStageMonsterType::SMT_NORMAL, [](auto& k) { return k.soldiers[1]; }, &Kingdom::soldier, 3, 36, 2},
     {110020, eStageMonsterType::SMT_NORMAL, [](auto& k) { return k.soldiers[2]; }, &Kingdom::soldier, 3, 36, 2},
     {110004, eStageMonsterType::SMT_BODYGUARD, [](auto& k) { return k.guardFigure; }, &Kingdom::guard, 4, 48, 2},
-    {112000, eStageMonsterType::SMT_NORMAL_BOSS, [](auto& k) { return k.chief; }, &Kingdom::boss, 16, 125, 1.8f},
-    {112010, eStageMonsterType::SMT_NORMAL_BOSS, [](auto& k) { return k.guardFigure; }, &Kingdom::boss, 16, 125, 1.8f},
-    {113000, eStageMonsterType::SMT_MIDDLE_BOSS, [](auto& k) { return k.chief; }, &Kingdom::general, 18, 135, 1.8f},
-    {114000, eStageMonsterType::SMT_CONTINENTAL_BOSS, [](auto& k) { return k.ruler; }, &Kingdom::king, 20, 145, 1.6f},
+    {112000, eStageMonsterType::SMT_NORMAL_BOSS, [](auto& k) { return k.chief; }, &Kingdom::boss, 12, 125, 1.8f},
+    {112010, eStageMonsterType::SMT_NORMAL_BOSS, [](auto& k) { return k.guardFigure; }, &Kingdom::boss, 12, 125, 1.8f},
+    {113000, eStageMonsterType::SMT_MIDDLE_BOSS, [](auto& k) { return k.chief; }, &Kingdom::general, 13, 135, 1.8f},
+    {114000, eStageMonsterType::SMT_CONTINENTAL_BOSS, [](auto& k) { return k.ruler; }, &Kingdom::king, 14, 145, 1.6f},
 };
 // clang-format on
 

@@ -52,11 +52,11 @@ void addStageBuffs(Content& c) {
         row.buff_type = type;
         // The least counts in the first world and for whoever has freed every town, the most for whoever has freed
         // none.
-        row.normal_boss_monster_effect_min_value = 5;
-        row.middle_boss_monster_effect_min_value = 8;
-        row.continental_boss_effect_min_value = 10;
-        row.normal_boss_monster_effect_max_value = 15;
-        row.middle_boss_monster_effect_max_value = 16;
-        row.continental_boss_effect_max_value = 18;
+        row.normal_boss_monster_effect_min_value = 4;
+        row.middle_boss_monster_effect_min_value = 5;
+        row.continental_boss_effect_min_value = 8;
+        row.normal_boss_monster_effect_max_value = 10;
+        row.middle_boss_monster_effect_max_value = 12;
+        row.continental_boss_effect_max_value = 15;
     }
 }

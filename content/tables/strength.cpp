@@ -24,8 +24,8 @@ double expectedStrength(int stage) {
 /// The first hour is kind: its bosses fall to whoever buys levels. From stage 150 on, it decides how long a stage
 /// takes.
 constexpr std::pair<int, double> difficulty[] = {
-    {1, 0.054}, {3, 0.058}, {5, 0.07},  {10, 0.11}, {20, 0.17}, {60, 0.29}, {100, 0.42}, {150, 0.85}, {200, 2.0},
-    {260, 3.4}, {350, 4.1}, {450, 4.3}, {600, 5.0}, {750, 5.8}, {900, 6.6}, {1100, 7.2}, {1300, 7.8}, {period, 8.2}};
+    {1, 0.054}, {3, 0.058}, {5, 0.07},  {10, 0.11}, {20, 0.17}, {60, 0.29}, {100, 0.42}, {150, 0.8},  {200, 1.9},
+    {260, 3.3}, {350, 3.9}, {450, 4.1}, {600, 4.8}, {750, 5.5}, {900, 6.2}, {1100, 6.8}, {1300, 7.4}, {period, 8.0}};
 
 double difficultyAt(int stage) {
     const auto* to =

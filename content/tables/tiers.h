@@ -21,8 +21,8 @@ extern const std::vector<Slot> equipmentSlots, accessorySlots, fairySlots, carav
 /// A tier's stats, as a multiple of the first's. Draws give the common tiers within hours; the rare ones rise faster,
 /// to keep up with the levels of the days in which they are found.
 constexpr int lastCommonTier = 16;
-inline double tierStrength(int tier) {
-    return std::pow(1.27, std::min(tier, lastCommonTier) - 1) * std::pow(1.7, std::max(tier - lastCommonTier, 0));
+inline double tierStrength(int tier, double rareGrowth = 1.7) {
+    return std::pow(1.27, std::min(tier, lastCommonTier) - 1) * std::pow(rareGrowth, std::max(tier - lastCommonTier, 0));
 }
 /// Evolution experience: what a piece of a tier is worth as material, and where a tier begins.
 double tierWorth(int tier);

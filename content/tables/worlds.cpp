@@ -126,7 +126,7 @@ KingdomCompositionStageMapData stageOf(const Kingdom& kingdom, int stage) {
     row.normal_monster_scale = 1;
     row.boss_monster_scale = last ? 2.6f : chapterEnd ? 1.5f : 1.3f;
     // Every fifth boss brings something of his own; the first stages are left alone.
-    if (stage % 5 == 0) row.boss_buff_idx = {1 + stage / 5 % 5};
+    if (stage % 5 == 0 && stage > 10) row.boss_buff_idx = {1 + stage / 5 % 5};
     if (chapterEnd && stage > 30) row.boss_debuff_idx = {1 + stage / 10 % 3};
     // Each of the fourteen ailments has its boss in every world: eight end a chapter, six stand in the middle of one.
     if (chapterEnd && stage >= 30) row.boss_status_ailment = {stage / 10 - 2};

@@ -1,6 +1,7 @@
 #include "growth/ui_content_loading_popup.h"
 
 #include "battle/in_game_manager.h"
+#include "battle/scenery/map_manager.h"
 #include "battle/units/in_game_character_manager.h"
 #include "core/figures/skeleton_controller.h"
 #include "core/game_manager.h"
@@ -144,8 +145,18 @@ void UIContentLoadingPopup::revealRank() {
 
 // --- into a new world ---
 
+/// Swaps each sheet of a landscape, such as "land/lion/far", for the same sheet of this stage's land.
+static void showLandOf(int stage, Node& panel) {
+    for (Image* sheet : panel.all<Image>()) {
+        const std::string name = sheet->sprite() ? sheet->sprite()->name : "";
+        if (name.starts_with("land/"))
+            sheet->setSprite("land/" + MapManager::landOf(stage) + name.substr(name.rfind('/')));
+    }
+}
+
 void UIContentLoadingPopup::ShowMoveNextWorldPopup() {
     begin(*m_MoveNextWorldLoadingPanel);
+    if (auto* saved = game().UserManager()) showLandOf(saved->m_UserMapData.maxStage, *m_MoveNextWorldLoadingPanel);
     m_MoveNextWorldNotice->setText(ownText("새로운 대륙으로 이동중..."));
     dress(*m_UICharacterSpine, outfitOf(heroRow()), "run", true);
     m_FadeOutAction.add([this] { m_UICharacterSpine->ChangeAnimation("victory", false, 0.2f); });

@@ -45,7 +45,8 @@ struct Line {
     const Speaker* who = &cast::narrator;
     std::string text;
     eExpressionType face = eExpressionType::eNormal;
-    bool centred = false;  ///< the speaker stands alone in the middle, not at the side
+    bool centred = false;   ///< the speaker stands alone in the middle, not on his side
+    const char* icon = "";  ///< a small picture beside the words, also when the speaker's illustration is shown
 };
 
 /// The text of a line in the player's language, with "{0}" to "{9}" filled in.

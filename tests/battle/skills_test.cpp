@@ -112,6 +112,43 @@ TEST_F(Skills, EveryActiveSkillHasATimedEffect) {
     }
 }
 
+TEST_F(Skills, AStrokesOwnStrikeShowsOnTheTargetAndHitsOnce) {
+    using enum ECAMP_TYPE;
+    const struct {
+        const char* key;
+        int id;
+        ECAMP_TYPE camp;
+        Character::HitPoint at;
+        float scale;
+        int hitsAtOnce;
+    } cases[] = {{"Skill_Down_Strike", 500000, CT_LIGHT, Character::Body, 1, 1},
+                 {"Skill_Up_Strike", 500001, CT_DARK, Character::Body, 1, 1},
+                 {"Skill_Turning_Strike", 500002, CT_LIGHT, Character::Body, 0.5f, 0},
+                 {"Skill_Thrust", 500003, CT_LIGHT, Character::Foot, 2, 0},
+                 {"Skill_Thrust", 500003, CT_DARK, Character::Body, 0.5f, 0}};
+    meet();
+    monster().m_curHP = hero.m_curHP = 1e100;
+    hero.status.hitRate = 1000;
+    int hits = 0;
+    battle.struck.add(&hero, [&](Character&, const Blow& blow, Character&) { hits += blow.amount > 1e50; });
+    for (auto& c : cases) {
+        SCOPED_TRACE(c.key);
+        know(c.id, 0);  // so that her own strokes do not fire it
+        saved.m_UserCharacterData.campType = c.camp;
+        hits = 0;
+        const engine::Ref<SkillObj> strike = game().ObjectPoolManager()->GetObject<SkillObj>(c.key);
+        const engine::Vec2 place = monster().hitPoint(c.at);
+        strike->Attack(1e60, &hero, &monster());
+        EXPECT_EQ(hits, c.hitsAtOnce);
+        EXPECT_LT((strike->node().worldPosition() - place).length(), 0.01);
+        EXPECT_EQ(strike->node().scale().x, c.scale);
+        wait(1.5f);
+        EXPECT_EQ(hits, 1);
+        EXPECT_FALSE(strike) << "it is back in the pool";
+    }
+    battle.struck.remove(&hero);
+}
+
 TEST_F(Skills, EverySkillHasItsPicture) {
     for (auto& row : data.serializablePlayerSkillData.datas) {
         if (row.skill_key_name.empty()) continue;
@@ -200,9 +237,9 @@ TEST_F(Skills, StageBuffsApplyOnlyInTheBossFight) {
         for (int i = 0; i < int(ST_NONE); i++) all += buff[i].m_fMultiplyNumerical;
         return all;
     };
-    saved.m_UserMapData.stage = saved.m_UserMapData.maxStage = 5;
+    saved.m_UserMapData.stage = saved.m_UserMapData.maxStage = 15;
     enterBoss();
-    EXPECT_EQ(sum(), 5) << "the least, so early on the road";
+    EXPECT_EQ(sum(), 4) << "the least, so early on the road";
     ASSERT_TRUE(battle.MoveInGame());
     ASSERT_TRUE(until([&] { return game().m_GameType == EGAME_TYPE::GT_INGAME; }));
     EXPECT_EQ(sum(), 0);

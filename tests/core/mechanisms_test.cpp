@@ -249,6 +249,30 @@ TEST_F(MechanismsTest, ARunningLoopIsNotStartedOverUnlessSomethingElsePlayed) {
     EXPECT_EQ(started, 4);
 }
 
+TEST_F(MechanismsTest, AScreenCharacterStartsOnlyTheTrackThatChanges) {
+    std::vector<std::string> started;
+    auto watch = [&](SkeletonController& figure) {
+        figure.SetupSkeletonDataAsset("hero");
+        figure.SetAnimationMix(0, "walk", 1, "hit", true);
+        figure.OnStart.add(&figure, [&](auto& clip) { started.push_back(clip.name); });
+    };
+    using Clips = std::vector<std::string>;
+    auto& plain = scenes().kept().addChild("Plain").add<SkeletonGraphicController>();
+    watch(plain);
+    plain.SetAnimationMix(0, "walk", 1, "idle", true);
+    EXPECT_EQ(started, Clips{}) << "one of its loops runs";
+    plain.SetAnimationMix(0, "walk", 1, "idle", false);
+    EXPECT_EQ(std::exchange(started, {}), (Clips{"walk", "idle"}));
+
+    auto& character = scenes().kept().addChild("Character").add<UICharacterSpine>();
+    watch(character);
+    character.SetAnimationMix(0, "walk", 1, "idle", false);
+    EXPECT_EQ(std::exchange(started, {}), Clips{"idle"});
+    character.ChangeAnimation("walk", true, 0);
+    character.ChangeAnimation("walk", true, 0);
+    EXPECT_EQ(started, (Clips{"walk", "walk"}));
+}
+
 TEST_F(MechanismsTest, CostumesCoverEquipment) {
     Outfit hero;
     hero.wear(Outfit::Coat, "own coat");

@@ -15,7 +15,7 @@ UISpeechbubble* InGameEffectCanvas::ShowSpeechBubble(const Figure& who, const st
                                                      float seconds) {
     auto* bubble = speeches_->take<UISpeechbubble>();
     if (!bubble) return nullptr;
-    constexpr float belowTheBar = 230;  // the great ones reach up to where their life is shown
+    constexpr float belowTheBar = 200;  // the great ones reach up to where their life is shown
     const Vec2 at = GetSpawnWorldPostionToViewPort(aboveHead(who));
     bubble->say(text, look, {at.x, std::min(at.y, belowTheBar)}, seconds);
     // The last of the party stands near the screen's edge.

@@ -13,6 +13,8 @@ class SkillObj : public PoolingObject {
     void UseSkill(const PlayerSkillData& skill, Vesperin& hero);
     /// Starts a series of strikes; `damage` is their total.
     void Attack(const PlayerSkillData& skill, double damage, Character& owner, Character& target);
+    /// For an object that knows its own skill; see `stroke_strikes.h`.
+    virtual void Attack(double /*damage*/, Character* /*owner*/, Character* /*target*/) {}
 
     void Release() override;
     void onFrame() override;
@@ -39,3 +41,6 @@ class SkillObj : public PoolingObject {
     bool helps_ = false;    ///< the stat changes are applied
     float lasts_ = 0.6f;    ///< seconds, for a skill whose row has no duration
 };
+
+/// The fairy's sword, which strikes along with each of the hero's four strokes. The skill's row names its clip.
+class Skill_FairySword : public SkillObj {};

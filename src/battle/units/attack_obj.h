@@ -21,15 +21,17 @@ class AttackObj : public PoolingObject {
   protected:
     /// Chooses its look, each time it is fired.
     virtual void SetupAttackObj() {}
+    /// Shows it after this part of its way, each frame once its delay is over.
+    virtual void showAt(float way);
     /// On arrival.
     virtual void TakeDamage();
     void TakeDamageToTarget() { m_Target->TakeDamage(blow_.amount, blow_.type, m_owner); }
+    engine::Vec2 m_StartPos, m_EndPos;
 
   private:
     void fly();
     engine::Ref<Character> m_owner, m_Target;
     Blow blow_;
-    engine::Vec2 m_StartPos, m_EndPos;
     float m_fArrivalTime = 1, m_fCurTime = 0;
     bool struck_ = false;
     float reach_ = 0.6f;                ///< hit radius around the end point
@@ -38,17 +40,23 @@ class AttackObj : public PoolingObject {
     float m_fSpriteHideTimeLength = 0;  ///< seconds in which it fades after the blow
 };
 
-/// The fairy's bolt. It has the look of her ether, and hits wherever the target then is.
+/// The fairy's bolt. It stays where it was placed, turned to the target, and its clip reaches over to him. It has the
+/// look of her ether, and hits wherever the target then is.
 class AttackObj_Fairy : public AttackObj {
   public:
     void FeverFire(Character& owner, Character& target, double damage, float delay, float arrivalTime,
                    eDamageType type) {
         Fire(owner, target, damage, arrivalTime, type, delay);
     }
+    void parts(engine::Binder& b) override;
 
   protected:
     void SetupAttackObj() override;
+    void showAt(float way) override;
     void TakeDamage() override { TakeDamageToTarget(); }
+
+  private:
+    engine::Part<SkeletonAnimController> m_FeverSkeletonAnimCtrl;
 };
 
 /// A shot of the summoner's first or second weapon.

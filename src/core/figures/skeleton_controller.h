@@ -21,15 +21,14 @@ class SkeletonController : public engine::Component {
     void SetAnimation(const std::string& animName, int trackIdx, bool isLoop, float mixDuration) {
         SetAnimation(trackIdx, animName, isLoop, 1, mixDuration);
     }
-    void SetAnimation(const std::string& animName1, const std::string& animName2, bool isLoop) {
-        SetAnimationMix(0, animName1, 1, animName2, isLoop);
-    }
+    /// On tracks 0 and 1. Both start over, unless both already loop.
+    void SetAnimation(const std::string& animName1, const std::string& animName2, bool isLoop);
     /// Once, stretched to this many seconds. `completed` runs by the clock, also when the figure has no such clip.
     void PlayFor(const std::string& animName, float seconds, std::function<void()> completed);
-    /// Plays two clips at once, such as a walk and a smile. The next single clip ends both. Running loops restart only
-    /// if forced.
+    /// Two at once, such as a walk and a smile. The next single clip ends both. Looping, nothing happens when either
+    /// track already has its clip.
     void SetAnimationMix(int trackIdx1, const std::string& animName1, int trackIdx2, const std::string& animName2,
-                         bool isLoop, float timeScale = 1, float mixDuration = 0, bool bForced = false);
+                         bool isLoop, float timeScale = 1, float mixDuration = 0);
     void SetEmptyAnimation(int trackIdx, float mixDuration) { figure().playEmpty(trackIdx, mixDuration); }
     /// After the track's current clip, or `delay` seconds after that one began.
     void AddAnimation(int trackIndex, const std::string& animName, bool isLoop, float delay = 0);
@@ -65,6 +64,10 @@ class SkeletonController : public engine::Component {
 
   protected:
     virtual bool forcesAttachment(size_t /*part*/) const { return true; }
+    /// One track of a mix.
+    void mixIn(int trackIdx, const std::string& animName, bool isLoop, float timeScale, float mixDuration);
+    /// Forgets what the track plays, so that the next request starts it over.
+    void forget(int trackIdx) { curAnimNames.erase(trackIdx); }
 
   private:
     bool runs(int trackIdx, const std::string& animName, bool isLoop) const {
@@ -90,8 +93,12 @@ class SkeletonGraphicController : public SkeletonController {};
 /// A hero, party member or fairy on a screen.
 class UICharacterSpine : public SkeletonController {
   public:
-    /// Blends to another clip at normal speed, such as from walking to standing.
+    /// Starts only the track whose clip changes, so a face can change while the body goes on. Forced, both start over.
+    void SetAnimationMix(int trackIdx1, const std::string& animName1, int trackIdx2, const std::string& animName2,
+                         bool isLoop, float timeScale = 1, float mixDuration = 0, bool bForced = false);
+    /// At its own pace, such as from walking to standing. It starts over, also with the clip that is playing.
     void ChangeAnimation(const std::string& animName, bool isLoop, float mixDuration) {
+        forget(0);
         SetAnimation(0, animName, isLoop, 1, mixDuration);
     }
     void ChangeAnimation(const std::string& animName1, const std::string& animName2, bool isLoop) {

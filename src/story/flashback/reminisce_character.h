@@ -5,8 +5,7 @@ namespace engine {
 class Figure;
 }
 
-/// An actor of a flashback. The lower it stands, the further in front it is drawn, also after it has moved. Its shadow
-/// is a piece of its figure.
+/// An actor of a flashback. The lower he stands, the further in front he is drawn, also after he has moved.
 class ReminisceCharacter : public engine::Component {
   public:
     void SetupSkeletonDataAsset(const std::string& asset);
@@ -16,6 +15,8 @@ class ReminisceCharacter : public engine::Component {
     void SetupScale(float scale);
     /// The base size of its kind, by which the scale is multiplied.
     void SetupSkeletonAnimScale(float scale);
+    /// A soft shadow under him, as wide as he is and a fifth as high.
+    void SetupShadow();
     /// In world units.
     engine::Vec2 GetSize() const;
 
@@ -23,5 +24,6 @@ class ReminisceCharacter : public engine::Component {
 
   private:
     engine::Part<engine::Figure> figure_;
+    engine::Part<engine::Node> m_Shadow;
     float scale_ = 1, figureScale_ = 1;
 };

@@ -38,7 +38,8 @@ struct ForgePreview {
     std::string note;   ///< the chance of success, or that the item is at its last level
     double gauge = -1;  ///< from 0 to 1; negative: no gauge
     std::string start;  ///< the value at the gauge's left end
-    int slots = 0;      ///< how many materials it takes, where that is fixed
+    int needed = 1;     ///< how many materials the work takes at least
+    int slots = 0;      ///< how many places for materials are drawn
     std::vector<StatComparison> rows;
     bool isLast = false;  ///< the item is at its maximum
 };

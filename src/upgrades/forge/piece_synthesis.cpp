@@ -31,6 +31,7 @@ class UIBlacksmithPopup_PieceSynthesis : public ForgeWork {
 
     ForgePreview preview(const Bench& bench) const override {
         ForgePreview preview;
+        preview.needed = piecesForAnItem;
         preview.after = {bench.product, ""};
         preview.text = std::to_string(bench.amount()) + " / " + std::to_string(piecesForAnItem);
         preview.gauge = double(bench.amount()) / piecesForAnItem;

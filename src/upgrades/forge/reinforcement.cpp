@@ -74,7 +74,7 @@ class UIBlacksmithPopup_Reinforce : public ForgeWork {
             preview.note = ownText("성공 확률 : {0}", {withDecimals(chance)});
             preview.after = {item, "+" + twoDigits(level + 1)};
             preview.text = std::to_string(bench.amount()) + " / " + std::to_string(copies);
-            preview.slots = copies;
+            preview.needed = preview.slots = copies;
             preview.gauge = double(bench.amount()) / copies;
         }
         preview.rows = forge::compare(*item, data.GetReinforceableItemLevelAddtiveValue(*item, level),

@@ -257,7 +257,7 @@ void UIBlacksmithPopup::SetupWorkPanel() {
     products_->show(work().stacks);
     stones_->node().show(page_ == 2);
     workButton_->node().show(!isEmpty && !preview.isLast);
-    showState(workButton_->node(), possibleIf(bench().amount() >= std::max(1, preview.slots)));
+    showState(workButton_->node(), possibleIf(bench().amount() >= preview.needed));
     fillButton_->node().show(work().hasTarget && !isEmpty && !preview.isLast);
     releaseButton_->node().show(target_ || !m_SeletedCards.empty());
 }
