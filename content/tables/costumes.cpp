@@ -83,6 +83,8 @@ void addCostume(Content& c, int id, int part, const Set& set, ECOSTUME_SET_TYPE 
                         std::string("costume-") + set.look + "-" + std::to_string(part + 1), name, set.explain);
     row.level = 1;
     row.skin_name = std::string(parts[part].first) + set.look;
+    if (row.skin_name == "weapon/surfer") row.skin_name = "02_weapon/weapon_c1";
+    if (row.skin_name == "weapon/stars") row.skin_name = "02_weapon/weapon_ex";
     row.status_type = set.stat;
     row.status_value = 5;
     row.status_value_number_type = ENUMBER_TYPE::NT_PERCENT;

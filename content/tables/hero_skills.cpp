@@ -18,19 +18,19 @@ struct Skill {
 
 // clang-format off
 const Skill strokes[] = {
-    {"Skill_Down_Strike", {"요정류 내려베기", "Fairy Style: Falling Leaf", "妖精流・落ち葉"},
+    {"Skill_FairySword", {"요정류 내려베기", "Fairy Style: Falling Leaf", "妖精流・落ち葉"},
      {"내려베기에 요정의 검이 더해진다. 피해 {0}%", "The fairy's sword joins the down strike. Damage {0}%",
       "振り下ろしに妖精の剣が加わる。ダメージ{0}%"},
      ST_DAMAGE, 30, 6},
-    {"Skill_Up_Strike", {"요정류 올려베기", "Fairy Style: Rising Petal", "妖精流・舞い花"},
+    {"Skill_FairySword", {"요정류 올려베기", "Fairy Style: Rising Petal", "妖精流・舞い花"},
      {"올려베기에 요정의 검이 더해진다. 피해 {0}%", "The fairy's sword joins the up strike. Damage {0}%",
       "切り上げに妖精の剣が加わる。ダメージ{0}%"},
      ST_DAMAGE, 35, 7},
-    {"Skill_Turning_Strike", {"요정류 돌려베기", "Fairy Style: Pinwheel", "妖精流・風車"},
+    {"Skill_FairySword", {"요정류 돌려베기", "Fairy Style: Pinwheel", "妖精流・風車"},
      {"돌려베기에 요정의 검이 더해진다. 피해 {0}%", "The fairy's sword joins the turning strike. Damage {0}%",
       "回し切りに妖精の剣が加わる。ダメージ{0}%"},
      ST_DAMAGE, 40, 8},
-    {"Skill_Thrust", {"요정류 찌르기", "Fairy Style: First Star", "妖精流・一番星"},
+    {"Skill_FairySword", {"요정류 찌르기", "Fairy Style: First Star", "妖精流・一番星"},
      {"찌르기에 요정의 검이 더해진다. 피해 {0}%", "The fairy's sword joins the thrust. Damage {0}%",
       "突きに妖精の剣が加わる。ダメージ{0}%"},
      ST_DAMAGE, 60, 12},

@@ -129,6 +129,7 @@ void addCompanion(Content& c, const Companion& companion) {
     row.id = companion.id;
     row.character_type = eCharacterType::CT_PARTY;
     row.party_type = companion.type;
+    if (companion.type == ePartyType::PT_SUMMONER) row.skin_name_weapon = "02_weapon/weapon_00";
     row.textcode_name = c.texts.name("name_party_" + figure, companion.name);
     row.textcode_explain = c.texts.explain("party_" + figure, companion.explain);
     row.textcode_job_name = companion.role;

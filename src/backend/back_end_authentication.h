@@ -1,7 +1,7 @@
 #pragma once
 #include "backend/sub_client.h"
 
-/// Logs the player in: as the one who was here last, as a guest, or with an address and a password.
+/// Logs the player in: with the last login's token, as a guest, or with an e-mail address and a password.
 class BackEndAuthentication : public SubClient {
   public:
     void BackendTokenLogin(Then<> success, Then<> failed = {});
@@ -9,7 +9,7 @@ class BackEndAuthentication : public SubClient {
     void GuestLogin(Then<> success, Then<> failed = {});
     void CustomLogin(const std::string& id, const std::string& password, Then<> success, Then<> failed = {});
     void CustomSignUp(const std::string& id, const std::string& password, Then<> success, Then<> failed = {});
-    /// Where to write to when the password is lost.
+    /// Sets the e-mail address for password recovery.
     void UpdateCustomEmail(const std::string& address, Then<> success, Then<> failed = {});
 
     /// Registers this device for notifications, unless the player decided otherwise.

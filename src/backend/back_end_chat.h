@@ -8,21 +8,21 @@ struct BackEndChatChannelInformation {
     int maxUserCount = 0, joinedUserCount = 0, serverPort = 0;
 };
 
-/// Joins a public channel that has room, joins again when it was dropped, and asks once a second for what was said.
-/// Lines are never logged.
+/// Joins a public channel that has room, rejoins after being dropped, and polls once a second for new lines. Lines are
+/// never logged.
 class BackEndChat : public SubClient {
   public:
     static constexpr const char* generalGroup = "일반채널";
 
     bool Initalized = false, IsChatConnected = false, IsActiveBackeEndChatStatus = false, IsConnectedChannel = false;
     std::vector<BackEndChatChannelInformation> m_BackEndChatChannelInformationList;
-    /// The lines that joining brought. The chat window adds to this list, and keeps it short.
+    /// The recent lines received on joining. The chat window appends to this list and keeps it short.
     std::vector<ChatEventData> m_RecentChatList;
     engine::Event<> recentListReplaced;
     engine::Event<const std::string&, const std::string&> OnBackendChat;  ///< the sender's name, and the line
 
     void Init();
-    /// Once a run.
+    /// Joins the chat; once per run.
     void ConectBackEndChat();
     void GetBackEndChatStatus(Then<> isOn);
     void GetGroupChannelList(const std::string& groupName = generalGroup, Then<> success = {});

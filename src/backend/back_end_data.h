@@ -6,7 +6,7 @@
 #include "engine/base/event.h"
 #include "engine/base/ref.h"
 
-/// A save table, as far as its row on the service is concerned.
+/// The backend's view of a save table: one row on the service.
 class BackEndData : public engine::Object {
   public:
     std::string tableName;  ///< the name of its class
@@ -19,7 +19,7 @@ class BackEndData : public engine::Object {
 
   private:
     friend class BackEndGameInfomation;
-    bool read_ = false;          ///< the service told what it has. Only then may anything be written.
-    bool inserting_ = false;     ///< the row is on its way
-    engine::OneShot<> waiting_;  ///< what was to be written meanwhile
+    bool read_ = false;          ///< the row was read from the service; nothing may be written before that
+    bool inserting_ = false;     ///< the insert request is pending
+    engine::OneShot<> waiting_;  ///< writes that wait for the insert
 };

@@ -14,7 +14,7 @@ class BackEndGameInfomation : public SubClient {
     void GetMyData();
     /// Asks for the names of the account's tables, and ignores the answer.
     void GetTableList() { request(operations::GetTableList, {}); }
-    /// A write goes on with `next` whatever became of it; when it was not stored, `failed` hears why before that.
+    /// A write always calls `next`; if it was not stored, `failed` is called first with the reason.
     void InsertData(BackEndData& table, Then<> next = {}, Then<const std::string&> failed = {});
     /// Writes all columns.
     void UpdateData(BackEndData& table, Then<> next = {});

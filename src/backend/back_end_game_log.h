@@ -1,7 +1,7 @@
 #pragma once
 #include "backend/sub_client.h"
 
-/// Rows for the operator's log on the service.
+/// Writes rows to the operator's log on the service.
 class BackEndGameLog : public SubClient {
   public:
     using Columns = std::map<std::string, std::string>;

@@ -5,7 +5,7 @@
 /// Initializes the service, and checks its status and the app version.
 class BackEndInitialize : public SubClient {
   public:
-    /// Whether this version may play, and which it is. Told once for each start.
+    /// Whether this app version may play, and the version. Raised once per start.
     engine::Event<bool, const std::string&> OnVersionCheck;
 
     void BackendServerInitialize(Then<> success, Then<> failed);

@@ -24,18 +24,18 @@ class BackEndChat;
 class BackEndGameLog;
 enum class EFederationType : int32_t;
 
-/// The game's one entry point to the service. The operations live in the sub-clients on its first child; the hub sends
-/// what they ask, hands out the replies each frame, and shows the failures that the player must know of.
+/// The game's one entry point to the service. The operations live in the sub-clients on its first child; this manager
+/// sends their requests, delivers the replies each frame, and shows the failures that the player must know of.
 class BackEndManager : public engine::Component, public Manager {
   public:
     static constexpr std::string_view takenOver = "BadUnauthorizedException";
 
-    /// To be called before `Init`: whom to ask, and where the game around stands.
+    /// Call before `Init`: sets the service client and the game's callbacks.
     void Connect(std::unique_ptr<service::Client> service, Surroundings surroundings);
     void Init() override;
     /// Forgets that another device has logged in.
     void Release() { m_bTokenErr = false; }
-    /// At the very end: the service closes its file, which only then holds the whole game without its log.
+    /// At exit: the service closes its database file, which only then is complete without its write-ahead log.
     void Disconnect() { service_.reset(); }
 
     engine::Part<BackEndInitialize> BackEndInit;
@@ -73,12 +73,12 @@ class BackEndManager : public engine::Component, public Manager {
     void ChangeCustomToFederation(EFederationType type, Then<bool> done);
 
     void onFrame() override;
-    /// Before the game ends: hands out replies until all are in, for so long at most. False if some are missing.
+    /// Before the game ends: delivers replies until all are in or the time is up. False if some are missing.
     bool AwaitReplies(float seconds);
 
-    /// For the sub-clients: asks the service, or puts the call with the others of `Together`.
+    /// For the sub-clients: sends a call, or adds it to the unit that `Together` is collecting.
     void send(service::Call call);
-    /// What is asked inside is stored together or not at all.
+    /// All requests made inside the callback are stored together or not at all.
     void Together(const std::function<void()>& requests);
     void TellFailure(const Operation& operation, const std::string& error);
 

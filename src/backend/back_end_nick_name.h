@@ -11,7 +11,7 @@ class BackEndNickName : public SubClient {
     void UpdateNickName(const std::string& name, Then<> success, Then<> failed);
     /// Only for an account that has none yet.
     void CreateNickName(const std::string& name, Then<> success, Then<> failed);
-    /// Nothing but digits, Latin letters and Hangul.
+    /// True if the name has only digits, Latin letters and Hangul.
     static bool CheckNickname(const std::string& name);
 
   private:

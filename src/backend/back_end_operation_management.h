@@ -12,7 +12,7 @@ class BackEndOperationManagement : public SubClient {
   public:
     std::vector<BackEndNoticeData> notices;
 
-    /// Goes on after the first page; a second one is added to it later.
+    /// Calls back after the first page; the second page is appended when it arrives.
     void NoticeList(int limit, int nextPageLimit, Then<> success = {}, Then<> failed = {});
     void NoticeList22() { NoticeList(10, 0); }
 

@@ -1,7 +1,7 @@
 #pragma once
 #include "backend/sub_client.h"
 
-/// The ways out of an account.
+/// Logging out and deleting the account.
 class BackEndOut : public SubClient {
   public:
     void LogOut(Then<> next = {}, Then<const std::string&> failed = {});

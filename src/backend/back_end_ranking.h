@@ -33,7 +33,7 @@ class BackEndRanking : public SubClient {
     std::vector<BackEndRankListData> BackEndRankList;
     Rows BackEndMyRankDetailList, CurrentBackEndRankDetailList;
     engine::Event<> OnGetMyRankSuccess;
-    /// The table list shows that a ranking was reset since it was last fetched. With its title.
+    /// Raised with a ranking's title when it was reset since it was last fetched.
     engine::Event<const std::string&> periodEnded;
 
     const BackEndRankListData* GetRankTableData(const std::string& title) const;

@@ -7,16 +7,16 @@
 
 class UserInfoData;
 
-/// One of a list of friends or of requests.
+/// An entry of a list of friends or of friend requests.
 struct FriendData {
     std::string gamerIndate, nickname;
-    std::shared_ptr<UserInfoData> info;  ///< for whoever fetches the friend's row
+    std::shared_ptr<UserInfoData> info;  ///< filled in by the caller that fetches the friend's row
     bool isOnline = false, isRoom = false;
 
     template <class V> void fields(V& v) { v("inDate", gamerIndate)("nickname", nickname); }
 };
 
-/// The letters that lie on the service, and friends.
+/// The letters stored on the service, and friends.
 class BackEndSocial : public SubClient {
   public:
     using Failed = Then<const std::string&>;
@@ -28,7 +28,7 @@ class BackEndSocial : public SubClient {
     void GetPostList(Then<> success = {}, Failed failed = {});
     /// Success means that its goods may be granted. The letter is used up by `markTaken`.
     void ReceiveAdminPostItem(const std::string& inDate, Then<> success, Failed failed = {});
-    void ReceiveAdminPostItem();  ///< the first of the operator's
+    void ReceiveAdminPostItem();  ///< the operator's first letter
     void ReceiveUserPostItem(const std::string& inDate, Then<> success, Failed failed = {});
     /// Uses up a letter ({"inDate", id}) or a coupon ({"code", code}). Belongs in one unit with the granted goods.
     void markTaken(const service::Arguments& claim, Then<> success, Failed failed);

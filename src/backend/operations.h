@@ -2,15 +2,16 @@
 #include <string_view>
 #include <vector>
 
-/// How the failure of an operation reaches the player. A save that another device's login refuses always does.
+/// How an operation's failure is shown to the player. A save that is refused because of another device's login is
+/// always shown.
 enum class Tell {
     Nothing,
     TakenOver,  ///< only that another device has logged in to the account; then the game quits
     Message,    ///< a notice to close
-    Quit,       ///< the game cannot go on without
+    Quit,       ///< a notice whose button quits the game
 };
 
-/// Something the game asks of the service: what the log says of its end, and what becomes of a failure.
+/// A request to the service: its log texts, and how a failure is handled.
 struct Operation {
     const char* request;
     const char *success, *failed;  ///< the table's name or the error follows
@@ -29,7 +30,7 @@ struct Operation {
     }
 };
 
-/// One row for each operation. A new one needs nothing else of the hub.
+/// One row for each operation. A new one needs no change in `BackEndManager`.
 namespace operations {
 
 inline const std::vector<Operation::Words> tokenNotes = {

@@ -7,7 +7,7 @@ enum class EPOST_TYPE : int32_t { PT_ADMIN = 0, PT_ADMIN_RANK_REWARD = 1, PT_USE
 /// A letter: from the operator, from a ranking, from another player, or one that the game keeps itself.
 struct PostData {
     EPOST_TYPE post_type{};
-    bool IsRealPost = false;  ///< it lies on the service, under `inDate`
+    bool IsRealPost = false;  ///< it is stored on the service, under `inDate`
     int post_id = 0;
     std::string inDate, title, content, ReceiverNickname, SenderNickname;
     int64_t expirationDateTimeStamp = 0;

@@ -35,7 +35,7 @@ template <class Record> std::vector<Record> cellRecords(const service::Reply& re
     return records;
 }
 
-/// 0 for what is no whole number, or too large a one.
+/// Parses an integer; 0 if the text is none or is too large.
 inline int wholeNumber(std::string_view text) {
     int number = 0;
     auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);

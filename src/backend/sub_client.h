@@ -12,8 +12,8 @@ class SubClient : public engine::Component {
     using OnSuccess = std::function<void(const service::Reply&)>;
     using OnFailure = std::function<void(const std::string& error)>;
 
-    /// Asks, logs the outcome, goes on, and tells the player what the operation's row says. Silent, continuation
-    /// included, while the service is not initialized.
+    /// Sends a request, logs the outcome, calls back, and shows a failure as the operation's row says. While the
+    /// service is not initialized it does nothing and calls no callback.
     void request(const Operation& operation, service::Arguments arguments, OnSuccess success = {},
                  OnFailure failure = {});
     BackEndManager& hub() const;

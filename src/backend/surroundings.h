@@ -15,7 +15,7 @@ class Platform {
     virtual std::optional<std::string> identityToken() { return {}; }
     /// Asks the player to sign in.
     virtual void signIn(std::function<void(bool signedIn)> done) { done(false); }
-    /// Under which notifications reach this device.
+    /// The token for push notifications to this device.
     virtual std::string pushToken() { return {}; }
 };
 
@@ -35,6 +35,6 @@ struct Surroundings {
     std::function<std::string(const std::string& key)> notification;
     std::shared_ptr<Platform> platform = std::make_shared<Platform>();
     std::string productName;
-    /// A name that nobody else is likely to have.
+    /// Generates a nickname that nobody else is likely to have.
     std::function<std::string()> uniqueId;
 };

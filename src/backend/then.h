@@ -3,7 +3,8 @@
 
 #include "engine/base/ref.h"
 
-/// How to go on once a reply is in: `{this, [this] { ... }}`. Nothing happens when whoever asked is gone by then.
+/// A callback for a reply, tied to its owner: `{this, [this] { ... }}`. It is skipped if the owner is destroyed by
+/// then.
 template <class... Args> class Then {
   public:
     Then() = default;

@@ -19,41 +19,41 @@ struct BattleMode {
     /// lost.
     bool isField = false;
 
-    /// Who comes. Without it the fight's own rules bring them, as at night.
+    /// Chooses the monsters. Null when the fight spawns its own, as the night raid does.
     MonsterClass (*foes)(const FightRequest&, bool golden) = nullptr;
-    int camera = 0;  ///< how far away it stands, from 1 to 3; 0: as the stage's monsters need it
+    int camera = 0;  ///< zoom step from 1 (near) to 3 (far); 0: chosen by the stage's monsters
 
     enum class Life { Floating, Hud, HudSummed, None };
     Life life = Life::Hud;  ///< where a monster's hit points are shown
 
     enum class Clock { None, StopsAtDeath, StopsAtLastDeath };
     Clock clock = Clock::StopsAtDeath;
-    float seconds = 15;        ///< on it when the fight begins
-    bool isWonByTime = false;  ///< who still stands when the clock runs out has won
+    float seconds = 15;        ///< the time limit
+    bool isWonByTime = false;  ///< surviving until the timer runs out is a victory
 
-    bool goesForNext = false;    ///< a dying monster's place as target is taken at once
+    bool goesForNext = false;    ///< the party retargets as soon as a monster starts dying
     bool monstersStrike = true;  ///< in the tower they only wait
-    bool clearsStage = false;    ///< a victory counts for the road of stages
+    bool clearsStage = false;    ///< a victory clears the current stage
     bool showsStageResult = false;
-    bool dropsHoard = false;       ///< a fallen monster throws its treasures about
+    bool dropsHoard = false;       ///< a dead monster scatters coins and items
     bool hasStageEffects = false;  ///< the boss stage's buffs, debuffs and ailments
     /// A narration opens the fight and leads to the victory pose; the clock shows minutes; skills are never locked.
     bool hasRaidPanel = false;
     bool countsRaidDamage = false;  ///< the raid score is added up and the best blow is saved
 
-    ModeScenery scenery;  ///< without a field: the king's row has it, or else the stage's
+    ModeScenery scenery;  ///< if unset: the raid's row, or else the stage, decides
 
-    // What the player reads of it.
-    const char* name = "";     ///< key of what it is called
-    const char* boss = "";     ///< what a fight's warning calls the foe, and
-    const char* where = "";    ///< where he waits; "{0}" is the stage
+    // The texts and the icon of the mode.
+    const char* name = "";     ///< text key of the mode's name
+    const char* boss = "";     ///< what the boss warning calls the foe
+    const char* where = "";    ///< the place in the boss warning; "{0}" is the stage
     const char* place = "";    ///< the profile's first line; empty: the stage
     const char* floor = "";    ///< its second line, such as "{0}층"; empty: the foe's name
     const char* icon = "";     ///< in place of the foe's own picture
     const char* mission = "";  ///< on a dungeon's entrance banner
 };
 
-/// The fight that is going on, by what the root object says.
+/// The mode of the current fight, from the game, dungeon and raid type in `GameManager`.
 const BattleMode& battleMode();
 /// The same for a game type that is about to begin.
 const BattleMode& battleModeOf(EGAME_TYPE type);

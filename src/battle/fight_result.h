@@ -12,7 +12,7 @@ struct FightResult {
 
     /// Dungeons only. A dungeon also shows the player's own power, and after a defeat the ways to raise it.
     std::optional<double> nextPower;
-    /// Starts the next fight, and tells whether it did. Offered after a victory.
+    /// Starts the next fight and returns whether it did. Offered after a victory.
     std::function<bool()> next;
     bool lacksTicket = false;
 

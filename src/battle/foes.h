@@ -12,10 +12,10 @@ struct MonsterClass {
     MonsterSkins skins;
     float scale = 1;
     int count = 1;
-    const char* key = "";  ///< in the pool; the row's own when empty
+    const char* key = "";  ///< the pool key; the row's own when empty
 };
 
-// One for each kind of fight; the table of battle modes says which.
+// One function for each kind of fight; the table of battle modes names it.
 namespace foes {
 
 MonsterClass ofTheRoad(const FightRequest& fight, bool golden);
@@ -26,7 +26,7 @@ MonsterClass ofTheUnderground(const FightRequest& fight, bool golden);
 MonsterClass wantedBoss(const FightRequest& fight, bool golden);
 MonsterClass king(const FightRequest& fight, bool golden);
 
-/// One of those who come at night.
+/// A monster of a night raid's wave.
 MonsterClass ofAWave(const NightRaidMonsterSpawnData& wave);
 
 }  // namespace foes

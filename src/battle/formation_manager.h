@@ -14,14 +14,14 @@ struct FormationMembers {
     double bonus = 0;
 };
 
-/// Puts the units at the places of the current formation, and its three bonuses into the registry.
+/// Moves the units to their places in the current formation, and puts its three bonuses into the modifier registry.
 FormationMembers takeFormation(const std::vector<engine::Part<Character>>& party, UserFormationData& formations,
                                NumericalControlManager& registry);
 
 /// The party's positions and formation bonuses, and the line where an approaching monster is met.
 class FormationManager : public engine::Component {
   public:
-    /// Raised by the next monster that arrives, then forgotten.
+    /// Called once, when the next monster arrives.
     engine::OneShot<> OnArriveEnemy;
     std::vector<engine::Ref<Enemy>> m_ArrivedCharacterList;
     bool m_bCantTargetSettting = false;  ///< arrivals are ignored
@@ -32,7 +32,7 @@ class FormationManager : public engine::Component {
     void ChangeFormation(const FormationData& to);
     void ReinforceFormation(const FormationData& which);
     void PurchaseFormation(const FormationData& which);
-    /// What one won boss fight teaches.
+    /// Adds the formation experience of one won boss fight.
     void AddExperience();
 
     const FormationData* CurrnetFormationData() const { return m_CurFormationData; }

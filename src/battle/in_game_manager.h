@@ -31,16 +31,16 @@ struct FightRequest {
     const DungeonStageMapDataBase* row = nullptr;  ///< the floor, the wanted monster, the town's garrison
     ERAID_TYPE raid = ERAID_TYPE::RT_NONE;
     EBOSS_RAID_TYPE king = EBOSS_RAID_TYPE::RT_NONE;
-    std::function<void()> atBlack, atEnd;  ///< when the field is rebuilt, and when it can be seen
+    std::function<void()> atBlack, atEnd;  ///< called while the screen is covered, and when it is clear again
     /// Dungeons and raids: pays for the fight and says what to show. Not called when the player gives up.
     std::function<FightResult(bool won)> result;
-    std::function<void(bool won)> afterwards;  ///< back on the road: where the player goes on
+    std::function<void(bool won)> afterwards;  ///< called back on the road, to open the next screen
 };
 
-/// The battle scene's root. It brings up the battle's managers, counts kills towards the boss, and leads from the road
-/// into fights and back.
+/// The battle scene's root. It sets up the battle's managers, counts kills towards the boss, and switches between the
+/// road (the endless stage field) and fights.
 ///
-/// What happens in the battle is told by events, so that the fight does not know its screens.
+/// It reports what happens in the battle through events, so the fight does not depend on its screens.
 class InGameManager : public engine::Component {
   public:
     engine::Part<engine::Camera> m_InGameCamera;
@@ -78,7 +78,7 @@ class InGameManager : public engine::Component {
     /// A warning or a fade between two modes is running.
     bool isSwitching() const { return switching_; }
     void ClearStage();
-    engine::Event<int> OnClearStage;  ///< the furthest stage until then
+    engine::Event<int> OnClearStage;  ///< with the highest stage before this one
     void ClearFailedStage();
     engine::Event<> OnClearFailedStage;
     bool m_bIsNewStage = false, m_bFailedBossChallange = false;  ///< how the last fight ended, for the road
@@ -90,32 +90,32 @@ class InGameManager : public engine::Component {
 
     /// 0 freezes and darkens the battle.
     void SetInGameScale(float scale);
-    /// 1 stands near, 3 far away.
+    /// The camera's zoom step: 1 is near, 3 is far.
     void MoveInGameCamera(int step);
-    /// World units that the ground passes in a second of a unit's time while the party runs.
+    /// How fast the ground scrolls while the party runs, in world units per second of unit time.
     float groundSpeed() const;
 
     // --- what happens ---
-    engine::Event<Character&, const Blow&, Character&> struck;  ///< whom, what, by whom
-    engine::Event<int, double> strokeLanded;                    ///< the hero's: which of her four, and how hard
+    engine::Event<Character&, const Blow&, Character&> struck;  ///< target, hit, attacker
+    engine::Event<int, double> strokeLanded;  ///< the hero's: which of her four strokes, and its damage
     engine::Event<Character&> statsChanged, feverBegan;
-    engine::Event<Enemy&> arrived, killed, buried;                     ///< reaches the party, begins to fall, is gone
+    engine::Event<Enemy&> arrived, killed, buried;                     ///< reaches the party, starts dying, is removed
     engine::Event<Enemy&, const std::vector<DropItemData>&> rewarded;  ///< what a kill on the road gave
     engine::Event<Enemy&> fightBegins;
-    engine::Event<> fightShown;                                     ///< the curtain or the fade before it is gone
-    engine::Event<> fightOver;                                      ///< won, lost or given up; once a fight
-    engine::Event<Party&, const std::string&> specialAttack;        ///< who, and the attack's name
-    engine::Event<Character&, const PlayerSkillData&> skillCalled;  ///< the battle stands still for a close-up
+    engine::Event<> fightShown;                                            ///< the opening curtain or fade is gone
+    engine::Event<> fightOver;                                             ///< won, lost or given up; once a fight
+    engine::Event<Party&, const std::string&> specialAttack;               ///< who, and the attack's name
+    engine::Event<Character&, const PlayerSkillData&> skillCalled;         ///< the battle pauses for the skill cut-in
     engine::Event<const engine::Figure&, const std::string&, float> said;  ///< who, what, for how many seconds
-    engine::Event<float, float> quake;                                     ///< how far the ground shakes, for how long
+    engine::Event<float, float> quake;                                     ///< camera shake: distance, seconds
     int kills = 0;                                                         ///< since the battle scene came up
     int usedSkills = 0;                                                    ///< active ones, in this fight
     engine::Event<> modeChanged, fieldResumed;
-    engine::Event<const std::string&> worldDiscovered;  ///< its name, when the party has travelled there
+    engine::Event<const std::string&> worldDiscovered;  ///< with the world's name, after the party has travelled there
     void fightEnded(bool won);
-    /// The fight is forgotten, then whatever was to follow it begins.
+    /// Ends the fight and returns to the road; the request is cleared before the callbacks run.
     void backToRoad(bool won, std::function<void()> then = nullptr);
-    /// The road goes on: after a fight, a change of stage or a flashback.
+    /// Resumes the road after a fight, a change of stage or a flashback.
     void OnMovedInGameStage();
 
   private:
@@ -133,5 +133,5 @@ class InGameManager : public engine::Component {
     bool m_bIsOnAutoBossChallange = false, switching_ = false, fightRuns_ = false;
 };
 
-/// What lies or stands on the ground passes by while the party runs.
+/// Scrolls a node with the ground while the party runs.
 void passWithGround(engine::Node& node);

@@ -15,7 +15,7 @@ class InGameTimeManager : public engine::Component {
     void Init() { SetTimeScale(1); }
     /// 0 freezes the battle, as a skill's close-up does.
     void SetTimeScale(float timeScale);
-    /// With what speeds the game up.
+    /// Includes the game speed bonuses.
     float GetTimeScale() const;
 
     void onFrame() override;

@@ -13,7 +13,7 @@ class Finger {
     bool dragIntoView(const engine::Node* control);
     void pressBackKey();
 
-    /// Carries a drag or a hold on; true while the finger is down. Once a frame.
+    /// Continues a drag or a hold; true while the finger is down. Call once per frame.
     bool move();
 
   private:

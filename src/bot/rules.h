@@ -1,6 +1,6 @@
 #pragma once
-// What the bot does, a file a feature. It may read the saved game and the tables to decide, but it acts only with a
-// finger, so whatever stops a person stops it too.
+// The bot's rules, one file per feature. The bot may read the saved game and the tables to decide, but it acts only by
+// touches, so whatever stops a person stops it too.
 //
 //     static const Rule rank{"rank up", []() -> Errand {
 //         if (!adventurerRating::canAdvance()) return {};
@@ -13,11 +13,11 @@ namespace bot {
 /// One touch. The bot waits a few seconds for the control, scrolls it into view, and otherwise gives the errand up.
 struct Step {
     std::string name;                        ///< for the line that says why an errand failed
-    std::function<engine::Node*()> control;  ///< asked when its turn comes; empty for a step that only waits
-    /// The step is repeated while this holds, and passed over when it does not hold at first.
+    std::function<engine::Node*()> control;  ///< looked up when the step runs; empty for a step that only waits
+    /// The step is repeated while this is true, and skipped if it is false at first.
     std::function<bool()> during;
     float patience = 6;     ///< seconds
-    bool optional = false;  ///< passed over when the control does not come
+    bool optional = false;  ///< skipped if the control does not appear
     std::string text;       ///< typed after the touch
     float hold = 0;         ///< seconds for which the finger stays down
 
@@ -38,11 +38,11 @@ Step touch(const std::string& name, std::function<engine::Node*()> control);
 Step menu(const std::string& button);
 /// OK on the question that comes next.
 Step confirm();
-/// For a fight or an animation; reflexes go on meanwhile.
+/// Waits for a fight or an animation; reflexes still run meanwhile.
 Step waitWhile(std::function<bool()> test, float seconds);
 
-/// An errand that begins on the road with no popup open; an empty one means there is nothing to do. Afterwards the bot
-/// closes what is open and leaves the town. Rules take turns.
+/// Plans an errand (a list of steps) that starts on the road with no popup open; an empty one means there is nothing to
+/// do. Afterwards the bot closes what is open and leaves the town. Rules take turns.
 struct Rule {
     Rule(const char* name, std::function<Errand()> plan, float restSeconds = 10);
     std::function<Errand()> plan;
@@ -57,7 +57,7 @@ struct Reflex {
     std::string text;  ///< typed after the touch
 };
 
-// By name, so that every build plays alike.
+// Sorted by name, so that every build plays the same game.
 std::map<std::string, const Rule*>& rules();
 std::map<std::string, const Reflex*>& reflexes();
 

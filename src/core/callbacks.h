@@ -12,7 +12,7 @@ class SequentialCallbackManager : public Singleton<SequentialCallbackManager> {
 
     using SequentialFunc = std::function<void()>;
 
-    /// It is never run inside this call. An action that fails is logged, and the next one follows.
+    /// Queues an action; it never runs inside this call. An action that throws is logged, and the queue goes on.
     void AddFunc(SequentialFunc action) { waiting_.push_back(std::move(action)); }
     int Count() const { return int(waiting_.size()) + running_; }
     /// Runs the next one.
@@ -30,7 +30,7 @@ class CallbackManager : public Singleton<CallbackManager> {
   public:
     static constexpr const char* typeName = "CallbackManager";
 
-    /// Never in this frame, and never while the game is halted.
+    /// The callback never runs in this frame, nor while the game is halted.
     void AddCallback(std::function<void()> callback, float delayTime);
 
     void onFrame() override;
@@ -49,7 +49,7 @@ class AsyncCallbackManager : public Singleton<AsyncCallbackManager> {
   public:
     static constexpr const char* typeName = "AsyncCallbackManager";
 
-    /// `done` is called in the next frame, which waits for the job if it must: so a game can be repeated exactly.
+    /// `done` is called in the next frame, which blocks until the job is finished, so that a seeded game is repeatable.
     void AddAsyncCallback(std::function<void()> action, std::function<void()> done = {});
 
     void onFrame() override;

@@ -28,16 +28,15 @@ class TownManager;
 class UIManager;
 class UserManager;
 
-/// The root of the game: lives for the whole run, brings up the managers in their order, and is where everyone finds
-/// them.
+/// The root object: it lives for the whole run, initializes the managers in order, and gives access to them.
 ///
-/// A manager belongs to it or to a scene. Each manager's own .cpp file says where it is found (see `MANAGER`), so
-/// nobody has to keep a list; one that is not there is none.
+/// A manager belongs to the root object or to a scene. Its own .cpp file says where it is found (see `MANAGER`), so
+/// there is no central list. The accessor of a manager that is not loaded returns null.
 class GameManager : public Singleton<GameManager> {
   public:
     static constexpr const char* typeName = "GameManager";
 
-    // What the whole game wants to know.
+    // Global flags and modes.
     bool m_bIsAutoClick = true, m_bIsAutoBoostAttack = false, m_bIsAutoBossChallenge = false;
     bool m_bIsContinuousBossBattle = false, m_bIsAutoSkill = false;
     eUserDataType m_UserDataType = eUserDataType::eBackEndServerData;
@@ -53,14 +52,13 @@ class GameManager : public Singleton<GameManager> {
     /// Brings up the root object. The saved game lives on the service, in files, or (eNone) nowhere.
     static void Start(eUserDataType savedGame);
 
-    // --- the end ---
+    // --- quitting ---
     void Quit() { quits_ = true; }  ///< after this frame
     bool IsQuitting() const { return quits_; }
     /// The game cannot go on: shows the reason in a notice whose only button quits.
     void refuseToRun(const std::string& reason);
     std::string refusal;  ///< the last such reason; with one the process ends as a failure
-    /// What is earned is safe afterwards: saves, and waits until the service has answered, for a few seconds at most.
-    /// False when something could not be stored.
+    /// Saves, then waits a few seconds at most for the service's replies. False when something could not be stored.
     bool SaveAndWait();
     void ApplicationUpdate();  ///< opens the game's page in the store
 
@@ -77,7 +75,7 @@ class GameManager : public Singleton<GameManager> {
     /// Shows the flashback of a main quest and returns to the battle.
     void LoadReminisceScene(const std::string& keyword, std::function<void()> OnComplate);
 
-    // `DataManager` and `UserManager`, as far as the core knows them.
+    // `DataManager` and `UserManager` through their core interfaces.
     Loads* Tables() { return child<Loads>("DataManager"); }
     ::SavedGame* SavedGame() { return child<::SavedGame>("UserManager"); }
 
@@ -124,7 +122,7 @@ class GameManager : public Singleton<GameManager> {
         engine::Node* found = node().find(name);
         return found ? found->get<T>() : nullptr;
     }
-    /// At a path below the root object, or else among the visible objects of the scenes.
+    /// Finds and caches a manager by path: below the root object, or else among the scenes' visible objects.
     template <class T> T* at(engine::Part<T>& known, const char* path) {
         if (known) return known;
         engine::Node* found = node().find(path);
@@ -137,7 +135,7 @@ class GameManager : public Singleton<GameManager> {
 /// The root object; the game does not run without it.
 inline GameManager& game() { return *GameManager::Instance(); }
 
-/// Stands once in a manager's .cpp file: MANAGER(UIManager, "UIManager");
+/// Defines a manager's accessor; write it once in its .cpp file: MANAGER(UIManager, "UIManager");
 #define MANAGER(Type, path)              \
     ::Type* GameManager::Type() {        \
         static engine::Part<::Type> one; \

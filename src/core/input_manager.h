@@ -9,8 +9,8 @@ class InputManager : public Singleton<InputManager> {
 
     float m_fTouchTime = 0;  ///< since the last touch
     float m_fScreenLockTime = 300;
-    engine::Lock m_bTouchLock;   ///< while somebody holds it, the back key does nothing
-    bool m_bDontReturn = false;  ///< nor does it ever again: the game cannot go on
+    engine::Lock m_bTouchLock;   ///< while it is held, the back key does nothing
+    bool m_bDontReturn = false;  ///< disables the back key for good, after a fatal error
 
     void onFrame() override;
 

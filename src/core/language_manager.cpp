@@ -34,12 +34,6 @@ void LanguageManager::Init() {
     localizedText = [self = Part<LanguageManager>(this)](ELOCALIZE_TEXT_YPE kind, const std::string& key) {
         return self ? self->GetLocalizeText(kind, key) : "";
     };
-    Text::translate = [](const std::string& words) {
-        for (auto kind :
-             {ELOCALIZE_TEXT_YPE::LTY_NAME, ELOCALIZE_TEXT_YPE::LTY_EXPLAIN, ELOCALIZE_TEXT_YPE::LTY_NOTIFICATION})
-            if (std::string found = localizedText(kind, words); !found.empty()) return found;
-        return words;
-    };
     Text::translateAgain();
 }
 

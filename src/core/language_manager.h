@@ -10,7 +10,8 @@ class Font;
 /// The player's language, with the numbers that devices use for it.
 enum class E_LANGUAGE_TYPE : int32_t { E_English = 10, E_Japanese = 22, E_Korean = 23 };
 
-/// Says everything in the player's language. Scene files write a text's key; its widgets follow a change by themselves.
+/// Translates texts into the player's language. Texts in scene files are keys, and follow a change of language by
+/// themselves.
 class LanguageManager : public engine::Component, public Manager {
   public:
     void Init() override;
@@ -24,7 +25,7 @@ class LanguageManager : public engine::Component, public Manager {
     E_LANGUAGE_TYPE m_Language = E_LANGUAGE_TYPE::E_Korean;
 };
 
-/// A text without a kind, as most are: the name of something.
+/// Shortcuts to `GetLocalizeText` for names, explanations and notifications.
 std::string nameOf(const std::string& textCode);
 std::string explanationOf(const std::string& textCode, const std::vector<std::string>& param = {});
 std::string notificationOf(const std::string& textCode, const std::vector<std::string>& param = {});

@@ -3,7 +3,7 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/toggle.h"
 
-/// Where the player chooses her language; it counts once she confirms it.
+/// The language selection; a choice takes effect when the player confirms it.
 class LanguagePanel : public engine::Component {
   public:
     void ShowPanel();

@@ -7,7 +7,7 @@ class Loads {
     virtual void startLoading() = 0;
     virtual bool isLoaded() const = 0;
 
-    int m_curLoadingCount = 0, m_maxLoadingCount = 0;  ///< steps done, and of how many
+    int m_curLoadingCount = 0, m_maxLoadingCount = 0;  ///< steps done, and their total
     std::string loadingError;  ///< names what could not be read; loading has then stopped, and the game cannot go on
 
   protected:

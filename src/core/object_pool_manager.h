@@ -13,7 +13,7 @@ class ObjectPoolManager : public engine::Component, public Manager {
     void Init(int initCount);
     void InitObjects(int initCount);
 
-    /// A copy on its way into the active scene; nothing for a key that no template has.
+    /// Takes a copy from the pool into the active scene; null for an unknown key.
     template <class T> T* GetObject(const std::string& key) {
         PoolingObject* taken = take(key);
         return taken ? taken->node().get<T>() : nullptr;

@@ -3,7 +3,7 @@
 
 #include "engine/tree/component.h"
 
-/// Lets the particles at and below its node fly for a while and tells when they are done.
+/// Plays the particle systems at and below its node for a duration, then calls back.
 class ParticleSystemEvent : public engine::Component {
   public:
     std::function<void()> m_OnComplete;  ///< again after each duration, until its owner clears it

@@ -8,9 +8,9 @@ class PoolingObject : public engine::Component {
     std::string Key;
     bool m_bInitalized = false;
 
-    /// Once for each copy, when it is made; not when it is taken.
+    /// Called once when a copy is created, not each time it is taken from the pool.
     virtual void Init() {}
-    /// Back into the pool. Whoever still refers to it finds nothing from here on.
+    /// Returns it to the pool. Every `Ref` to it becomes null.
     virtual void Release();
 
     void settings(engine::Settings& s) override { s("key", Key); }

@@ -6,21 +6,21 @@
 #include "engine/base/upcall.h"
 #include "engine/base/vec.h"
 
-/// What the core asks of the popups, which lie above it. Implemented in `ui/stack/core_requests.cpp`.
+/// The core's interface to the popups, which are in a higher layer. Implemented in `ui/stack/core_requests.cpp`.
 class Popups : public engine::Upcall<Popups> {
   public:
-    /// An answer to a notice. Without an action it closes the notice; an action closes it itself if it should.
+    /// A button of a notice. Without an action it closes the notice; an action has to close the notice itself.
     struct Answer {
-        std::string label;  ///< key of its name; empty for the usual one
+        std::string label;  ///< text key; empty for the default label
         std::function<void()> action;
     };
-    /// The one message above everything else that waits for the player. A new one takes the place of the old one.
+    /// The system dialog above everything else. A new notice replaces the old one.
     struct Notice {
         std::string text;
         Answer ok;
         bool canCancel = false;
         Answer cancel;
-        std::function<void()> closed;  ///< once this notice, or the one in its place, has closed
+        std::function<void()> closed;  ///< called when this notice, or its replacement, has closed
     };
     virtual void showNotice(const Notice& notice) = 0;
     virtual void closeNotice() = 0;
@@ -33,7 +33,7 @@ class Popups : public engine::Upcall<Popups> {
     virtual void askToQuit() = 0;
     virtual void showTouch(engine::Vec2 pixels) = 0;
     virtual void lockScreen() = 0;
-    /// Covers the whole screen within so many seconds, or uncovers it.
+    /// Fades the whole screen to a colour, or back.
     virtual void fadeOut(float seconds, engine::Colour colour, std::function<void()> done) = 0;
     virtual void fadeIn(float seconds, engine::Colour colour, std::function<void()> done) = 0;
 

@@ -34,7 +34,7 @@ class ResourcesManager : public engine::Component, public Manager {
 
     /// White for anything without a rating.
     engine::Colour GetRatingColor(ERATING_TYPE rating) const { return ratingOf(rating).colour; }
-    /// A text's lower end; its upper one is white.
+    /// The bottom colour of a text gradient; the top one is white.
     engine::Colour GetRatingGradient(ERATING_TYPE rating) const { return ratingOf(rating).below; }
     engine::Colour GetCharacterColor(eCharacterType character, ePartyType party = ePartyType::PT_NONE) const;
     engine::Colour GetCharacterColor(const CharacterData* character) const;
@@ -51,9 +51,9 @@ class ResourcesManager : public engine::Component, public Manager {
     const engine::Sprite* GetSideSkillCutBGSprite(const CharacterData* character) const;
     const engine::Sprite* GetSideSkillCutCharacterSprite(const CharacterData* character) const;
 
-    const engine::Colour SystemColor = engine::Colour::hex("FF647E");  ///< refused
+    const engine::Colour SystemColor = engine::Colour::hex("FF647E");  ///< for refusals
     const engine::Colour LargeItemsColor = engine::Colour::hex("B7C9FA");
-    const engine::Colour RiseColor = engine::Colour::hex("9BFA46");  ///< got better
+    const engine::Colour RiseColor = engine::Colour::hex("9BFA46");  ///< for gains
     const engine::Colour System2Color = engine::Colour::hex("FFCC34");
     const engine::Colour NoItemsColor = engine::Colour::hex("898989");
 

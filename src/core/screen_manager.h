@@ -5,8 +5,7 @@
 #include "engine/base/event.h"
 #include "engine/tree/node.h"
 
-/// Slides panels over the screen and tells where its corners are. A slide ends at its goal even when the panel is
-/// hidden.
+/// Slides panels over the screen and converts screen positions. A slide finishes even if its panel is hidden.
 class ScreenManager : public engine::Component {
   public:
     struct RectCallbackFunc {
@@ -22,15 +21,15 @@ class ScreenManager : public engine::Component {
     };
     static ScreenManager* Instance();
 
-    /// From wherever the panel is, by the way from `from` to `to`: put it there first.
+    /// Moves the panel by `to - from` from its current position, so place it at `from` first.
     RectCallbackFunc* DoAnchoredPos(engine::Node* targetRect, engine::Vec2 from, engine::Vec2 to, float duration);
-    std::list<RectCallbackFunc> m_RectCallbacks;  ///< on their way, the oldest first
+    std::list<RectCallbackFunc> m_RectCallbacks;  ///< the running slides, the oldest first
     const std::list<RectCallbackFunc>& GetCurrentDoinAnchoredList() const { return m_RectCallbacks; }
 
     using Corners = std::array<engine::Vec2, 4>;
-    /// Whether any of it lies on the screen; its corners are told in pixels.
+    /// Whether any part of the node is on the screen; returns its corners in pixels.
     bool CheckUIElementInScreen(const engine::Node& rect, Corners& corners) const;
-    /// Whether all of it does. If not, the corrected position brings it in.
+    /// Whether the whole node is on the screen. If not, `correctPosition` is where it would be.
     bool CheckUIElementOutScreen(const engine::Node& rect, Corners& corners, engine::Vec2& correctPosition) const;
 
     // Zero without a camera.

@@ -1,8 +1,8 @@
 #pragma once
 #include "engine/scene/scenes.h"
 
-/// A component that exists once. It is found or made when somebody first asks, and survives every change of scenes; a
-/// later copy removes itself.
+/// A component that exists once. It is found or created on first use and survives scene changes; a later copy destroys
+/// itself.
 template <class T> class Singleton : public engine::Component {
   public:
     static T* Instance() {
@@ -18,7 +18,7 @@ template <class T> class Singleton : public engine::Component {
     void onCreated() override { keepOnlyMe(); }
 
   protected:
-    /// False when another one was there before: this one is gone.
+    /// False if an instance exists already; this one is then destroyed.
     bool keepOnlyMe() {
         if (instance() && instance().get() != this) {
             node().destroy();

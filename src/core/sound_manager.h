@@ -2,8 +2,8 @@
 #include "engine/sound/music_source.h"
 #include "engine/sound/sound_source.h"
 
-/// Plays every sound of the game by its name: music, which a screen can hand back when it closes, the sounds of the
-/// screens, and those of the battle, which fall silent while a screen covers it.
+/// Plays sounds by name: music, kept on a stack so that a closing screen restores the previous track; UI sounds; and
+/// battle sounds, which are muted while a screen covers the battle.
 class SoundManager : public engine::Component {
   public:
     void SetupTurnSounds();
@@ -18,12 +18,12 @@ class SoundManager : public engine::Component {
 
     void PlayInGameSound(const std::string& clipName, bool isLoop);
     void StopInGameSound();
-    /// Unless forced, only where there is a battle to hear; in the town it always mutes.
+    /// Unless forced, it only acts while there is a battle; in the town it always mutes.
     void SetMutePlayInGameSound(bool bmute, bool bforce = false);
     void MutePlayInGameSoundVolume();
     void UnMutePlayInGameSoundVolume();
 
-    /// The player's switches; they are remembered.
+    /// The player's sound settings, stored in the preferences.
     void TurnSwitchBGM(bool bIsOn);
     void TurnSwitchSoundEffect(bool bIsOn);
 

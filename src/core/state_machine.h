@@ -13,7 +13,7 @@ template <class T> class FSM {
 template <class T> class StateMachine {
   public:
     FSM<T>* curState = nullptr;
-    FSM<T>* prevState = nullptr;  ///< what the last `ChangeState` left
+    FSM<T>* prevState = nullptr;  ///< the state before the last `ChangeState`
 
     void Begin() {
         if (curState) curState->Begin();

@@ -2,10 +2,25 @@
 
 #include "data/enums.h"
 #include "engine/base/log.h"
+#include "engine/widgets/text.h"
 
 using engine::complain;
 
 std::function<std::string(ELOCALIZE_TEXT_YPE, const std::string&)> localizedText = [](auto, auto&) { return ""; };
+
+namespace {
+
+/// A key of a scene file may be a name, an explanation or a notification.
+struct KeyTranslator final : engine::Translator {
+    std::string translate(const std::string& key) const override {
+        using enum ELOCALIZE_TEXT_YPE;
+        for (auto kind : {LTY_NAME, LTY_EXPLAIN, LTY_NOTIFICATION})
+            if (std::string found = localizedText(kind, key); !found.empty()) return found;
+        return key;
+    }
+} translator;
+
+}  // namespace
 
 std::string filledIn(std::string text, const std::vector<std::string>& param) {
     for (size_t at = text.find('{'); at != std::string::npos; at = text.find('{', at)) {

@@ -15,7 +15,7 @@ class TimeManager : public engine::Component, public Manager {
     static std::tm UnixTimestampToDateTime(int64_t unixTime);
     static int64_t DateTimeToUnixTimestamp(std::tm utc);
 
-    // --- moments to come ---
+    // --- future time stamps ---
     int64_t GetTimeStampAddDays(int amount) const;  ///< the midnight that begins that day; 1: the next daily reset
     int64_t GetTimeStampAddMin(float amount) const { return GetTimeStampAddSec(amount * 60); }
     int64_t GetTimeStampAddSec(float amount) const;
@@ -25,7 +25,7 @@ class TimeManager : public engine::Component, public Manager {
     int64_t GetTodayTimeStamp(int day, int hour, int min, int sec) const;
     static int64_t CalcuTimeStamp(int64_t timestamp, double day, double hour, double min, double sec);
 
-    // --- how long ---
+    // --- durations ---
     int64_t GetPassedTime(int64_t start) const { return GetTimeStamp() - start; }
     int64_t GetRemainTime(int64_t end) const { return end - GetTimeStamp(); }
     float GetRemainTimeToMinutes(int64_t end) const;  ///< never below 0
@@ -36,7 +36,7 @@ class TimeManager : public engine::Component, public Manager {
         SetTimeStampToServerTimeStamp(DateTimeToUnixTimestamp(utc));
     }
 
-    /// When the player was here before. The saved game tells it once it is loaded.
+    /// The time of the previous login; set when the saved game is loaded.
     int64_t LastLoginTimeStamp = 0;
 
   private:

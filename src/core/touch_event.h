@@ -8,7 +8,7 @@ class TouchEvent : public engine::Touchable {
     bool m_bIsTouchBlock = false;  ///< no pinching
     float m_fTouchMagDiff = 0;     ///< pixels that the fingers came closer in this frame
     float TouchMagDiff() const { return m_fTouchMagDiff; }
-    // For the screen that owns the relay to keep its gesture in.
+    // Gesture state for the screen that owns this component.
     bool IsDrag = false;
     engine::Vec2 EnterPos, DestPos, PrevPos;
 
@@ -24,7 +24,7 @@ class TouchEvent : public engine::Touchable {
     void onClick(engine::Vec2 at) override;
 };
 
-/// Tells of every drag on its node, however many fingers are down.
+/// Raises events for every drag on its node, however many fingers are down.
 class DragObjectEvent : public engine::Touchable {
   public:
     engine::Event<engine::Vec2> OnBeginDragAction, OnEndDragAction;
@@ -36,7 +36,7 @@ class DragObjectEvent : public engine::Touchable {
     void onDrag(engine::Vec2 at, engine::Vec2 moved) override;
 };
 
-/// Tells of every click on its node.
+/// Raises an event for every click on its node.
 class PointerObjectEvent : public engine::Touchable {
   public:
     engine::Event<engine::Vec2> OnOnPointerClickAction;

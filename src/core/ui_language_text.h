@@ -2,7 +2,7 @@
 #include "data/enums.h"
 #include "engine/tree/component.h"
 
-/// Keeps the label beside it in the player's language. For a text with parameters or of a certain kind; a plain key
+/// Keeps the label on its node in the player's language. For a text with parameters or of a certain kind; a plain key
 /// only needs `Text::setKey`.
 class UILanguageText : public engine::Component {
   public:

@@ -68,22 +68,21 @@ struct UtilsClass {
         return value;
     }
 
-    // --- luck ---
+    // --- random numbers ---
 
-    /// True in so many of a hundred cases.
+    /// True with this chance in percent.
     static bool GetRandomResult(float percent);
     /// From 0 up to, but not including, the count.
     static int GetRandomIndex(int count) { return engine::dice().whole(0, count); }
-    /// A place in the list, each as likely as its weight; -1 for an empty list. An offset in percent favours later
-    /// places.
+    /// A weighted random index; -1 for an empty list. An offset in percent favours later indexes.
     static int GetRandomIndex(const std::vector<float>& weights, float offset = 0);
-    /// Up to so many different numbers below the length.
+    /// Up to `amount` distinct random indexes below `length`.
     static std::vector<int> GetRandIdxList(int amount, int length);
     template <class T> static void ShuffleList(std::vector<T>& list) {
         for (size_t i = 0; i < list.size(); i++)
             std::swap(list[size_t(GetRandomIndex(int(list.size())))], list[size_t(GetRandomIndex(int(list.size())))]);
     }
-    /// A place around another one; only for looks unless the dice are given.
+    /// A random point in a circle. It uses `visualRandom()` unless another generator is given.
     static engine::Vec2 GetRandomInsiceUnitCircle(engine::Vec2 around, float radius,
                                                   engine::Random& random = engine::visualRandom()) {
         return around + random.insideCircle() * radius;

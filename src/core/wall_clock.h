@@ -3,8 +3,8 @@
 #include <functional>
 #include <string>
 
-/// The time of day in whole seconds since 1970, UTC. It is the machine's until something else takes its place.
+/// The current time in Unix seconds. The machine's clock, unless a test or headless play replaces it.
 extern std::function<int64_t()> wallClock;
 
-/// Where the game's midnight is: "Asia/Seoul", "UTC". The machine's own zone unless it is set.
+/// Sets the time zone of the daily resets: "Asia/Seoul", "UTC". The default is the machine's.
 void setTimeZone(const std::string& name);

@@ -12,14 +12,14 @@ class CalculateData {
     /// Fills in a character's stats at a level; leaves them alone where no row or level band says what they are.
     Status& GetCharacterLevelPerStatus(Status& status, int characterID, int level) const;
     static Status& ConvertCharacterDataToStatus(const CharacterData& row, Status& status);
-    /// A monster as it stands on a stage. Without a row the stats are made harder as they are.
+    /// Fills in a monster's stats on a stage. Without a row, the given stats are scaled.
     Status& GetMonsterStagePerStatus(Status& status, const CharacterData* row, int stage) const;
 
     /// The price of one level at this level.
     double GetCharacterLevelUpGold(int characterID, int level) const;
-    /// Where the level bands end.
+    /// The level cap: the end of the last level band.
     int GetCharacterMaxLevel(int characterID) const;
-    /// What one kill pays. The double chance is rolled only for who asks.
+    /// The gold of one kill. The chance of double gold is rolled only if asked for.
     double GetStagePerMonsterGold(int stage, bool checkDoubleChance = false) const;
 
     /// In percent.

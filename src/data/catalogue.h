@@ -2,8 +2,8 @@
 // The files of the static tables. The game reads them, the content program writes them.
 #include "data/tables.h"
 
-// Each of these tells `table` some of the files: the group that it is loaded with, its path (without ".json") and where
-// its rows go. They are four so that they compile side by side.
+// Each of these calls `table` for some of the files, with the load group, the path (without ".json") and the member
+// that holds the rows. They are split in four so that they compile in parallel.
 
 template <class V> void fighterTables(V& table) {
     using enum TableGroup;
@@ -151,7 +151,7 @@ template <class V> void townTables(V& table) {
     table(Buff, "Data/Buff/BlessingYouBuffData", &Tables::serializableBlessingYouBuffData);
 }
 
-/// Tells every file, in the order in which they are read.
+/// Visits every file, in load order.
 template <class V> void eachTable(V&& table) {
     fighterTables(table);
     itemTables(table);

@@ -1,11 +1,11 @@
 #pragma once
-// The hero, the fairy and the party, with what grows them level by level.
+// The rows of the hero, the fairy and the party, and their growth per level.
 #include <string>
 
 #include "data/enums.h"
 #include "engine/json/record.h"
 
-/// The ids of the player's own: the companions follow each other.
+/// The ids of the player's characters; the companions' ids are consecutive.
 constexpr int heroId = 100000, fairyId = 130000, firstCompanionId = 140000;
 
 struct CharacterData {

@@ -28,27 +28,27 @@ struct ProbabilityCalculateTable {
     double rate_cur_value_percent = 0, rate_cur_value_calcu_percent = 0;  ///< where the span begins and ends
 };
 
-/// Holds the static tables for the whole run and answers what the features ask of them. A question without an answer
-/// gives none, an empty list or an empty text.
+/// Holds the static tables for the whole run and provides the look-ups on them. A look-up that finds nothing returns
+/// null, an empty list or an empty text.
 class DataManager : public engine::Component, public Tables, public Manager, public Loads {
   public:
     DataManager();
     ~DataManager() override;
-    /// Lets the formulas see the game that is being played.
+    /// Gives the formulas access to the player's state and the stat modifiers.
     void connect(PlayerState& player, NumericalControlManager& modifiers);
 
     const CalculateData calcData{*this};
 
     // --- loading ---
 
-    /// Reads the texts; for developers everything else as well.
+    /// Loads the texts; in developer mode all other tables too.
     void Init(eUserDataType mode);
     void Init() override;
     /// Reads all other tables, one step a frame.
     void LoadInGameDataBySequence();
     /// The same at once.
     void LoadInGameDatas();
-    /// One more step is done; the last one ends the loading.
+    /// Counts one finished step; the last one ends the loading.
     void CheckLoadCount();
 
     // The steps. False when a file cannot be read: `loadingError` names it.
@@ -85,7 +85,7 @@ class DataManager : public engine::Component, public Tables, public Manager, pub
     engine::Event<> OnInGameLoadDataComplate;
     std::function<std::optional<std::string>(const std::string& path)> openTable = engine::readAsset;
 
-    // --- rows by id: the id tells the table ---
+    // --- rows by id: the id's range selects the table ---
 
     const ItemDataBase* GetItemData(int id) const;
     /// Ids without a row are left out.
@@ -98,7 +98,7 @@ class DataManager : public engine::Component, public Tables, public Manager, pub
     const FairyLevelData* GetFairyLevelData(int level) const;
     const PartyLevelData* GetPartyLevelData(int characterId, int level) const;
 
-    // --- rows by what they are for ---
+    // --- rows by other keys ---
 
     const LocalizeData* GetLocalizeData(ELOCALIZE_TEXT_YPE kind, const std::string& key) const;
     const GoodsItemData* GetGoodsItemDataToGoodsType(EGOODS_TYPE type) const;
@@ -136,7 +136,7 @@ class DataManager : public engine::Component, public Tables, public Manager, pub
     const OccupationChapterMapData* GetOccupationChapterMapData(int id) const;
     const OccupationChapterMapData* GetOccupationChapterMapDataToTargetLevel(int level) const;
     std::vector<const OccupationStageMapData*> GetOccupationStageMapDatasToOccupationChapterLevel(int level) const;
-    /// What can happen after so much of the road.
+    /// The road events that are possible at this distance of a trip.
     const TradeMovingToTownEventData* GetTradeMovingToTownEventData(float distance) const;
 
     // --- worlds, chapters, stages ---
@@ -145,7 +145,7 @@ class DataManager : public engine::Component, public Tables, public Manager, pub
     /// The chapter within its world.
     static int GetWorldCompositionChapterLevel(int stage);
     static std::string GetWorldCompositionName(int world);
-    /// The first so many stages of a chapter.
+    /// The first `count` stages of a chapter.
     static std::vector<int> GetCompositionStageLevelToChapter(int world, int chapter, int count);
     static int ConvertCompositionStartLevelToStageLevel(int world, int chapter);
     static int CovenerCompositionWorldStartLevelToStageLevel(int world) { return world * 100 - 99; }
@@ -168,7 +168,7 @@ class DataManager : public engine::Component, public Tables, public Manager, pub
     const MonsterData* GetMonsterDataToStage(int stage) const;
     std::string GetStageMonsterName(int stage, bool boss) const;
     MonsterSkins GetMonsterSkinNamesAtStage(bool boss, int stage) const;
-    /// Something that such a monster says, as a text code: on the field or where the result is shown.
+    /// The text code of a line for such a monster, for the field or for the result popup.
     std::string GetMonsterScript(bool isField, bool continentalBoss, bool middleBoss, bool isNightRaid,
                                  EMONSTER_TRIBE_TYPE tribe) const;
     std::vector<const MonsterBuffData*> GetStageMonsterBuff(const std::vector<int>& indexes, EBUFF_TYPE type) const;
@@ -208,16 +208,16 @@ class DataManager : public engine::Component, public Tables, public Manager, pub
     }
     const ReinforcementStoneItemData* GetRandomReinforcementStone() const;
     const BreakThroughScrollItemData* GetRandomBreakThroughScroll() const;
-    /// The contents of so many boxes; a roll that finds no row gives nothing.
+    /// Rolls the contents of `amount` boxes; a roll that finds no row gives nothing.
     std::vector<const ItemDataBase*> GetSelectBoxItemsToTier(EBOX_TYPE box, int amount) const;
     const FairyResearchData* GetRandomFairyReserch() const;
     const DemonSoldierCardItemDataBase* GetRandomDemonSoliderCardBase() const;
     /// The bonus in percent favours the later cards of the table.
     const DemonSoldierCardItemData* GetRandomSynthesizeDemonSoldierCard(float bonus) const;
-    /// A card at one rating; it stays as long as the tables.
+    /// A card at one rating; the pointer is valid as long as the tables are.
     const DemonSoldierCardItemData* GetDemonSoldierCard(const DemonSoldierCardItemDataBase& card,
                                                         ERATING_TYPE rating) const;
-    /// A new stone, which is the player's from now on. The bonus is added to the weight of every rating.
+    /// Rolls a new stone and adds it to the player's items. The bonus is added to the weight of every rating.
     const MagicStoneData* GetRandomMagicStone(float bonus) const;
     const MagicStoneData* GetSynthesizeMagicStone(ERATING_TYPE ofStones) const;
     const CaravanEquipmentSetEffectData* MakeCaravanEquipmentSetEffectAbility() const;
@@ -225,14 +225,15 @@ class DataManager : public engine::Component, public Tables, public Manager, pub
     const TierItemPieceData* GetRandomTierItemPieceData(EITEM_TYPE kind) const;
 
     std::vector<BoxOdds> GetBoxItemProbabilityInformation(const BoxItemData& box) const;
-    /// How the ratings share a box level; none for a level that no row describes. Tells that row's two values.
+    /// The odds of each rating at a box level; empty for a level without a row. The out parameters get that row's two
+    /// values.
     std::vector<ProbabilityCalculateTable> GetRatingPercent(int boxLevel, float* rate_reference_value = nullptr,
                                                             float* rate_per_value = nullptr) const;
 
     // --- stores ---
 
     std::vector<const BackStreetStoreData*> GetBackStreetStoreDataToTargetGoods(EGOODS_TYPE coin) const;
-    /// Fills the shelves of one coin anew and tells what lies there.
+    /// Restocks the shelves of one coin and returns the new products.
     std::vector<DropItemData> ResetBackStreetStoreItems(EGOODS_TYPE coin) const;
     void ResetPotionStoreExchange() const;
 
@@ -243,7 +244,7 @@ class DataManager : public engine::Component, public Tables, public Manager, pub
     double GetMonsterPower(const MonsterData* monster, int stage) const;
     static double GetCharacterPower(const CharacterData* row);
     static double GetCharacterPower(const PlayerState::Unit& unit);
-    /// Of everybody who fights for the player now.
+    /// The sum over all of the player's unlocked units.
     double GetTotalPower() const;
 
     // --- names ---

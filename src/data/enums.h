@@ -1,6 +1,6 @@
 #pragma once
-// The vocabulary that the static tables, the saved game and all features share. Both kinds of file store a member's
-// number: a number never changes its meaning.
+// The enumerations that the static tables, the saved game and all features share. Table and save files store a member's
+// number, so never renumber one.
 #include <cstdint>
 
 // --- the game as a whole ---

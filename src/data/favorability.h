@@ -1,5 +1,5 @@
 #pragma once
-// How fond the companions are of the hero, and what they tell and give for it.
+// The tables of favorability: its levels, stories and rewards.
 #include <string>
 #include <vector>
 
@@ -39,7 +39,7 @@ struct CharacterFavorabilityData {
     int age = 0;
     int favorite_item_id = 0;
     std::string textcode_name, textcode_introduce;
-    std::vector<std::string> textcode_one_words;  ///< one a favorability level
+    std::vector<std::string> textcode_one_words;  ///< one per favorability level
     float lion_kingdom_stage_clear_reward_amount = 0, sweet_kingdom_stage_clear_reward_amount = 0,
           thorn_kingdom_stage_clear_reward_amount = 0, dark_kingdom_stage_clear_reward_amount = 0;  ///< not used
     bool can_vow = false;                                                                           ///< not used

@@ -18,7 +18,7 @@ struct PlayerTranscendanceData {
            required_item_count)
 };
 
-/// One level of any slot, from 0; what is required belongs to the step from here to the next level.
+/// One transcendence level of any slot, from 0. The requirements are those for reaching the next level.
 struct PlayerLevelPerTranscendanceData {
     int level = 0, required_item_id = 0, required_item_count = 0;
     float equip_item_status = 0, attack_speed = 0, upgrade_probability = 0;
@@ -49,7 +49,7 @@ struct AdventurerData {
     int level = 0, max_level = 0;
     int fairy_research_point = 0, fairy_skill_point = 0;
     int character_required_level = 0, fairy_required_level = 0, party1_required_level = 0, party2_required_level = 0,
-        party3_required_level = 0, party4_required_level = 0;  ///< 1 or less asks for nothing
+        party3_required_level = 0, party4_required_level = 0;  ///< 1 or less: no requirement
     int unlock_item_level = 0;
     float add_character_status = 0, add_equipment_status = 0, add_acc_status = 0, add_fairy_status = 0,
           add_fairy_potential = 0, add_party_status = 0, add_encyclopedia_status = 0, add_earned_gold_amount = 0;
@@ -61,7 +61,7 @@ struct AdventurerData {
            textcode_name, textcode_explain)
 };
 
-/// Whose levels a rating asks for before the next one, in the order in which they are shown.
+/// A character level that the next rating requires; listed in display order.
 struct RatingRequirement {
     int character;
     int AdventurerData::*level;
@@ -77,7 +77,7 @@ inline constexpr RatingRequirement ratingRequirements[] = {
 
 // --- the fairy ---
 
-/// An essence: its value in percent is the default and so much more a level.
+/// An essence: its value in percent is the default plus an amount per level.
 struct FairyResearchData : ItemDataBase {
     std::string skin_name;
     float default_value = 0, level_per_value = 0;

@@ -1,5 +1,5 @@
 #pragma once
-// Every item the player can own is a row of one of these kinds; its id alone tells which table it stands in.
+// The item tables. An item's id alone determines its table.
 #include <string>
 #include <vector>
 
@@ -17,7 +17,7 @@ struct ItemDataBase {
     virtual ~ItemDataBase() = default;
 };
 
-// --- what comes in tiers ---
+// --- items with tiers ---
 
 /// An item of a line that evolves from tier to tier.
 struct TierItemDataBase : ItemDataBase {
@@ -28,7 +28,7 @@ struct TierItemDataBase : ItemDataBase {
     int wearable_rank = 0;  ///< not used
     FIELDS_AFTER(ItemDataBase, level, max_level, target_eveloution_exp_min, target_eveloution_exp_max, wearable_rank)
 
-    /// The slot as its kind counts it.
+    /// The slot's number within its item kind.
     virtual int slot() const { return -1; }
 };
 
@@ -153,7 +153,7 @@ struct CostumeData : ItemDataBase {
                  illustration_spine_name, illustration_initial_skin_name, textcode_illustration_name)
 };
 
-/// What a costume set gives; the lists run side by side, one entry a step.
+/// The bonuses of a costume set; the lists are parallel, with one entry per step.
 struct CostumeSetEffectData {
     std::string textcode_name, textcode_explain;
     ECOSTUME_SET_TYPE costume_set_type{};
@@ -313,7 +313,7 @@ struct AncientSummonsScrollItem : ETCItemDataBase {
     FIELDS_AFTER(ETCItemDataBase, summon_item_type, ancient_summons_scroll_rating_type)
 };
 
-/// The tiers a scroll may summon and their weights; one row a scroll rating, in the order of the ratings.
+/// The tiers that a scroll may summon and their weights; one row per scroll rating, in rating order.
 struct AncientSummonsScrollReferenceData {
     std::vector<float> probabilities;
     std::vector<int> tiers;
@@ -339,7 +339,7 @@ enum class EDEMONSOLDIER_CARD_TYPE : int32_t {
     DSCT_FAIRY_GODS_GRACE = 13,
 };
 
-/// A card at every rating: the lists have one entry a rating.
+/// A card at every rating: the lists have one entry per rating.
 struct DemonSoldierCardItemDataBase : ItemDataBase {
     EDEMONSOLDIER_CARD_TYPE demon_solider_card_type{};
     std::vector<float> rate_value_amount, rate_value_earn_percent, rate_value_synthesize_percent;

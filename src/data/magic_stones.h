@@ -25,21 +25,21 @@ struct MagicStoneAddtivePropertyReferenceData {
     FIELDS(addtive_property_probability_percent, addtive_property, stone_color, min_value, max_value)
 };
 
-/// The range of an ability, one entry a rating.
+/// The range of an ability, one entry per rating.
 struct MagicStoneReinforceAbilityReferenceData {
     EMAGICSTONE_REINFORCE_ABILITY_TYPE reinforce_abillity_type{};
     std::vector<float> min, max;
     FIELDS(reinforce_abillity_type, min, max)
 };
 
-/// Weights of the resulting ratings; one row a rating of the stones put in, in the order of the ratings.
+/// Weights of the resulting ratings; one row per rating of the stones put in, in rating order.
 struct MagicStoneSynthesizeReferenceData {
     ERATING_TYPE rating{};
     std::vector<float> synthesize_percent;
     FIELDS(rating, synthesize_percent)
 };
 
-/// Holds while at least so many stones of each rating are socketed; the last such row counts.
+/// Applies while at least this many stones of each rating are socketed; the last matching row counts.
 struct MagicStoneSetEffectData {
     int index = 0, id = 0;
     std::string textcode_name, textcode_explain;

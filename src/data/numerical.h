@@ -1,6 +1,5 @@
 #pragma once
-// Everything that raises or lowers a number while the game runs meets here, and nothing of it is saved: whoever grants
-// a bonus puts it in again after a start.
+// The registry of stat modifiers. Nothing in it is saved: each feature puts its bonuses in again after a start.
 #include <map>
 #include <string>
 #include <vector>
@@ -18,11 +17,11 @@ struct StatsOf {
 struct NumericalClass {
     std::string m_ManagedName;
     double m_fCurNumercal = 0;
-    ENUMBER_TYPE m_eNumberType{};  ///< for whoever shows it; the sums go by the operator
+    ENUMBER_TYPE m_eNumberType{};  ///< only for display; the operator decides which sum it joins
     EOPERATOR_TYPE m_eOperatorType{};
 };
 
-/// One changeable quantity: named amounts and their two sums, which everybody reads.
+/// The modifiers of one quantity, and their two sums.
 class NumericalCalculator {
   public:
     explicit NumericalCalculator(int whose = StatsOf::nobody) : whose(whose) {}
@@ -31,7 +30,7 @@ class NumericalCalculator {
     double m_fMultiplyNumerical = 0;  ///< in percentage points
     const int whose;
 
-    /// A name stands once for each operator: adding it again replaces the amount. Division subtracts from the percents.
+    /// A name is unique per operator: adding it again replaces the amount. Division subtracts from the percents.
     void AddNumerical(const std::string& name, double value, EOPERATOR_TYPE how,
                       ENUMBER_TYPE kind = ENUMBER_TYPE::NT_ESSENCE);
     void RemoveNumerical(const std::string& name, EOPERATOR_TYPE how);
@@ -55,7 +54,7 @@ class NumericalCalculator {
     std::vector<NumericalClass> m_CurNumericalList;
 };
 
-/// A calculator for each member of an enumeration. What is put under "none" goes nowhere.
+/// A calculator for each member of an enumeration. Modifiers for the "none" member have no effect.
 template <size_t Count> class Calculators {
   public:
     explicit Calculators(int whose = StatsOf::nobody) : slots_(Count + 1, NumericalCalculator(whose)) {}
@@ -71,7 +70,7 @@ template <size_t Count> class Calculators {
     std::vector<NumericalCalculator> slots_;
 };
 
-/// What one source changes.
+/// One modifier of a source: the calculator, the amount and the operator.
 struct Bonus {
     NumericalCalculator& calculator;
     double amount = 0;
@@ -86,10 +85,10 @@ class NumericalControlManager : public engine::Component {
   public:
     NumericalControlManager();
 
-    /// Puts the bonuses of a source in the place of those it had.
+    /// Replaces all bonuses of a source.
     void put(const std::string& source, const std::vector<Bonus>& bonuses);
     void withdraw(const std::string& source) { put(source, {}); }
-    /// Tells whose stats a source has changed, as a set of `StatsOf`.
+    /// Raised with the units whose stats must be recomputed, as a set of `StatsOf`.
     engine::Event<int> statsChanged;
 
     // --- the hero ---
@@ -156,8 +155,8 @@ class NumericalControlManager : public engine::Component {
     std::map<std::string, std::vector<std::pair<NumericalCalculator*, EOPERATOR_TYPE>>> sources_;
 };
 
-/// How a table of ours names a calculator: `calculator<&NumericalControlManager::m_PlayerStatus, ST_DAMAGE>`, or only
-/// the group where it has no slots. Calling it with a registry gives the calculator there.
+/// Names a calculator in a constant table: `calculator<&NumericalControlManager::m_PlayerStatus, ST_DAMAGE>`, or only
+/// the member if it has no slots. Calling it with a registry returns that registry's calculator.
 using CalculatorName = NumericalCalculator& (*)(NumericalControlManager&);
 template <auto Group, auto Slot = nullptr>
 constexpr CalculatorName calculator = [](NumericalControlManager& all) -> NumericalCalculator& {

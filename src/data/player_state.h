@@ -23,7 +23,7 @@ struct PotionPrice {
 /// `PlayerAsPlayed` is the real one.
 class PlayerState {
   public:
-    /// One who fights for the player now.
+    /// One of the player's fighting units.
     struct Unit {
         eCharacterType characterType{};
         const Status* status = nullptr;
@@ -38,10 +38,10 @@ class PlayerState {
     /// The hero, the fairy and the party members that are not locked.
     virtual std::vector<Unit> units() const { return {}; }
 
-    /// Adds a new stone to the player's items; the answer is the one that stays, with its sub id.
+    /// Adds a new stone to the player's items and returns the stored one, with its sub id.
     virtual const MagicStoneData* addMagicStone(const MagicStoneData&) { return nullptr; }
     /// Puts new products on the shelves of one coin.
     virtual void restock(EGOODS_TYPE, const std::vector<BackStreetProduct>&) {}
-    /// Puts today's prices and the potions to be shown in the place of yesterday's.
+    /// Replaces the potion prices and the potions on offer.
     virtual void renewPotions(const std::vector<PotionPrice>&, const std::vector<const PotionItemData*>&) {}
 };

@@ -1,5 +1,5 @@
 #pragma once
-// Quests, achievements and what is given for coming back.
+// Quests, achievements and attendance rewards.
 #include <string>
 #include <vector>
 
@@ -63,7 +63,7 @@ struct QuestDataBase {
            textcode_explain)
 };
 
-/// A link of the main chain; the lists of its tasks run side by side.
+/// One main quest of the chain; the lists of its tasks are parallel.
 struct MainQuestData : QuestDataBase {
     int index = 0, chapter = 0, target_stage = 0, target_character_level = 0;
     bool begins_at_boss = false;

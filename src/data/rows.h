@@ -1,13 +1,12 @@
 #pragma once
-// Finding rows of the static tables. Rows stay where they are once loaded, so everybody may keep pointers to them.
+// Look-ups in the static tables. Rows never move once loaded, so pointers to them may be kept.
 #include <functional>
 #include <unordered_map>
 #include <vector>
 
 #include "engine/json/record.h"
 
-/// Finds the first row with a key without looking at the others. The index is made when it is first asked, and again
-/// once the rows are others.
+/// A hash index that finds the first row with a key. It is built on first use, and rebuilt when the rows were reloaded.
 template <class Key> class Index {
   public:
     template <class Row, class Field>

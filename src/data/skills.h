@@ -1,5 +1,5 @@
 #pragma once
-// What the hero, the fairy and the party can do in a fight, and what a hit can leave behind.
+// The skills of the hero, the fairy and the party, and the status effects.
 #include <string>
 #include <vector>
 
@@ -25,7 +25,7 @@ struct SkillDataBase {
     ESKILL_TARGET_TYPE skill_target_type{};
     std::string icon_name, textcode_name, textcode_explain;
     int start_level = 0, max_level = 0, start_count = 0, max_count = 0;
-    float value = 0;  ///< a fairy skill's bonus a level
+    float value = 0;  ///< a fairy skill's bonus per level
     FIELDS(id, skill_type, skill_target_type, icon_name, textcode_name, textcode_explain, start_level, max_level,
            start_count, max_count, value)
 
@@ -126,7 +126,7 @@ struct FeverDataBase {
     FIELDS(target_id, icon_name, textcode_name, textcode_explain, fever_activation_count, fever_duration)
 };
 
-/// The blessing of a camp: stats and amounts side by side.
+/// The blessing of a camp: parallel lists of stats and amounts.
 struct BlessingYouBuffData {
     std::string textcode_name, textcode_explain;
     ECAMP_TYPE camp_type{};

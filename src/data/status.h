@@ -35,8 +35,8 @@ struct StatusDetailData {
            convert_health_point_rate)
 };
 
-/// The stats of one unit. The additional fields are bonuses that the unit works in at the end: in percent, but for the
-/// two numerical ones.
+/// The stats of one unit. The additional fields are bonuses that are applied last; all but the two numerical ones are
+/// percents.
 struct Status {
     double strength = 0, stamina = 0, godsGrace = 0, intelligence = 0, agility = 0, magicEngine = 0,
            ancientSummoning = 0;
@@ -50,10 +50,10 @@ struct Status {
            additional_agility = 0, additional_magicEngine = 0, additional_ancientSummoning = 0, additional_damage = 0,
            additional_magicDamage = 0, additional_healthPoint = 0, additional_attackSpeed = 0, additional_moveSpeed = 0;
 
-    /// 0 for what is no stat.
+    /// 0 for a type that is not a stat.
     double GetStatusValueByStatusType(ESTATUS_TYPE type) const;
     void SetStatusValueByStatusType(ESTATUS_TYPE type, double value);
-    /// Adds a bonus where this stat keeps bonuses of this kind.
+    /// Adds a flat or percent bonus to the stat's additional field.
     void SetAdditionalStatusValueByStatusType(ESTATUS_TYPE type, double value, ENUMBER_TYPE kind);
 
     /// Adds field by field. The numerical bonuses and the one on move speed belong to one unit and are left out.

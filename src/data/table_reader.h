@@ -29,7 +29,7 @@ class TableReader {
     const Open& open_;
 };
 
-// Each of these has a file of its own: reading is what takes long to compile.
+// Each is instantiated in its own source file, because the readers are slow to compile.
 extern template void fighterTables(TableReader&);
 extern template void itemTables(TableReader&);
 extern template void worldTables(TableReader&);

@@ -1,5 +1,5 @@
 #pragma once
-// Where the rows of all static tables are. `catalogue.h` tells which files they come from.
+// The rows of all static tables. `catalogue.h` lists the files that they come from.
 #include "data/dungeons.h"
 #include "data/favorability.h"
 #include "data/growth.h"
@@ -53,7 +53,7 @@ struct SerializableLocalizeData {
 };
 
 struct SerializableChapterMapData {
-    std::vector<ChapterMapListData> Arr;  ///< one entry a world
+    std::vector<ChapterMapListData> Arr;  ///< one entry per world
     FIELDS(Arr)
 };
 

@@ -42,8 +42,7 @@ struct TradeLevelPerData {
     FIELDS(level, min_exp, max_exp, add_increase_exchange_amount)
 };
 
-/// What can happen on the road while the caravan has covered less than the distance; the percents but the first are
-/// weights.
+/// The road events while the caravan has covered less than the distance. All percents but the first are weights.
 struct TradeMovingToTownEventData {
     float move_distance = 0, occurs_event_percent = 0;
     float interrimdeal_percent = 0, interrimdeal_coin_amount = 0;
@@ -72,7 +71,7 @@ struct OccupationChapterMapData {
            duration_of_time_amount, neighboring_town_ids)
 };
 
-/// A place to be freed; while it is held it pays every day.
+/// A liberation site; once freed it pays every day.
 struct OccupationStageMapData : DungeonStageMapDataBase {
     EOCCUPATION_TYPE target_occupation_type{};
     std::string textcode_name, textcode_explain, icon_name;

@@ -21,7 +21,7 @@ class DungeonManager : public engine::Component {
     engine::Event<> OnChangedDungeons;  ///< an unlock, the open boss raids, or whether the night raid can be entered
     bool CanChallangeRaidDungeon() const { return m_bOpendChallangeRaidDungeon; }
     bool CanChallangeNightDungeon() const { return m_bCanChallangeNightDungeon; }
-    /// The king who can be fought now: of the open raids the first in the table.
+    /// The raid boss that can be fought now: the first open raid in table order.
     const RaidMonsterData* GetOpenedBossRaidMonstData() const;
     const BossRaidData* GetOpenedBossRaidData(EBOSS_RAID_TYPE king) const;
 
@@ -42,7 +42,7 @@ class DungeonManager : public engine::Component {
     /// One more difficulty of this map is won. The last one of a world opens the next world.
     void ClearMonsterAppearsDungeonStageLevel(const MonsterAppearsMapData* map);
 
-    engine::Event<> rapidBattleRenewed;  ///< a new day brought the free use and the scrolls' uses back
+    engine::Event<> rapidBattleRenewed;  ///< raised when a new day resets the free use and the scrolls' uses
 
   private:
     void DungeonSetup();

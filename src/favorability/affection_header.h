@@ -13,7 +13,7 @@ class Friendship;
 class AffectionHeader : public engine::Component {
   public:
     void show(const Friendship& friendship);
-    /// As it would be with this many points in all.
+    /// Shows the level and gauge that this total of points would give.
     void preview(const Friendship& friendship, float points);
 
     void onCreated() override;

@@ -16,7 +16,7 @@ class FavorabilityPanel : public engine::Component {
     virtual void Setup() = 0;
     Friendship friendship() const { return Friendship(*m_CharacterData); }
     UIFavorabilityPopup& popup() const;
-    /// The character's own line for the occasion, in place of one that is shown.
+    /// Shows the character's line for the occasion, replacing the current one.
     void say(ECHARACTER_SCRIPT_TYPE occasion) const;
 
     const CharacterData* m_CharacterData = nullptr;

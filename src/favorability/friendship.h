@@ -33,9 +33,9 @@ class Friendship {
     void give(const std::vector<Gift>& gifts) const;
 
     // --- rewards: each kind is claimed in order ---
-    /// A reward at a place in such an order.
+    /// One reward in such a sequence.
     struct Reward {
-        int& claimed;  ///< how many of its kind
+        int& claimed;  ///< how many of this sequence are claimed
         int place;     ///< from 1
         bool reached;
         DropItemData item;
@@ -47,7 +47,7 @@ class Friendship {
     };
     std::vector<const FavorabilityPerRewardData*> rewardRows() const;
     Reward stepReward(const FavorabilityPerRewardData& row) const;
-    /// Told by the first row of its level.
+    /// A level's reward, which the first row of that level defines.
     Reward levelReward(const FavorabilityPerRewardData& row) const;
     bool hasRewardWaiting() const;
 

@@ -4,13 +4,13 @@
 #include "save/user_character_favorability_data.h"
 
 /// The rules of memory awakening: pieces placed in the circle raise the chance of one roll, which uses them up. Gold is
-/// charged once a click, and quick clicks place ever larger batches.
+/// charged once per click, and quick clicks place ever larger batches.
 class MemoryCircle {
   public:
     void bind(const CharacterData& character);
 
     UserDetailCharacterFavorabilityAwakenData& record() const;
-    /// The row so many levels from the current one, or none.
+    /// The row `ahead` levels after the current one, or none.
     const FavorabilityAwakeningPerLevelData* row(int ahead = 0) const;
     const ItemDataBase* piece() const;
     int ownedPieces() const;
@@ -24,7 +24,7 @@ class MemoryCircle {
     void takeBack();
     /// Uses the pieces up. True when the level rose.
     bool roll();
-    /// For the tutorial: 1000 pieces and a batch of as many.
+    /// For the tutorial: tops the pieces up to 1000 and sets the batch to that size.
     void topUp();
     /// Lets the batch grow after three quick clicks, and fall back after a second without one.
     void passTime(float seconds);

@@ -19,7 +19,7 @@ class UIFavorabilityInfoPanel : public engine::Component {
 /// One character's favorability on five tabs: profile, rewards, gifts, memory awakening and stories.
 class UIFavorabilityPopup : public UIPopupBase {
   public:
-    /// For the character who was shown last; the hero at first.
+    /// Opens on the character who was shown last; the hero at first.
     void ShowPopup() override;
     void ShowPopup(const CharacterData* characterData);
     /// `character` counts as in the hub: hero, fairy, then the four companions.

@@ -63,7 +63,7 @@ static std::string valueOf(const Row& row) {
 }
 
 void UIFavorabilityPopup_Awakening::showCircle(const Row& row) {
-    m_ProbabilityText->setText(withDecimals(circle_.chance(), 1) + "%");
+    m_ProbabilityText->setText(exactPercent(circle_.chance(), 1));
     glow_->node().opacity = 0.15f + 0.6f * std::min(circle_.chance() / 100, 1.f);
     m_AwakenIconImage->setSprite(iconOf(row.icon_name));
     m_AwakenLevelText->setText("+" + std::to_string(row.target_level));

@@ -9,7 +9,7 @@ class Text;
 }  // namespace engine
 class UIStatsInfo;
 
-/// The memory awakening tab: the magic circle, and what the current and the next level name. See `MemoryCircle`.
+/// The memory awakening tab: the magic circle, with the current and the next level. See `MemoryCircle`.
 class UIFavorabilityPopup_Awakening : public FavorabilityPanel {
   public:
     void OnClickItemButton();

@@ -8,7 +8,8 @@ class AffectionHeader;
 class UIFavorabilityGiftItemCard;
 class UISpeechbubble;
 
-/// The gift tab: the player chooses trade goods out of the caravan's cargo, sees where they would lead, and gives them.
+/// The gift tab: the player chooses trade goods from the caravan's cargo, previews the level they reach, and gives
+/// them.
 class UIFavorabilityPopup_Gift : public FavorabilityPanel {
   public:
     void ShowPanel(const CharacterData& character, bool bStartPanelAnim) override;

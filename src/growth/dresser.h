@@ -9,14 +9,14 @@ struct PlayerData;
 
 /// The hero's row for the camp and the arms that the player has chosen.
 const PlayerData& heroRow();
-/// How one of the player's own characters is dressed now: its own clothes, what it wears, and the costumes that the
-/// player lets be seen.
+/// The current outfit of one of the player's characters: its own clothes, its equipment, and the costumes that the
+/// player has not hidden.
 Outfit outfitOf(const CharacterData& character);
-/// The same for another player, from the save table that holds the character. All costumes are seen.
+/// The same for another player, from the save table that holds the character. No costume is hidden.
 Outfit outfitOf(const CharacterData& character, const SavedTable& table);
 /// Shows the large illustration of a character: that of the worn coat, else the own one.
 void showIllustration(SkeletonController& figure, const CharacterData& character);
-/// The hero in his own clothes and the first equipment of one tier.
+/// The hero in her own clothes and the first equipment of one tier.
 Outfit outfitOfTier(int tier);
 /// The hero in the armour that stands for the camp of that row, whatever she wears now.
 Outfit outfitOfCamp(const PlayerData& hero);

@@ -19,7 +19,7 @@ class UIArmedAndBlessYouSelectPopup : public UIPopupBase {
     /// In the opening a choice has to be made, and none is refused.
     void ShowArmedPopup(bool bIsOpening) { show(Style, bIsOpening); }
     void ShowBlessYouPopup(bool bIsOpening) { show(Camp, bIsOpening); }
-    /// When a choice was made. Closing without one drops what was added.
+    /// Called when a choice is made. Closing without one drops the callbacks.
     engine::OneShot<> OnClickSelect;
 
     void Init() override;

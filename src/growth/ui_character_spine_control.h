@@ -4,12 +4,12 @@
 class Outfit;
 struct CharacterData;
 
-/// Shows one of the player's own characters on a screen, dressed as it is. Below it stands one figure for each: the
-/// hero, the fairy and the four party members.
+/// Shows one of the player's characters on a screen in its current outfit. It has one child figure for each: the hero,
+/// the fairy and the four party members.
 class UICharacterSpineControl : public engine::Component {
   public:
     void Setup(const CharacterData* character);
-    /// Somebody else's character, as that player has dressed it.
+    /// Shows another player's character in the given outfit.
     void showOther(const CharacterData& character, const Outfit& outfit);
     /// Plays the idle clip.
     void SetupAnim();

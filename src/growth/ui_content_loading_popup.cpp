@@ -1,6 +1,7 @@
 #include "growth/ui_content_loading_popup.h"
 
 #include "battle/in_game_manager.h"
+#include "battle/scenery/map_manager.h"
 #include "battle/units/in_game_character_manager.h"
 #include "core/figures/skeleton_controller.h"
 #include "core/game_manager.h"
@@ -16,6 +17,7 @@
 #include "engine/widgets/text.h"
 #include "growth/dresser.h"
 #include "growth/rating/adventurer_rating.h"
+#include "items/power_rise.h"
 #include "save/user_manager.h"
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/stack/sub_popup_panel.h"
@@ -133,19 +135,28 @@ void UIContentLoadingPopup::revealRank() {
     m_UIAdventuererCharacterSpine->node().parent()->show();
     dress(*m_UIAdventuererCharacterSpine, outfitOfTier(level), "victory", false);
 
-    const double before = game().DataManager()->GetTotalPower();
+    const PowerRise rise;
     adventurerRating::apply();
     game().InGameManager()->CharacterManager->SetupAllCharacterStatus(true);
-    const double now = game().DataManager()->GetTotalPower();
+    rise.CheckCombatAndAlertMessage();
     auto& alerts = *game().SubPopupPanel()->m_UIAlertMessagePopup;
-    if (now > before) alerts.ShowChangeValueMessage("icon_combat_power", now, now - before, true);
     alerts.ShowAlertMessage(notificationOf("notice_complete_advancement"), game().ResourcesManager()->LargeItemsColor);
 }
 
 // --- into a new world ---
 
+/// Swaps each sheet of a landscape, such as "land/lion/far", for the same sheet of this stage's land.
+static void showLandOf(int stage, Node& panel) {
+    for (Image* sheet : panel.all<Image>()) {
+        const std::string name = sheet->sprite() ? sheet->sprite()->name : "";
+        if (name.starts_with("land/"))
+            sheet->setSprite("land/" + MapManager::landOf(stage) + name.substr(name.rfind('/')));
+    }
+}
+
 void UIContentLoadingPopup::ShowMoveNextWorldPopup() {
     begin(*m_MoveNextWorldLoadingPanel);
+    if (auto* saved = game().UserManager()) showLandOf(saved->m_UserMapData.maxStage, *m_MoveNextWorldLoadingPanel);
     m_MoveNextWorldNotice->setText(ownText("새로운 대륙으로 이동중..."));
     dress(*m_UICharacterSpine, outfitOf(heroRow()), "run", true);
     m_FadeOutAction.add([this] { m_UICharacterSpine->ChangeAnimation("victory", false, 0.2f); });

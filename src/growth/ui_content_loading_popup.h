@@ -14,7 +14,7 @@ class UIContentLoadingPopup : public UIPopupBase {
     // Once each, when the screen is white, and when it is clear again.
     engine::OneShot<> m_FadeOutAction, m_FadeInAction;
 
-    /// The rank has risen already; here it is seen.
+    /// Plays the rank-up animation; the rank has been raised already.
     void ShowAdventureLoadingPopup();
     void ShowMoveNextWorldPopup();
     /// The new world's name, at the end of the travel; then the popup closes.
@@ -34,13 +34,13 @@ class UIContentLoadingPopup : public UIPopupBase {
     engine::Part<engine::Button> m_CloseBtn;
     engine::Part<engine::Image> m_FadeInOutImage;
     engine::Part<engine::Node> m_AdventureLoadingPanel, m_MoveNextWorldLoadingPanel, m_MoveNextWorlEnterPanel;
-    // the promotion
+    // the rank-up
     engine::Part<engine::Node> m_RatingTR, m_ProgressTR, rays_, m_ParticleSystem;
     engine::Part<engine::Image> m_IconImage, m_IconTintImage, m_ProgressImage;
     engine::Part<engine::Text> m_ValueText, m_DescText, rankName_;
     engine::Part<UICharacterSpine> m_UIAdventuererCharacterSpine;
     float m_fFadeOutLength = 1;
-    // the way
+    // the journey to a new world
     engine::Part<UICharacterSpine> m_UICharacterSpine;
     engine::Part<engine::Image> m_MoveToNextWorldProgressImage;
     engine::Part<engine::Text> m_MoveNextWorldNotice, m_SubTitleText;

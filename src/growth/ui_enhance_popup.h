@@ -12,7 +12,7 @@ class UIStatsChangeInfo;
 struct FairyResearchData;
 struct PlayerSkillData;
 
-/// Shows the price and the chance of one level, of an essence or of a hero skill, and tries for it.
+/// Shows the price and the success chance of the next level of an essence or a hero skill, and rolls for it.
 class UIEnhancePopup : public UIPopupBase {
   public:
     using UIPopupBase::Setup;

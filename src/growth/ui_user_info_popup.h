@@ -11,7 +11,7 @@ class IllustrationControl;
 /// The player's own profile: rank, places in the rankings, the six with their levels, and how far she has come.
 class UIUserInfoPopup : public UIPopupBase {
   public:
-    /// Asks whether that one of the six is to represent the player.
+    /// Asks whether that character should become the player's representative.
     void OnClickCharacterButton(int index);
 
     void Init() override;

@@ -23,5 +23,5 @@ struct AuthoritySlot {
     const UserDetailDemonSoldierCardData* card() const;
 };
 
-/// The definition of an owned or placed card at its rating; none for an unknown id. It stays for the whole run.
+/// The definition of an owned or placed card at its rating; none for an unknown id. Valid for the whole run.
 const DemonSoldierCardItemData* definitionOf(const UserDetailDemonSoldierCardData& card);

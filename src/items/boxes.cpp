@@ -3,6 +3,7 @@
 #include "core/time_manager.h"
 #include "data/data_manager.h"
 #include "items/item_manager.h"
+#include "save/saved_bonuses.h"
 #include "save/user_manager.h"
 
 using enum EBOX_TYPE;
@@ -60,17 +61,23 @@ std::vector<const ItemDataBase*> ItemManager::UseItemBox(const BoxItemData& box,
     return drawn;
 }
 
-void ItemManager::SetupBoxItem() {
-    auto& all = *game().NumericalControlManager();
+static std::vector<Bonus> bonusesOfBoxLevels(NumericalControlManager& all) {
+    std::vector<Bonus> bonuses;
     for (const BoxItemData& box : game().DataManager()->serializableBoxItemData.datas) {
         if (box.box_type != BT_MAGICSTONE && box.box_type != BT_FAIRY_MATERIAL) continue;
         const auto* record = saved().m_UserItemData.GetUserDetailBoxItemData(box.id);
         const auto* level = record ? game().DataManager()->GetBoxLevelPerData(box.box_type, record->level) : nullptr;
-        all.put(std::string(engine::enumName(box.box_type)),
-                {{box.box_type == BT_MAGICSTONE ? all.m_IncreaseAbilityMagicStoneAtBox
-                                                : all.m_IncreaseAbilityFariyResearchAtBox,
-                  level ? level->increase_equipped_item_ability : 0}});
+        bonuses.push_back({box.box_type == BT_MAGICSTONE ? all.m_IncreaseAbilityMagicStoneAtBox
+                                                         : all.m_IncreaseAbilityFariyResearchAtBox,
+                           level ? level->increase_equipped_item_ability : 0});
     }
+    return bonuses;
+}
+
+static const SavedBonuses boxBonuses{"draw box levels", bonusesOfBoxLevels};
+
+void ItemManager::SetupBoxItem() {
+    boxBonuses.refresh();
     SetupMagicStone();
 }
 

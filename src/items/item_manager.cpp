@@ -9,6 +9,7 @@
 #include "items/offline_limit.h"
 #include "items/ui_offline_rewards_popup.h"
 #include "online/mailbox/local_letter.h"
+#include "save/item_grants.h"
 #include "save/user_manager.h"
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/stack/sub_popup_panel.h"
@@ -22,7 +23,7 @@ static UserManager& saved() { return *game().UserManager(); }
 
 namespace {
 
-/// How much of each kind the player can hold, in the order of EITEM_TYPE, and whether what he has counts.
+/// How much of each kind the player can hold, in the order of EITEM_TYPE, and whether what she has counts.
 struct Room {
     int limit;
     bool counts, isTested;
@@ -44,12 +45,13 @@ const Room rooms[] = {
 
 constexpr int64_t shortestAbsence = 180, longestPaid = 10800, secondsAKill = 5;
 
+struct GrantsForSaveTables final : ItemGrants {
+    void grant(const ItemDataBase* item, int count) override { game().ItemManager()->AddItem(item, count); }
+} grantsForSaveTables;
+
 }  // namespace
 
-void ItemManager::Init() {
-    game().DataManager()->connect(player_, *game().NumericalControlManager());
-    saved().grantItem = [this](const ItemDataBase* item, int count) { AddItem(item, count); };
-}
+void ItemManager::Init() { game().DataManager()->connect(player_, *game().NumericalControlManager()); }
 
 void ItemManager::InGameSetup() {
     canHold_ = true;

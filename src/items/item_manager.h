@@ -14,14 +14,14 @@ struct MagicStoneSetEffectData;
 struct MonsterData;
 struct UserDetailEventStoreData;
 
-/// How far somebody has come with a costume set.
+/// A character's progress on a costume set.
 struct CharacterCostumeSetEffect {
     const CostumeSetEffectData* ConstumeSetEffectData = nullptr;
     std::vector<const CostumeData*> EquippedCostumeListData;
-    int ActiveIndex = -1;  ///< the step whose bonus holds
+    int ActiveIndex = -1;  ///< the active step, or -1
 };
 
-/// The one way in which the game looks items up, grants and spends them, and asks how much room there is.
+/// Looks items up, grants and spends them, and tracks the room in the bag.
 class ItemManager : public engine::Component, public Manager, public WornItems {
   public:
     void Init() override;
@@ -45,11 +45,11 @@ class ItemManager : public engine::Component, public Manager, public WornItems {
     int GetLimitItenInventory(EITEM_TYPE type) const;
     int GetItenInventoryAvailableQuantity(EITEM_TYPE type) const;
     bool CheckAddableItemInInvetory(EITEM_TYPE type, double amount) const;
-    /// Leaves out what does not fit.
+    /// Removes from the list what does not fit into the bag.
     void CheckAddableDropItemInInvetory(std::vector<DropItemData>& list) const;
 
     // --- granting and spending ---
-    /// Tells what was stored; what did not fit goes to the player's mailbox.
+    /// Returns what was stored; what did not fit goes to the player's mailbox.
     std::vector<DropItemData> AddItem(const std::vector<DropItemData>& list);
     bool AddItem(const ItemDataBase* item, int count, bool mustAutoSetup = true);
     bool AddGoods(EGOODS_TYPE type, double count);
@@ -59,7 +59,7 @@ class ItemManager : public engine::Component, public Manager, public WornItems {
     engine::Event<const ItemDataBase&, double> added;
 
     // --- what is worn ---
-    /// Where an item is worn. Only a costume needs to be told by whom; without that it is asked who wears it now.
+    /// The slot in which an item is worn. Only a costume needs `wearer`; without it, its current wearer is used.
     static SlotAddress placeOf(const UserDetailItemData& item, int wearer = 0);
     UserDetailItemData* GetUserDetailItemEquippedItem(const UserDetailItemData& owned) const override;
     /// What is worn in the place where this item would go.
@@ -71,14 +71,14 @@ class ItemManager : public engine::Component, public Manager, public WornItems {
     /// Puts an owned item on, in place of what is worn there.
     void EquipItem(const UserDetailItemData& item, int wearer = 0);
     engine::Event<const UserDetailItemData&> equipped;
-    /// An essence stays: the fairy always has one.
+    /// Essences cannot be taken off: the fairy always has one.
     void UnEquipItem(const UserDetailItemData& item);
-    /// It becomes the item of a higher tier, or stronger by a level; whoever wears it goes on wearing it.
+    /// Evolves the item to a higher tier, or reinforces it by a level; it stays equipped.
     void EvolutionItem(const TierItemDataBase& to, UserDetailReinforceableItem& target);
     void ReinforceItem(UserDetailReinforceableItem& target);
-    engine::Event<int> evolved;  ///< by so many tiers
+    engine::Event<int> evolved;  ///< with the number of tiers gained
     engine::Event<> reinforced;
-    /// The places for which the player owns something of a higher tier, or for which he wears nothing.
+    /// The slots for which the player owns an item of a higher tier, or in which she wears nothing.
     const std::vector<SlotAddress>& GetAutoEquipItemList() const { return m_AutoEquipItemList; }
     bool AvableAutoEquip() const { return !m_AutoEquipItemList.empty(); }
     void SetupAutoEquipItem();
@@ -93,38 +93,38 @@ class ItemManager : public engine::Component, public Manager, public WornItems {
     bool BestEquipTierItem(const TierItemDataBase& item);
 
     // --- costume sets ---
-    /// Of somebody: the set of which he wears the most.
+    /// The set of which this character wears the most pieces.
     CharacterCostumeSetEffect GetActiveCostumeSetEffectData(const CharacterData& wearer) const;
-    /// Of whoever wears it first; without pieces when nobody does.
+    /// The set as worn by its first wearer; without pieces if nobody wears it.
     CharacterCostumeSetEffect GetActiveCostumeSetEffectData(ECOSTUME_SET_TYPE type) const;
-    /// Counts the bonuses of all sets anew from what everybody wears.
+    /// Recomputes the bonuses of all sets from what everybody wears.
     void SetActiveCostumeSetData();
-    /// Every piece of the costume's set that the player owns.
+    /// Equips every owned piece of the costume's set.
     void EquipCostumeSetItems(int wearer, const CostumeData& costume);
     /// Gives a costume another rolled bonus.
     void ChangeCostumeValue(const UserDetailItemData& costume, ESTATUS_TYPE statusType, int value);
 
     // --- magic stones ---
-    /// The hero's ten places for them, then the fairy's four.
+    /// The hero's ten sockets, then the fairy's four.
     static const std::vector<SlotAddress>& magicStoneSockets();
-    /// It leaves where it was, and so does the stone that was in this place.
+    /// Moves a stone out of its old socket into this one, replacing the stone that was there.
     void EquipMagicStone(const SlotAddress& socket, int subId);
     void UnEquipMagicStone(const SlotAddress& socket);
-    // The same by the number of a socket, and the stone in it.
+    // The same by socket index.
     void EquipCharacterMagicStone(int slotIdx, int subId);
     void EquipFairyMagicStone(int slotIdx, int subId);
     void UnEquipCharacterMagicStone(int slotIdx);
     void UnEquipFairyMagicStone(int slotIdx);
     const UserDetailMagicStoneData* GetEquippedCharacterMagicStone(int slotIdx) const;
     const UserDetailMagicStoneData* GetEquippedFairyMagicStone(int slotIdx) const;
-    /// Counts anew what the socketed stones give.
+    /// Recomputes the bonuses of the socketed stones.
     void SetupMagicStone();
     void SetupMagicStoneSetEffect();
     /// The owned stones, highest rating first.
     void SortingMagicStoneList();
-    /// A stone is stored by its roll; adding it only sorts it in.
+    /// A stone is stored when it is rolled; this only sorts it into the list.
     void AddMagicStone(const MagicStoneData* stone);
-    /// What the ratings of all socketed stones give together; none when they are too few.
+    /// The set bonus from the ratings of all socketed stones; none if they are too few.
     const MagicStoneSetEffectData* MagicStoneSetEffect() const;
 
     // --- making stones and cards; a stone is named by its sub id ---
@@ -144,7 +144,7 @@ class ItemManager : public engine::Component, public Manager, public WornItems {
     std::vector<const ItemDataBase*> SynthesizeDemonSoldierCard(int Amount, float add_probability);
 
     // --- demon soldier cards ---
-    /// Puts a copy of an owned card into a slot of the current camp or style and spends one. What was there is gone.
+    /// Puts a copy of an owned card into a slot of the current camp or style and spends one. The old card is lost.
     void UseDemonSoliderCard(const AuthoritySlot& slot, const UserDetailDemonSoldierCardData& card);
     void UseDemonSoliderCard(int id, ERATING_TYPE rating, int amount);
     /// What breaking up the slot's card would give; no item for an empty slot.
@@ -153,13 +153,13 @@ class ItemManager : public engine::Component, public Manager, public WornItems {
     /// Highest rating first.
     static void SortingUserDemonSoldierCardList(ItemList<UserDetailDemonSoldierCardData>& cards);
 
-    // --- boxes and what stores remember ---
-    /// Draws from a kind of box and grants what was in it; each kind gets better with what was drawn from it.
+    // --- draw boxes and store state ---
+    /// Draws from a box and grants the contents; drawing also levels that box up.
     std::vector<const ItemDataBase*> PurchaseItemBox(const BoxItemData& box, int amount, float addProbability = 0);
-    engine::Event<const std::vector<const ItemDataBase*>&> drawn;  ///< at the store
+    engine::Event<const std::vector<const ItemDataBase*>&> drawn;  ///< raised for draws at the store
     /// The same with boxes that the player owns.
     std::vector<const ItemDataBase*> UseItemBox(const BoxItemData& box, int amount);
-    /// Puts in what the levels of the boxes add to worn things.
+    /// Recomputes the bonuses of the boxes' levels.
     void SetupBoxItem();
     void BoxItemLevelUp() { SetupBoxItem(); }
     static EITEM_TYPE GetBoxTypeTargetItemType(EBOX_TYPE boxType);
@@ -173,15 +173,15 @@ class ItemManager : public engine::Component, public Manager, public WornItems {
     std::vector<DropItemData> GetStageBossMonsterRewardItems(const MonsterData& boss, ERATING_TYPE rating,
                                                              int stars) const;
     std::vector<DropItemData> GetRapidBattleDropItems(int kills);
-    /// Everything that a stage can drop, for showing.
+    /// Everything that a stage can drop, for display.
     std::vector<DropItemData> GetItemDropInStage(int stage) const;
 
     // --- while the player was away ---
     std::vector<DropItemData> GetOfflineRewards(int stage, int64_t seconds) const;
-    /// Shows what the time since the last stamp is worth. Where there is no screen for it, it is paid at once.
-    /// The callback runs when the popup closes, or at once when nothing is due.
+    /// Shows the offline reward for the time since the last stamp; without its popup it is paid at once. The callback
+    /// runs when the popup closes, or at once when nothing is due.
     void SetupOfflineReward(std::function<void()> OnPopupClose = nullptr);
-    /// What is still on show, as if the player had taken it.
+    /// Pays an offline reward that is still shown, as if the player had claimed it.
     void PayOfflineReward();
     bool IsOfflineRewardWaiting() const;
 

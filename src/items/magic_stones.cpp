@@ -4,6 +4,7 @@
 #include "items/item_manager.h"
 #include "items/power_rise.h"
 #include "quests/quest_manager.h"
+#include "save/saved_bonuses.h"
 #include "save/user_manager.h"
 
 using enum EITEM_TYPE;
@@ -112,30 +113,37 @@ const MagicStoneSetEffectData* ItemManager::MagicStoneSetEffect() const {
     return active;
 }
 
-void ItemManager::SetupMagicStone() {
-    All& all = *game().NumericalControlManager();
+static std::vector<Bonus> bonusesOfStones(All& all) {
+    const ItemManager& items = *game().ItemManager();
     // The rolled value counts once as it is, and once more with the stone box's bonus.
     const double grown = 2 + all.m_IncreaseAbilityMagicStoneAtBox.GetCaculateMuliplyPercent();
     std::vector<Bonus> bonuses;
-    for (const SlotAddress& socket : magicStoneSockets()) {
+    for (const SlotAddress& socket : ItemManager::magicStoneSockets()) {
         const auto* stone = stoneIn(socket);
-        const auto* row = stone ? dynamic_cast<const MagicStoneBaseData*>(GetItemData(stone->id)) : nullptr;
+        const auto* row = stone ? dynamic_cast<const MagicStoneBaseData*>(items.GetItemData(stone->id)) : nullptr;
         if (!row) continue;
         const Raised& ability = abilities[size_t(row->reinforce_abillity_type)];
         bonuses.push_back({ability.calculator(all), stone->reinforce_value * grown, ability.how});
         bonuses.push_back({kingdoms[size_t(stone->addtive_damage_property_type)](all),
                            std::trunc(stone->addtive_damage_property_value * grown)});
     }
-    all.put("magic stones", bonuses);
-    SetupMagicStoneSetEffect();
+    return bonuses;
 }
 
-void ItemManager::SetupMagicStoneSetEffect() {
-    All& all = *game().NumericalControlManager();
+static std::vector<Bonus> bonusesOfSet(All& all) {
     std::vector<Bonus> bonuses;
-    if (const auto* set = MagicStoneSetEffect()) {
+    if (const auto* set = game().ItemManager()->MagicStoneSetEffect()) {
         bonuses.push_back({all.m_PlayerStatus[ST_STRENGTH], double(set->strength_addtive_amount), Plus});
         bonuses.push_back({all.m_PlayerStatus[ST_HEALTH_POINT], double(set->health_addtive_amount), Plus});
     }
-    all.put("MagiceStoneSet", bonuses);
+    return bonuses;
 }
+
+static const SavedBonuses stoneBonuses{"magic stones", bonusesOfStones}, setBonuses{"MagiceStoneSet", bonusesOfSet};
+
+void ItemManager::SetupMagicStone() {
+    stoneBonuses.refresh();
+    SetupMagicStoneSetEffect();
+}
+
+void ItemManager::SetupMagicStoneSetEffect() { setBonuses.refresh(); }

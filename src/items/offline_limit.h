@@ -1,5 +1,5 @@
 #pragma once
 #include <cstdint>
 
-/// How many seconds of an absence are paid, with the player's bonuses.
+/// The longest offline time that is rewarded, in seconds, with the player's bonuses.
 int64_t longestPaidAbsence();

@@ -8,18 +8,20 @@
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/stack/sub_popup_panel.h"
 
-static double powerOf(int characterId) {
-    const CharacterData* row = game().DataManager()->GetCharacterData(characterId);
+PowerRise::PowerRise() : before_(power()) {}
+PowerRise::PowerRise(int characterId) : characterId_(characterId), before_(power()) {}
+
+double PowerRise::power() const {
+    if (!characterId_) return game().DataManager()->GetTotalPower();
+    const CharacterData* row = game().DataManager()->GetCharacterData(*characterId_);
     const Character* unit = row ? game().InGameManager()->CharacterManager->GetCharacter(*row) : nullptr;
     return unit ? DataManager::GetCharacterPower({unit->characterType, &unit->status}) : 0;
 }
 
-PowerRise::PowerRise(int characterId) : characterId_(characterId), before_(powerOf(characterId)) {}
-
-void PowerRise::CheckCombatAndAlertMessage() const {
-    if (const double now = powerOf(characterId_); now > before_)
-        game().SubPopupPanel()->m_UIAlertMessagePopup->ShowChangeValueMessage("icon_combat_power", now, now - before_,
-                                                                              true);
+void PowerRise::CheckCombatAndAlertMessage(bool fresh) const {
+    auto& alerts = *game().SubPopupPanel()->m_UIAlertMessagePopup;
+    if (const double now = power(); now > before_)
+        alerts.ShowChangeValueMessage("icon_combat_power", now, now - before_, fresh);
 }
 
 void storeTotalPower() {

@@ -1,14 +1,20 @@
 #pragma once
+#include <optional>
 
-/// Remembers the combat power of one character, to show the gain after a change of gear.
+/// Remembers a combat power, to show the gain after an upgrade or a change of gear.
 class PowerRise {
   public:
-    /// Nothing is shown for an id that has no unit in the battle.
+    /// Measures the total power of the party.
+    PowerRise();
+    /// Measures one character. Nothing is shown for an id that has no unit in the battle.
     explicit PowerRise(int characterId);
-    void CheckCombatAndAlertMessage() const;
+    /// Shows the power alert if the power has risen. Unless `fresh`, an alert that is still shown counts on.
+    void CheckCombatAndAlertMessage(bool fresh = true) const;
 
   private:
-    int characterId_;
+    double power() const;
+
+    std::optional<int> characterId_;
     double before_;
 };
 

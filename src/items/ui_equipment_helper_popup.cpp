@@ -119,7 +119,7 @@ void UIEquipmentHelperPopup::OnClickEquipCostumSetButton() {
 }
 
 void UIEquipmentHelperPopup::finish(const std::string& message) {
-    if (auto& bag = *game().SubPopupPanel()->m_UIInventoryPopup; bag.isOpen()) bag.RefrashItemList();
+    refreshBag();
     tell(message);
     game().SoundManager()->PlayEffectSound("UI_Inven_Button_Equip", false);
     storeTotalPower();

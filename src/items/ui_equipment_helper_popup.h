@@ -11,11 +11,11 @@ class UIEquippableItemSlot;
 class UIItemCard;
 struct CostumeData;
 
-/// One place of the equipment helper: what is worn there, and what could be.
+/// One slot of the equipment helper: the worn item and the suggested one.
 class UIEquipmentHelperCard : public engine::Component {
   public:
     void Setup(const SlotAddress& place);
-    /// A piece of a set, whatever is worn there.
+    /// Suggests a piece of a costume set, whatever is worn there.
     void Setup(const CostumeData& costume);
     void parts(engine::Binder& b) override;
 
@@ -24,7 +24,7 @@ class UIEquipmentHelperCard : public engine::Component {
     engine::Part<UIItemCard> m_EquipableItemCard;
 };
 
-/// Puts many things on with one touch: everything better that the player owns, or a whole costume set.
+/// Equips many items with one touch: every better item that the player owns, or a whole costume set.
 class UIEquipmentHelperPopup : public UIPopupBase {
   public:
     void ShowPopup() override { ShowPopup_AutoEquip(); }
@@ -42,11 +42,11 @@ class UIEquipmentHelperPopup : public UIPopupBase {
     engine::Part<engine::Node> m_EquipmentPanelCards;
     engine::Part<engine::Text> m_EquipmentPanelNoticeText, m_TitleText;
     engine::Part<engine::Button> m_AutoEquipButton, m_CloseButton, m_TouchPanel;
-    const CostumeData* m_CostumeData = nullptr;  ///< whose set it is
+    const CostumeData* m_CostumeData = nullptr;  ///< the costume whose set is offered
     int wearer_ = 0;
 };
 
-/// Shows its child "Content", the way to the helper, while it is unlocked and there is something better to wear.
+/// The button that opens the helper. Its child "Content" shows while it is unlocked and there is a better item to wear.
 class UIAutoEquipButton : public UIContentButtonWithMainQuest {
   public:
     void onStarted() override;

@@ -5,10 +5,10 @@
 struct Deed {
     EQUEST_CONDITIONS_TYPE kind;
     double amount;
-    bool isLevel;  ///< the amount is what was reached; any other is added to what was done before
+    bool isLevel;  ///< true: the amount is the level reached; false: it is added to the count
 
     double addedTo(double count) const { return isLevel ? amount : count + amount; }
 };
 
-/// This kind of deed tells what was reached, so it counts from the start of the game.
+/// Whether this kind reports a level reached rather than an increment; a level counts from the start of the game.
 bool isLevelKind(EQUEST_CONDITIONS_TYPE kind);

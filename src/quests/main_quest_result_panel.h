@@ -11,7 +11,7 @@ class Text;
 class UIScaleCtrl;
 struct MainQuestData;
 
-/// Tells that a main quest is done, and what it brought. The story goes on once the player has touched it.
+/// Shows that a main quest is complete, and its rewards. The story continues when the player touches it.
 class MainQuestResultPanel : public engine::Component {
   public:
     engine::OneShot<> OnShowPanel, OnClosePanel;

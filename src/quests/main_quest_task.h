@@ -3,7 +3,7 @@
 
 struct UserDetailMainQuestData;
 
-/// Something that a main quest asks for, as the screens show it.
+/// One task of a main quest, as the screens show it.
 struct MainQuestTask {
     enum State { Done, Active, Waiting } state;
     std::string name;
@@ -13,12 +13,12 @@ struct MainQuestTask {
     std::string count() const { return goal ? std::to_string(now) + "/" + std::to_string(goal) : ""; }
 };
 
-/// The hero's level and the stage that it waits for, then its own tasks in their order.
+/// The quest's required hero level and stage, then its own tasks in order.
 std::vector<MainQuestTask> tasksOf(const MainQuestData& quest);
-/// The one to be done now, by its place among them; of a quest that is done the last.
+/// The index of the current task; the last one if the quest is done.
 size_t currentTask(const std::vector<MainQuestTask>& tasks);
 
-/// Which of its own tasks the quest has come to.
+/// The index of the current one among the quest's own tasks.
 int taskStep(const MainQuestData& quest, const UserDetailMainQuestData& mine);
-/// How far the player has come with it. What is a level counts from the start, whenever it was reached.
+/// The player's progress on that task. A level counts whenever it was reached.
 int reachedOf(const MainQuestData& quest, int step, const UserDetailMainQuestData& mine);

@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/tree/node.h"
 
-/// The bubble over the hero that reminds of a quest without progress. It stays until it is touched or taken away.
+/// The reminder bubble over the hero when a quest makes no progress. It stays until it is touched or hidden.
 class QuestBubble : public engine::Component {
   public:
     /// None outside the battle scene.

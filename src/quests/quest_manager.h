@@ -19,7 +19,7 @@ class QuestManager : public engine::Component, public Manager, public QuestLocks
     void onFrame() override;
 
     void report(EQUEST_CONDITIONS_TYPE kind, double amount) override;
-    /// What any quest pays.
+    /// The rewards of a quest of any kind.
     static std::vector<DropItemData> rewardsOf(const QuestDataBase& quest);
 
     // --- the chain of main quests ---
@@ -35,41 +35,41 @@ class QuestManager : public engine::Component, public Manager, public QuestLocks
     bool CheckClearedMainQuest(const std::string& keyword) const override;
     void explainQuest(const std::string& keyword) override;
     bool CheckCurrentMainQuest(const std::string& keyword) const;
-    /// The first that is not cleared, whether it has begun or not; none when all are.
+    /// The first quest that is not cleared, started or not; none when all are cleared.
     const MainQuestData* CurrentMainQuestData() const { return m_CurrentMainQuestData; }
-    /// Its record, from its beginning on.
+    /// Its saved record; none until it has started.
     UserDetailMainQuestData* CurrentUserMainQuestData() const;
     int CurrentMainQuestTaskStep() const;
     bool IngMainQuest() const { return CurrentUserMainQuestData(); }
-    /// The current quest counts this right now.
+    /// Whether the current quest counts this kind of deed right now.
     bool IsCounting(EQUEST_CONDITIONS_TYPE kind) const;
-    /// The player has come far enough for the current quest to begin.
+    /// Whether the player meets the requirements for the current quest to start.
     bool CheckWaitingQuest() const;
     bool CheckCanBossChallenge() const;
-    /// Looks for the next quest, tells of it, and begins it.
+    /// Finds the next quest, announces it and starts it.
     void CheckAndActiveMainQuest();
-    /// The same where the player returns to the stage that the quest waits for; false elsewhere.
+    /// The same when the player returns to the stage that the quest waits for; false elsewhere.
     bool CheckNotComplatePreveQuest();
 
     // --- its scenes ---
-    void SetCurrentMainQuestUnlockPanel();  ///< what the quest opens can be used from here on
-    void UpdateGuide();                     ///< a task is told to its end
+    void SetCurrentMainQuestUnlockPanel();  ///< unlocks the quest's content
+    void UpdateGuide();                     ///< completes the current guided task
     void EndMainQuestProduction();
-    void FailedMainQuest();  ///< it begins anew next time
+    void FailedMainQuest();  ///< the quest restarts next time
     void ClearCurrentMainQuest();
 
     using QuestEvent = engine::Event<const MainQuestData&>;
     QuestEvent OnStartMainQuest, OnOpenMainQuestContents, OnClearMainQuest;
-    engine::Event<const MainQuestData*> OnChangedMainQuest;  ///< its progress, or which one it is
+    engine::Event<const MainQuestData*> OnChangedMainQuest;  ///< its progress changed, or the next quest began
 
-    /// Where each of a quest's tasks can be worked at: the hero's level, the stage, then its own.
+    /// A shortcut for each of a quest's tasks: the hero's level, the stage, then its own.
     std::vector<std::function<void()>> GetShortCutFuncList(const MainQuestData* quest) const;
 
-    // --- every day ---
+    // --- daily quests ---
     const std::vector<DailyQuestData>& GetDailyQuestDataList() const;
     const DailyQuestData* GetCurrentFocusDailyQuest() const;
     void SwitchFocusDailyQuest(const DailyQuestData& quest);
-    /// The main quest that brings them and the achievements.
+    /// The main quest that unlocks daily quests and achievements.
     static constexpr const char* unlock_achivements_quest_key = "Achievements";
     void SetUnlockDailyQuest();
     /// Gives the reward once; nothing when there is none to take.
@@ -79,9 +79,9 @@ class QuestManager : public engine::Component, public Manager, public QuestLocks
 
     // --- achievements ---
     const std::vector<AchievementData>& GetAchievementDataList() const;
-    /// What a level asks for.
+    /// The goal of an achievement's level.
     static double GetAchievementsMaxAccumulate(const AchievementData& achievement, int level);
-    /// One level's reward, the oldest first.
+    /// Claims the oldest unclaimed level's reward.
     std::vector<DropItemData> ReceiveAchievementRewardItem(const AchievementData& achievement);
     /// Raises its level past every threshold that the count has reached.
     void ClearAchievement(const AchievementData& achievement);
@@ -108,8 +108,8 @@ class QuestManager : public engine::Component, public Manager, public QuestLocks
 
     const MainQuestData* m_CurrentMainQuestData = nullptr;
     const MainQuestData* m_IngMainQuestData = nullptr;  ///< the one that was announced last
-    bool begun_ = false;                                ///< the current one, since the battle scene came up
-    bool isNewStage_ = false;                           ///< the last fight led there
+    bool begun_ = false;                                ///< the current quest has started since the scene loaded
+    bool isNewStage_ = false;                           ///< the last fight opened a new stage
     bool m_UnlockDailyQuest = false, m_bCanCheckAnthingAction = true;
-    float m_fCurAnthingActionTime = 0;  ///< since the last step towards the current quest
+    float m_fCurAnthingActionTime = 0;  ///< seconds since the last progress on the current quest
 };

@@ -11,8 +11,8 @@ struct DailyQuestData;
 struct MainQuestData;
 struct QuestDataBase;
 
-/// A quest on the battle screen: its name, what is to be done now, how far that is, and what it brings. It flashes when
-/// something new stands there, leads to the quests, and folds up.
+/// A card of the HUD's quest tracker: the quest's name, current task, progress and reward. It flashes when its content
+/// changes, opens the quest screen on a touch, and can be folded.
 class QuestNoticeCard : public engine::Component {
   public:
     /// The flash.

@@ -26,14 +26,14 @@ class UINewQuestNoticeCard : public engine::Component {
     engine::Running showing_;
 };
 
-/// Where the banner hangs, above the battle and whatever is open.
+/// Holds the new-quest banner, above the battle and all open popups.
 class UIQuestNoticePopup : public UIPopupBase {
   public:
     void ShowNewQuestNoticeCard(const std::string& name);
     void HideNewQuestNoticeCard();
 
     void Init() override { m_bCantClosePopup = true; }
-    /// It never stands on the stack.
+    /// It is never put on the popup stack.
     void ShowPopup() override;
     void parts(engine::Binder& b) override;
 

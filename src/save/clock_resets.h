@@ -14,7 +14,7 @@ struct ClockReset {
     std::function<bool()> applies = [] { return true; };  ///< false while the feature is locked
 };
 
-/// All resets by the clock, looked at once a second. The new stamp and whatever the action marks are stored together.
+/// The list of timed resets, checked once a second. The new stamp and whatever the action marks are stored together.
 ///
 ///     clockResets().add(this, {saved, "resetTimeStamp", saved.resetTimeStamp, [this] { restock(); }});
 class ClockResets : public engine::Component {

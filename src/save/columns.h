@@ -17,16 +17,16 @@ enum class Kept {
     Everywhere,
     InFile,
     OnService,
-    Noted,  ///< in the file for whoever looks into it, never read back
+    Noted,  ///< written to the file for information, never read back
 };
 
-/// How stored records meet those that a new table has already, one a key.
+/// How stored records are merged with a new table's default records, by key.
 enum class Merge {
     Replace,      ///< the stored values replace those of the record
     HigherLevel,  ///< the stored one moves to the end and keeps the higher of both levels
 };
 
-/// A stored number outside these bounds is brought into them, and its table counts as damaged.
+/// A stored number outside these bounds is clamped, and its table counts as damaged.
 struct Range {
     double least, most = std::numeric_limits<double>::max();
 };
@@ -41,7 +41,7 @@ class ColumnReader {
   public:
     ColumnReader(const rapidjson::Value& row, std::vector<std::string>& problems)
         : json_(row), row_(row, &problems), problems_(problems) {}
-    /// What a newer version wrote and a save from here would lose.
+    /// The number of unknown members, written by a newer version, that saving from here would lose.
     int strangers() {
         std::string unused;
         row_("tableName", unused)("inDate", unused)("owner_inDate", unused);
@@ -95,7 +95,7 @@ class ColumnReader {
     std::vector<std::string>& problems_;
 };
 
-/// Writes a table as a plain JSON object: all that belongs to one place, or only some columns.
+/// Writes a table as a plain JSON object: all fields kept in one place (see `Kept`), or only some columns.
 class ColumnWriter {
   public:
     using Names = std::set<std::string, std::less<>>;

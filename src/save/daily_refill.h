@@ -1,9 +1,9 @@
 #pragma once
 #include "save/save_table.h"
 
-/// A ticket that comes once a day.
+/// A ticket that is refilled once a day.
 struct DailyRefill {
-    const char* column;  ///< where the next time stands
+    const char* column;  ///< the column of the next refill's time stamp
     int64_t& next;
     int item, amount;
     enum { Add, FillUp } how;

@@ -2,5 +2,5 @@
 
 class UserManager;
 
-/// Developers begin each run with these.
+/// Grants the goods and items that developer mode starts with.
 void grantForDevelopers(UserManager& saved);

@@ -1,8 +1,7 @@
 #pragma once
 #include "engine/base/random.h"
 
-/// A random number that nobody has, out of so many from the first on. When all of those are taken, the next one after
-/// them.
+/// A random unused number among the `count` numbers from `first`. If all of those are taken, the next one after them.
 template <class Taken> int freeNumber(int first, int count, Taken taken) {
     const int start = engine::dice().whole(0, count);
     for (int64_t i = 0;; i++) {

@@ -6,10 +6,10 @@ class UserItemData;
 /// How the player owns one kind of item. A new kind is a row in `item_kinds.cpp`.
 struct ItemKind {
     enum Identity {
-        Copy,        ///< one record a copy, known by id and sub id
-        Stack,       ///< one record an item
-        RatedStack,  ///< one record an item and rating
-        Unique,      ///< one record a copy, known by its sub id alone
+        Copy,        ///< one record per copy, known by id and sub id
+        Stack,       ///< one record per item
+        RatedStack,  ///< one record per item and rating
+        Unique,      ///< one record per copy, known by its sub id alone
     };
     EITEM_TYPE type;
     const char* column;

@@ -1,6 +1,6 @@
 #pragma once
-// What the player owns is one record a copy or a stack, and each kind of item adds what only it has. Worn items are
-// copies of these records; the item table's own ones are those that count.
+// The saved records of owned items: one per copy or stack, with a subclass for each kind. Worn items are copies of
+// these records; the originals in the item table are authoritative.
 #include "data/tables.h"
 #include "save/records.h"
 
@@ -16,7 +16,7 @@ struct UserDetailItemData {
     virtual ~UserDetailItemData() = default;
     /// Which of its kind's slots it is worn in.
     virtual int slot() const { return -1; }
-    /// Takes over what a new record has from its definition. False when that is of another kind.
+    /// Initializes a new record from its definition. False if the definition is of another kind.
     virtual bool describe(const ItemDataBase& item) {
         id = item.id;
         itemType = item.item_type;
@@ -26,7 +26,7 @@ struct UserDetailItemData {
 using OwnedItems = RecordsOf<UserDetailItemData>;
 template <class T> using ItemList = Records<T, UserDetailItemData>;
 
-// --- what comes in copies, is reinforced and evolves ---
+// --- items owned as single copies, which are reinforced and evolve ---
 
 struct UserDetailReinforceableItem : UserDetailItemData {
     int reinforcementlevel = 0;
@@ -41,7 +41,7 @@ struct UserDetailReinforceableItem : UserDetailItemData {
     }
 
   protected:
-    /// The same for a kind with slots: a column of the definition names the item's.
+    /// The same for a kind with slots: `column` is the definition's slot field.
     template <class Row, class Slot> bool describe(const ItemDataBase& item, Slot& mine, Slot Row::*column) {
         auto* row = dynamic_cast<const Row*>(&item);
         if (row) mine = row->*column;
@@ -95,7 +95,7 @@ struct UserDetailCaravanEquipItemData : UserDetailReinforceableItem {
     }
 };
 
-// --- what stacks ---
+// --- items that stack ---
 
 struct UserDetailFairyResearchData : UserDetailReinforceableItem {
     bool isUnlock = false;
@@ -169,7 +169,7 @@ struct UserDetailMagicStoneData : UserDetailItemData {
     int slot() const override { return slotidx; }
 };
 
-/// How far one kind of draw box has come: `exp` counts the boxes opened.
+/// The level of one kind of draw box: `exp` counts the boxes opened.
 struct UserDetailBoxItemData : UserDetailETCData {
     int receive_step = 1;
     FIELDS_AFTER(UserDetailETCData, receive_step)
@@ -190,7 +190,7 @@ struct UserDetailInventoryData {
     FIELDS(Inventory_Type, AddCount)
 };
 
-/// An owned record and what it is.
+/// An owned record with its definition.
 struct IncludeUserDataItem {
     UserDetailItemData* m_UserDetailItemData = nullptr;
     const ItemDataBase* m_ItemDataBase = nullptr;

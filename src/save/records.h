@@ -54,7 +54,7 @@ template <class Base> class RecordsOf : public RecordStore {
         return nullptr;
     }
 
-    /// A new record of the type that this list holds, not yet in it.
+    /// Creates a record of this list's type without adding it.
     std::unique_ptr<Base> make() const { return std::unique_ptr<Base>(create()); }
     /// Makes a record of this list equal to another of its type.
     virtual void assign(Base& to, const Base& from) const = 0;
@@ -67,7 +67,7 @@ template <class Base> class RecordsOf : public RecordStore {
     template <class Test> void removeIf(Test test) {
         erase([&](void* record) { return test(of(record)); });
     }
-    /// Highest first; equals keep their order.
+    /// Sorts in descending order; the sort is stable.
     template <class By> void sortDown(By by) {
         stableSort([&](void* a, void* b) { return std::invoke(by, of(a)) > std::invoke(by, of(b)); });
     }

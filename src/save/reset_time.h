@@ -1,14 +1,14 @@
 #pragma once
 #include "save/records.h"
 
-/// A moment with a name: when a tab restocks, a free box returns or a buff ends.
+/// A named time stamp: when a tab restocks, a free box returns or a buff ends.
 struct UserDetailResetTimeData {
     std::string KeyName;
     int64_t resetTimeStamp = 0;
     FIELDS(KeyName, resetTimeStamp)
 };
 
-/// One moment a name.
+/// Time stamps by name.
 struct ResetTimes : Records<UserDetailResetTimeData> {
     UserDetailResetTimeData* named(const std::string& name) const {
         return find(&UserDetailResetTimeData::KeyName, name);

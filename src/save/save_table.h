@@ -5,10 +5,10 @@
 /// A table of the saved game: a row on the service, or a file.
 class SavedTable : public BackEndData {
   public:
-    /// Defaults that depend on the moment; all others stand beside their fields.
+    /// Sets the defaults that depend on the current time; all others are field initializers.
     virtual void Init() {}
     std::string GetParam() const final { return text(Kept::OnService); }
-    /// What belongs to one place, or only some columns, as the text of a plain JSON object.
+    /// All fields kept in one place (see `Kept`), or only some columns, as the text of a plain JSON object.
     virtual std::string text(Kept place, const ColumnWriter::Names* only = nullptr) const = 0;
 
     // One value of a plain JSON object; `Load` reads whole tables.
@@ -22,16 +22,16 @@ class SavedTable : public BackEndData {
         return value;
     }
 
-    /// These columns changed; none given means the whole table. All that changed leaves together at the end of the
-    /// frame and is stored together or not at all. Offline it waits for the next full save.
+    /// Marks columns as changed; none given means the whole table. All marked columns are sent at the end of the frame
+    /// and stored together or not at all. Offline they wait for the next full save.
     void send(std::initializer_list<const char*> columns = {});
-    /// The same, but it only leaves when something else does.
+    /// The same, but the column is only sent when something else is.
     void sendAlong(const char* column) { changed_.insert(column); }
 
   protected:
     /// After `Load`.
     virtual void onLoaded() {}
-    /// There is more in this row than was taken over.
+    /// Keeps a copy of a row that could not be read completely.
     void keepOriginal(const rapidjson::Value& row, std::vector<std::string> problems);
 
   private:
@@ -40,7 +40,7 @@ class SavedTable : public BackEndData {
     bool allChanged_ = false;
     std::vector<std::string> problems_;  ///< what was not understood of the original
     std::string original_;
-    bool canSave_ = true;  ///< unless the original could neither be read nor kept
+    bool canSave_ = true;  ///< false if the original could be neither read nor kept
 };
 
 /// A save table is named after its class and lists its columns in `fields(v)`. A new one is also a member of

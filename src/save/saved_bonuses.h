@@ -1,8 +1,8 @@
 #pragma once
 #include "data/numerical.h"
 
-/// A source of stat bonuses that follows from the saved game: a rank, researched essences, a collection. It is never
-/// added to or taken from. It is counted anew from the save and put whole: when the battle scene comes up, and by
+/// A source of stat bonuses that follows from the saved game: a rank, researched essences, magic stones. It is never
+/// changed step by step, but recomputed from the save and replaced as a whole: when the battle scene starts, and by
 /// `refresh` after a change.
 ///
 ///     static const SavedBonuses rank{"rank", [](NumericalControlManager& all) -> std::vector<Bonus> { ... }};

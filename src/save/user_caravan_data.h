@@ -13,7 +13,7 @@ class UserCaravanData : public SaveTable<UserCaravanData> {
     int cur_caravan_chapter_id = 720000, target_caravan_chapter_id = 720000;
     int64_t arrive_timestamp = 0, start_move_timestamp = 0;
     UserDetailCaravanItemData m_EquippedCarvanItem;                               ///< without an id there is none
-    ItemList<UserDetailCaravanEquipItemData> m_EquippedCaravanEquipmentItemList;  ///< the parts in use, one a slot
+    ItemList<UserDetailCaravanEquipItemData> m_EquippedCaravanEquipmentItemList;  ///< the parts in use, one per slot
     Records<UserCaravanSlotData> m_TradeInventoryList;
 
     template <class V> void fields(V& v) {

@@ -13,7 +13,7 @@ struct UserDetailAuthoritySlotData {
     FIELDS(slotIndex, monsterCard)
 };
 
-/// The cards that rule one camp or battle style.
+/// The demon soldier cards in the slots of one camp or battle style.
 struct UserDetailTranscendenceJobData {
     bool bEarnFirstTimeReward = false;
     Records<UserDetailAuthoritySlotData> authoritySlots;
@@ -37,7 +37,7 @@ class UserCharacterData : public SaveTable<UserCharacterData> {
     int level = 1;
     ECAMP_TYPE campType{};
     EBATTLE_STYLE_TYPE battleStyleType{};
-    int64_t campResetTimeStamp = 0, battleResetTimeStamp = 0;  ///< the next change is free after each start
+    int64_t campResetTimeStamp = 0, battleResetTimeStamp = 0;  ///< not saved: after a start the next change is free
     Records<UserDetailTranscendanceData> transcendanceDataList;
     ItemList<UserDetailEquipItemData> equippedItemList;
     ItemList<UserDetailAccItemData> accItemList;
@@ -97,7 +97,7 @@ class UserCharacterData : public SaveTable<UserCharacterData> {
         return transcendanceDataList.find(&UserDetailTranscendanceData::transcendanceType, type);
     }
     UserDetailTranscendanceData* GetTranscendanceData(const EquipItemData* item);
-    /// Tries its luck; the materials are paid already.
+    /// Rolls for the next level; the materials are paid already.
     bool EnhanceTranscendance(ETRANSCENDANCE_TYPE type, int add);
 
     // --- camp and battle style ---

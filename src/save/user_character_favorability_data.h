@@ -28,7 +28,7 @@ struct UserDetailCharacterFavorabilityStoryData {
     FIELDS(target_id, target_character_type, storyIdx, bReceivedReward)
 };
 
-/// How fond the companions are of the hero. Whoever changes a record sends the table.
+/// Each character's favorability. Code that changes a record must send the table.
 class UserCharacterFavorabilityData : public SaveTable<UserCharacterFavorabilityData> {
   public:
     Records<UserDetailCharacterFavorabilityData> m_UserDetailCharacterFavorabilityDatas;
@@ -40,7 +40,7 @@ class UserCharacterFavorabilityData : public SaveTable<UserCharacterFavorability
 
     void Init() override;
 
-    // Each makes a missing record.
+    // Each creates the record if it is missing.
     UserDetailCharacterFavorabilityData& GetUserDetailCharacterFavorabilityData(const CharacterData& character) {
         return of(m_UserDetailCharacterFavorabilityDatas, character);
     }

@@ -32,7 +32,7 @@ class UserDungeonData : public SaveTable<UserDungeonData> {
            bossRaideBestDamage, rapidbattlefreeUseResetTimeStamp, rapidbattlefreeUsed, MonsterAppearsMapDataList,
            UsedRapidbattleScrollList)
 
-    /// The day's tickets.
+    /// Registers the daily ticket refills.
     void Setup();
     void AddTowerDungeonStage() { towerDungeonStage++; }
     void AddMagicStoneUnderGroundDungeonStage() { magicStoneUnderGroundStage++; }

@@ -3,6 +3,7 @@
 #include "core/game_manager.h"
 #include "core/utils.h"
 #include "data/data_manager.h"
+#include "save/item_grants.h"
 #include "save/user_manager.h"
 
 constexpr int firstEssence = 330000;
@@ -52,7 +53,7 @@ double UserFairyData::GetFairyTranscendanceValue(EFAIRY_TRANSCENDANCE_TYPE type,
 // --- essences ---
 
 void UserFairyData::AddResearchData(int id, int count) {
-    if (auto* item = game().DataManager()->GetItemData(id)) game().UserManager()->grantItem(item, count);
+    if (auto* item = game().DataManager()->GetItemData(id)) ItemGrants::get().grant(item, count);
 }
 
 UserDetailFairyResearchData* UserFairyData::GetFairyResearchData(int id) {

@@ -47,15 +47,15 @@ class UserFairyData : public SaveTable<UserFairyData> {
     UserDetailFairyTranscendanceData& GetFairyTransendanceData(EFAIRY_TRANSCENDANCE_TYPE type) {
         return fairyTranscendanceDataList.findOrMake(&UserDetailFairyTranscendanceData::fairyTranscendanceType, type);
     }
-    /// Tries its luck; the materials are paid already. The bonus is in percent.
+    /// Rolls for the next level; the materials are paid already. The bonus is in percent.
     bool UpgradeTranscendanceData(EFAIRY_TRANSCENDANCE_TYPE type, const FairyUpgradeData* row, float bonus);
     int GetCurTranscendanceCount() const;
     double GetFairyTranscendanceValue(EFAIRY_TRANSCENDANCE_TYPE type, int level = -1);
 
-    // --- essences; a level below 0 is the player's own ---
+    // --- essences; a level below 0 means the saved level ---
     UserDetailFairyResearchData* GetFairyResearchData(int id);
     void AddResearchData(int id, int count);
-    /// Takes the materials, then tries its luck.
+    /// Takes the materials, then rolls for success.
     bool UpgradeFairyResearch(int id, int levels);
     float GetFairyResearchValue(int id, int level = -1);
     float GetCurEquippedFairyResearchValue() { return GetFairyResearchValue(equippedResearchId); }

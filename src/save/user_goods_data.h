@@ -2,8 +2,7 @@
 #include "data/enums.h"
 #include "save/save_table.h"
 
-/// The player's seven currencies. Gold changes with every kill and is not sent alone: it leaves together with whatever
-/// else was paid or earned.
+/// The player's seven currencies. Gold changes with every kill, so it is only sent along with other changes.
 class UserGoodsData : public SaveTable<UserGoodsData> {
   public:
     /// One balance: reads as a number, and setting it stores it.
@@ -12,7 +11,7 @@ class UserGoodsData : public SaveTable<UserGoodsData> {
         Balance(UserGoodsData& goods, const char* column, bool quiet = false)
             : goods_(goods), column_(column), quiet_(quiet) {}
         operator double() const { return amount_; }
-        /// What is no number is refused.
+        /// A value that is not a number is ignored.
         Balance& operator=(double amount);
         Balance& operator+=(double amount) { return *this = amount_ + amount; }
         Balance& operator-=(double amount) { return *this = amount_ - amount; }
@@ -33,7 +32,7 @@ class UserGoodsData : public SaveTable<UserGoodsData> {
     }
 
     engine::Event<EGOODS_TYPE> OnChangedGoods;
-    /// False when it would leave less than nothing, or no number: then nothing changes.
+    /// False, and nothing changes, if the result would be negative or not a number.
     bool AddGoods(EGOODS_TYPE type, double amount);
     double GetGoods(EGOODS_TYPE type);
     void SaveGold() { send({"Gold"}); }

@@ -4,13 +4,13 @@
 
 struct CharacterData;
 
-/// The account: who plays, how far the adventurer's rating is, and when she was last here.
+/// The player's account data: nickname, adventurer rating, and when she last played.
 class UserInfoData : public SaveTable<UserInfoData> {
   public:
     std::string nickname;
     int level = 1;  ///< the adventurer rating
     int pvpRank = -1, stageRank = -1;
-    int representativeCharacterID = 100000;  ///< the player's face
+    int representativeCharacterID = 100000;  ///< the character shown as her avatar
     eLoginType loginType{};
     int64_t lastAccessTimeStamp = 0;
     int64_t lastEndTimeStamp = 0;  ///< when the fight was last left; the offline reward counts from it

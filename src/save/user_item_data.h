@@ -2,7 +2,7 @@
 #include "save/item_kinds.h"
 #include "save/save_table.h"
 
-/// Everything the player owns as items. `canSave` is what callers say; a change is always sent when the game is online.
+/// The player's items. The `canSave` parameters are ignored: a change is always sent when the game is online.
 class UserItemData : public SaveTable<UserItemData> {
   public:
     UserItemData();
@@ -44,7 +44,7 @@ class UserItemData : public SaveTable<UserItemData> {
     void UseItem(const UserDetailItemData* record, int count, bool canSave = true);
     /// A whole stack, or the first copy. Only gear, costumes, etc items and essences are removed this way.
     void RemoveItem(EITEM_TYPE type, int id, bool canSave = true);
-    /// The record has already become its next tier.
+    /// Call it after the record was changed to its next tier.
     void EvolutionItem(UserDetailReinforceableItem& record);
     void MakeReinforceableItemSubId(UserDetailItemData& record);
     void ChangeCostumeValue(int id, ESTATUS_TYPE statusType, int value);

@@ -25,7 +25,7 @@
 #include "save/user_time_data.h"
 #include "save/user_trade_data.h"
 
-/// Everything the player owns and has done: the tables, and how they are loaded and saved.
+/// The saved game: holds the save tables, and loads and saves them.
 class UserManager : public engine::Component, public Manager, public SavedGame {
   public:
     UserManager();
@@ -58,14 +58,14 @@ class UserManager : public engine::Component, public Manager, public SavedGame {
 
     SavedTable* GetUserData(std::string_view tableName) const;
 
-    // --- loading: one table a frame ---
+    // --- loading: one table per frame ---
     void startLoading() override;
     bool isLoaded() const override { return m_bIsLoadBackEndData; }
     void LoadAllDataInBackEndServer();
     void LoadAllDataInLocal();
     void LoadDataInLocal(SavedTable& table);
     void HandleDataLoadComplete();
-    void Setup();  ///< the day's tickets
+    void Setup();  ///< registers the daily ticket refills
     bool m_bIsLoadBackEndData = false;
     engine::Event<> OnDataLoadComplete;  ///< the online services that need the saved game begin here
 
@@ -73,8 +73,8 @@ class UserManager : public engine::Component, public Manager, public SavedGame {
     void SaveAllData() override;
     void awaitFiles() override;
     bool hasSaveFailed() const override { return saveFailed_; }
-    engine::Event<> OnBeforeSave;  ///< whoever stamps the time of the pause does it here
-    engine::Event<> OnBeforeSend;  ///< changed columns are about to leave: the last moment for `sendAlong`
+    engine::Event<> OnBeforeSave;  ///< the moment to write time stamps before a full save
+    engine::Event<> OnBeforeSend;  ///< changed columns are about to be sent: the last moment for `sendAlong`
     /// Whether a change is sent at once.
     bool isOnline() const;
     void sendAtFrameEnd();
@@ -110,16 +110,12 @@ class UserManager : public engine::Component, public Manager, public SavedGame {
     float GetAdventurerFillAmount(int adventurerLevel) const;
 
     // --- items ---
-    /// Gives the player items, or takes them for a negative count. The item manager puts itself in its place.
-    std::function<void(const ItemDataBase* item, int count)> grantItem = [this](const ItemDataBase* item, int count) {
-        m_UserItemData.AddItem(item, count);
-    };
     /// What is worn at an address, and the best owned copy for it.
     UserDetailItemData* worn(const SlotAddress& address);
     UserDetailItemData* best(const SlotAddress& address) { return m_UserItemData.best(address.kind, address.slot); }
     void wear(int wearer, const UserDetailItemData& owned);
     void takeOff(const SlotAddress& address);
-    /// Whoever wears a costume has as many of it as the player owns; the last one is taken off.
+    /// Updates the worn copies of a costume after its count changed; at zero it is taken off.
     void costumeCountChanged(const UserDetailItemData& costume);
 
   private:
@@ -136,9 +132,9 @@ class UserManager : public engine::Component, public Manager, public SavedGame {
     Worn* wornBy(int wearer, EITEM_TYPE kind);
 
     std::string data_path;
-    bool m_bSetAside = false;  ///< the player must hear of it
+    bool m_bSetAside = false;  ///< damaged data was set aside; the player must be told
     bool sending_ = false;
     bool saveFailed_ = false, toldSaveFailed_ = false;
     struct Writing;
-    std::shared_ptr<Writing> files_;  ///< the files on their way to the disk
+    std::shared_ptr<Writing> files_;  ///< the files that are being written
 };

@@ -14,7 +14,7 @@ struct UserDetailAdventurersGuildData : UserDetailCountBaseData {
     FIELDS_AFTER(UserDetailCountBaseData, bCompleted)
 };
 
-/// What the minigames, the potion store and the guild remember of today.
+/// Today's state of the minigames, the potion store and the guild.
 class UserMiniGameData : public SaveTable<UserMiniGameData> {
   public:
     int64_t resetDartCountTimestamp = 0, resetPotionStoreTimestamp = 0, resetRouletteCountTimestamp = 0,

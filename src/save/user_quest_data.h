@@ -10,11 +10,11 @@ struct UserDetailQuestData {
 };
 struct UserDetailMainQuestData : UserDetailQuestData {
     int task_step = 0;
-    bool bReceivedGift = false;  ///< of its scene, which starts over when the game was left in the middle of it
+    bool bReceivedGift = false;  ///< so that a restarted scene does not give its gift again
     FIELDS_AFTER(UserDetailQuestData, task_step, bReceivedGift)
 };
 struct UserDetailDailyQuestData : UserDetailQuestData {
-    bool bShowingQuest = false;  ///< in focus on the battle screen
+    bool bShowingQuest = false;  ///< pinned to the HUD's quest tracker
     FIELDS_AFTER(UserDetailQuestData, bShowingQuest)
 };
 struct UserDetailAchievementsData : UserDetailQuestData {

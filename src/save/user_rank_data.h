@@ -1,7 +1,7 @@
 #pragma once
 #include "save/save_table.h"
 
-/// What the rankings compare.
+/// The scores for the rankings.
 class UserRankData : public SaveTable<UserRankData> {
   public:
     int maxStage = 1, adventurerLevel = 1;

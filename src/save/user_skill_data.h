@@ -36,9 +36,9 @@ class UserSkillData : public SaveTable<UserSkillData> {
     UserDetailSkillData* GetSkillData(int id) const;
     /// The skill's bonus at the player's level.
     float GetSkillValue(int id) const;
-    /// A player's skill rises only with luck.
+    /// A hero skill's level-up succeeds only by chance.
     void LevelUpSkill(int id, int amount);
-    /// At most a hundred can wait to be spent.
+    /// Unspent points are capped at 100.
     void AddPlayerSkillPoint(int count) {
         playerSkillPoint = std::clamp(playerSkillPoint + count, 0, 100);
         send({"playerSkillPoint"});

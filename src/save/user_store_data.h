@@ -14,7 +14,7 @@ struct UserDetailBuffStoreProductData {
     bool bPurchasedTownCoin = false;
     float towncoinresetremainTime = 0;
     float remainTime = 0;
-    bool bLimit = false;  ///< its times stand still
+    bool bLimit = false;  ///< its timers do not run
     bool isPause = false;
     FIELDS(id, buff_store_product_type, bPurchasedRuby, rubyresetremainTime, bPurchasedTranscendentalStone,
            transcendentalstoneresetremainTime, bPurchasedTownCoin, towncoinresetremainTime, remainTime, bLimit, isPause)
@@ -32,7 +32,7 @@ struct UserDetailInAppStoreData {
     FIELDS(id, purchasedTimeStamp, ResetTimeStamp, nextTimeStamp)
 };
 
-/// What the stores, the buffs and the alchemy remember.
+/// The saved state of the stores, the bought buffs and alchemy.
 class UserStoreData : public SaveTable<UserStoreData> {
   public:
     UserStoreData();
@@ -94,7 +94,7 @@ class UserStoreData : public SaveTable<UserStoreData> {
     }
 
     // --- the event store ---
-    /// A fresh record, also in place of an old one.
+    /// Creates a fresh record, replacing an old one.
     UserDetailEventStoreData& MakeUserDetailEventStoreData(int id);
     UserDetailEventStoreData* GetUserDetailEventStoreData(int id) const {
         return EventStoreDataList.find(&UserDetailEventStoreData::id, id);

@@ -2,7 +2,7 @@
 #include "save/reset_time.h"
 #include "save/save_table.h"
 
-/// Timers of this run alone.
+/// Timers that last only for this run.
 class UserTimeData : public SaveTable<UserTimeData> {
   public:
     float characterStatusBuffActiveTime = 0;  ///< seconds left of doubled damage

@@ -9,7 +9,7 @@ struct SlotAddress {
     int slot;
 };
 
-/// What somebody wears: copies of owned records, one a slot and wearer.
+/// The items that a character wears: copies of owned records, one per slot and wearer.
 class Worn {
   public:
     struct Kind {
@@ -20,12 +20,12 @@ class Worn {
     };
     Worn(SavedTable& table, std::vector<Kind> kinds) : table_(table), kinds_(std::move(kinds)) {}
 
-    /// Only costumes, which several wear, know their wearer.
+    /// `wearer` only matters for costumes, which several characters wear.
     UserDetailItemData* at(EITEM_TYPE type, int slot, int wearer = 0) const;
-    /// In place of what is worn in that slot. A copy keeps everything, so reinforcement counts while it is worn.
+    /// Replaces what is worn in that slot. The copy has all fields, so its reinforcement counts.
     void wear(const UserDetailItemData& owned, int wearer = 0);
     void takeOff(EITEM_TYPE type, int id);
-    /// The owned stack is another size now; the last copy is taken off.
+    /// Call it when the owned stack's count changed; at zero the item is taken off.
     void countChanged(const UserDetailItemData& owned);
 
     // --- magic stones sit in numbered sockets ---
@@ -34,7 +34,7 @@ class Worn {
     UserDetailMagicStoneData* stoneIn(int socket) const;
     UserDetailMagicStoneData* stone(int subid) const;
 
-    /// Stored copies in slots that are none.
+    /// Removes loaded copies whose slot does not exist.
     void dropUnsound();
 
   private:

@@ -152,7 +152,7 @@ static bool isSoundName(const std::string& name) {
     return letters.size() <= 20 && std::ranges::all_of(letters, allowed) && engine::encode(letters) == name;
 }
 
-/// A name that others see belongs to one account. Who asks for his own has it.
+/// A nickname belongs to one account. Asking for the name that the account already has succeeds.
 void nicknameFree(Context& context, const Arguments& given, Reply&) {
     const std::string &name = argument(given, "nickname"), account = context.account();
     if (name.empty()) throw Refusal{"400", "UndefinedParameterException", "the nickname is missing"};

@@ -10,8 +10,8 @@ namespace service {
 
 /// The columns of a plain JSON object as typed cells. Numbers keep every digit.
 std::string toCells(std::string_view plainObject);
-/// A row of typed cells as a plain JSON object, without the empty cells. What is no cell becomes {"damagedCell": it},
-/// which no field takes: its table is then set aside with the original.
+/// A row of typed cells as a plain JSON object, without the empty cells. A malformed cell becomes {"damagedCell": it},
+/// which no field accepts, so the table's original is set aside.
 rapidjson::Document fromCells(const rapidjson::Value& row);
 
 }  // namespace service

@@ -1,4 +1,4 @@
-// The chat is a numbered list of events; each member asks for those after the last one he has seen.
+// The chat is a numbered list of events; each member asks for those after the last one she has seen.
 #include <span>
 
 #include "engine/draw/font.h"

@@ -39,7 +39,7 @@ void receivePost(Context& context, const Arguments& given, Reply&) {
 
 void useCoupon(Context& context, const Arguments& given, Reply& reply) {
     const std::string account = context.account();
-    // A code that the caller holds is his even after it has expired.
+    // A code that the caller holds is hers even after it has expired.
     auto found = context.database.run(
         R"(SELECT id, items, amounts FROM coupon WHERE code = ?1 AND coalesce(
                (SELECT NOT taken FROM couponUse WHERE coupon = id AND account = ?2),

@@ -19,37 +19,37 @@ struct Reply {
 
     /// A member of the body that is text, or "".
     std::string text(const char* name) const;
-    /// For the log: only what can hold no token, address or account id.
+    /// A summary for the log, without tokens, addresses or account ids.
     std::string forLog() const;
 };
 
 using OnReply = std::function<void(const Reply&)>;
 using Arguments = std::map<std::string, std::string>;
 
-/// One request: an operation, what it is given, and who hears the reply.
+/// One request: an operation, its arguments and the reply's callback.
 struct Call {
     std::string operation;
     Arguments arguments;
     OnReply onReply;
 };
 
-/// The game's side of the game-backend service. Everything is asked for, and answered in a later `poll`.
+/// The client interface of the backend service. Every request is answered in a later `poll`.
 class Client {
   public:
     virtual ~Client() = default;
 
-    /// This reply alone comes without a poll, at the end of a frame.
+    /// The only reply that needs no poll: it arrives at the end of a frame.
     virtual void initialize(OnReply onReply) = 0;
     virtual bool isInitialized() const = 0;
 
     /// What the calls write is stored together or not at all. Each has its own reply.
     virtual void send(std::vector<Call> together) = 0;
-    /// Hands out the replies that are in, in any order.
+    /// Delivers the replies that have arrived, in any order.
     virtual void poll() = 0;
     /// Whether replies are still to come.
     virtual bool isWaiting() const = 0;
 
-    /// Whether the way there is open.
+    /// Whether there is a connection to the service.
     virtual bool isReachable() const = 0;
 
     /// Drops the identity under which this device logs in as a guest.

@@ -5,7 +5,7 @@
 
 namespace service {
 
-/// Of the service that the player asked for. Empty: the one in the process.
+/// The service address from the command line. Empty: the in-process service.
 inline std::string chosenAddress;
 
 /// A client of that service, which keeps its files in this folder.

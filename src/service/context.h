@@ -4,7 +4,7 @@
 
 namespace service {
 
-/// Thrown by an operation: its reply is a failure, and nothing that it wrote stays.
+/// Thrown by an operation: its reply is a failure, and its writes are rolled back.
 struct Refusal {
     std::string status, error, message;
 };
@@ -12,7 +12,7 @@ struct Refusal {
 /// What a service operation works with: the database, the settings and the calling device.
 class Context {
   public:
-    /// Opens the file, brings it to its present form, and gives it the first set-up when it has none.
+    /// Opens and migrates the database, and applies the first set-up to a new one.
     explicit Context(const LocalSettings& settings, bool usedBefore = false);
 
     const LocalSettings& settings;

@@ -25,7 +25,7 @@ class Database {
     Database(const Database&) = delete;
 
     using Row = std::vector<std::string>;
-    /// Runs one statement. What comes from outside is always one of the values, never part of the statement.
+    /// Runs one statement. Outside input must always be a bound value, never part of the statement.
     std::vector<Row> run(const char* statement, const std::vector<std::string>& values = {});
     /// Several statements without values.
     void script(const char* statements);

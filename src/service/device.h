@@ -6,7 +6,7 @@
 
 namespace service {
 
-/// The device's file is there and cannot be read.
+/// Thrown when the device's file exists but cannot be read.
 struct DamagedDevice : std::runtime_error {
     using runtime_error::runtime_error;
 };
@@ -21,9 +21,9 @@ class Device {
     bool knowsAccount() const { return !kept_.token.empty() || !kept_.guest.empty(); }
     void forgetGuest() { keep({kept_.token, ""}); }
 
-    /// Gives a login its secrets, just before it is sent.
+    /// Adds the stored credentials to a login call, just before it is sent.
     void prepare(Call& call);
-    /// Keeps the token of a login that succeeded. One that cannot be kept becomes a failure.
+    /// Stores the token of a successful login. If that fails, the reply becomes a failure.
     void note(const Call& call, Reply& reply);
 
   private:
@@ -40,7 +40,7 @@ class Device {
     Kept kept_;
 };
 
-/// An ending such as ".damaged1" under which none of these files was set aside yet.
+/// An unused file suffix such as ".damaged1", for setting these files aside.
 std::string freeEnding(std::initializer_list<std::string> files);
 
 }  // namespace service

@@ -7,14 +7,14 @@
 
 namespace service {
 
-/// Something the operator does: a verb of `operator.cpp` and its options.
+/// An operator command: a verb of `operator.cpp` and its options.
 struct Act {
     std::string verb;
     std::map<std::string, std::string> options;
     FIELDS(verb, options)
 };
 
-/// What a new file begins with. The content program writes it.
+/// The commands that set up a new database. The content program writes them.
 struct FirstSetup {
     static constexpr const char* asset = "Service/FirstSetup";
     std::vector<Act> acts;

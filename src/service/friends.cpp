@@ -3,7 +3,7 @@
 namespace service {
 namespace {
 
-/// The others of the caller's pairs in one state, where he asked, was asked, or both.
+/// The other players of the caller's pairs in one state: where she asked, was asked, or both.
 void list(Context& context, const Arguments& given, Reply& reply, bool accepted, bool asker, bool asked) {
     const std::string me = context.account();
     addList(

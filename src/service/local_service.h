@@ -11,22 +11,21 @@ namespace service {
 class Context;
 class Device;
 
-/// What the service in the process is told from outside.
+/// The settings of the in-process service.
 struct LocalSettings {
     std::string file;              ///< the accounts and everything they own
     std::string deviceFile;        ///< what this device keeps to log in again
     std::function<int64_t()> now;  ///< Unix seconds
     PasswordCost passwordCost = PasswordCost::interactive();
-    /// The platform's lasting id of the user whom an identity token stands for. Without it no token is accepted.
+    /// Maps an identity token to the platform's permanent user id. Without it no token is accepted.
     std::function<std::optional<std::string>(const std::string& identityToken)> verifyIdentity;
-    /// The operator's acts that a new file begins with, as JSON (see `FirstSetup`).
+    /// The operator commands that set up a new database, as JSON (see `FirstSetup`).
     std::string firstSetup;
 
     static LocalSettings inFolder(const std::string& folder, std::function<int64_t()> now);
 };
 
-/// The game-backend service inside the game's own process, on one file. What was asked since the last poll is worked
-/// off in the next one.
+/// The backend service inside the game's own process, on one SQLite file. Requests are executed in the next poll.
 class LocalService final : public Client, public engine::Object {
   public:
     explicit LocalService(LocalSettings settings);

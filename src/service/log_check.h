@@ -3,9 +3,9 @@
 
 namespace service {
 
-/// After a crash the latest changes lie in SQLite's write-ahead log, and SQLite silently drops whatever follows a
-/// damaged place in it. This tells whether it does so now. It leaves the file and its log as they are, and answers true
-/// only once. Call it before the file is opened.
+/// After a crash the latest changes are in SQLite's write-ahead log, and SQLite silently drops whatever follows a
+/// damaged place in it. This detects that loss. It changes neither the file nor its log, and returns true only once.
+/// Call it before the file is opened.
 bool logLostCommits(const std::string& path);
 
 }  // namespace service

@@ -1,5 +1,5 @@
 #pragma once
-// What a game can ask for. A new operation is a function, a name here, and a row of the table in `unit.cpp`.
+// The operations that a game can request. A new one is a function, a name here, and a row of the table in `unit.cpp`.
 #include "service/context.h"
 
 namespace service {

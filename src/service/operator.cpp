@@ -117,7 +117,7 @@ void setUpChat(Context& context, const Arguments& options) {
     if (options.contains("on")) context.setSetting("chat", isOn(options) ? "on" : "off");
     if (options.contains("filter")) context.setSetting("chatFilter", argument(options, "filter"));
     if (!options.contains("channels")) return;
-    // Whoever was in one of the old channels joins a new one by himself.
+    // Members of the old channels rejoin a new one automatically.
     const std::string group = options.contains("group") ? text(options, "group") : "일반채널";
     context.database.run("DELETE FROM chatChannel WHERE groupName = ?", {group});
     for (const std::string& size : split(argument(options, "channels"), ','))

@@ -3,7 +3,7 @@
 
 namespace service {
 
-/// Brings the file to its present form. One that a newer game wrote is refused.
+/// Migrates the database to the current schema. One that a newer game wrote is refused.
 void migrate(Database& database);
 
 }  // namespace service

@@ -4,13 +4,13 @@
 
 namespace service {
 
-/// What nobody can guess: proves who somebody is.
+/// A random, unguessable token.
 std::string newToken();
 constexpr size_t tokenLength = 64;
-/// What is stored of a token: enough to know it again, useless to whoever reads the file.
+/// The hash of a token; only this is stored, so the file gives no token away.
 std::string fingerprint(const std::string& token);
 
-/// How much work a password costs to try. The default is what a login can wait for.
+/// The cost of password hashing. The default is fast enough for a login.
 struct PasswordCost {
     unsigned long long operations;
     size_t memory;

@@ -11,8 +11,8 @@ class Context;
 struct Unit {
     std::string token;
     std::vector<Call> calls;
-    /// Over the network: a secret of the running game, and a count of its units. A unit that comes again because its
-    /// reply was lost gets that reply again, and is not applied a second time.
+    /// For HTTP retries: a secret of the running game, and the unit's sequence number. A unit that is sent again
+    /// because its reply was lost gets that reply again, and is not applied a second time.
     std::string session;
     int64_t number = 0;
 };

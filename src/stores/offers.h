@@ -1,5 +1,5 @@
 #pragma once
-// What the stores add to a `Purchase`: goods out of a row's lists, their refusal, and how they are handed over.
+// Helpers for the stores' purchases: goods from a row's lists, the full-bag refusal, and the reveal.
 #include "items/purchase/purchase.h"
 
 /// Each id with the amount at its own index. Ids without an item, and amounts of 0, are left out.

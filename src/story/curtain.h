@@ -1,12 +1,12 @@
 #pragma once
 #include "engine/tree/node.h"
 
-/// The great curtain of the theatre: both halves are gathered to their sides when it opens.
+/// A theatre curtain whose two halves are gathered to the sides when it opens.
 class Curtain : public engine::Component {
   public:
     /// 0 is closed, 1 open.
     void set(float open);
-    /// Within so many seconds, from where it hangs now. A new order takes the place of the old one.
+    /// Animates from the current position. A new call replaces a running one.
     void move(float to, float seconds, std::function<void()> then = nullptr);
     void close(float seconds, std::function<void()> then = nullptr) { move(0, seconds, std::move(then)); }
     void open(float seconds, std::function<void()> then = nullptr) { move(1, seconds, std::move(then)); }

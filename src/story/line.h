@@ -4,7 +4,7 @@
 
 #include "data/enums.h"
 
-/// Somebody who has a voice in the stories. Names are keys, or stand as they are.
+/// A speaker in the stories. The name is a text key or a literal.
 struct Speaker {
     const char* name = "";          ///< the narrator has none
     const char* picture = "";       ///< a small one beside the words, while no illustration is shown
@@ -45,7 +45,8 @@ struct Line {
     const Speaker* who = &cast::narrator;
     std::string text;
     eExpressionType face = eExpressionType::eNormal;
-    bool centred = false;  ///< the speaker stands alone in the middle, not on his side
+    bool centred = false;   ///< the speaker stands alone in the middle, not on his side
+    const char* icon = "";  ///< a small picture beside the words, also when the speaker's illustration is shown
 };
 
 /// The text of a line in the player's language, with "{0}" to "{9}" filled in.

@@ -2,7 +2,7 @@
 #include "core/game_manager.h"
 #include "core/sound_manager.h"
 
-/// Takes a story's music off the stack by name, for the town or a screen may have put its own on top meanwhile.
+/// Removes a story's music from the stack by name, because the town or a screen may have pushed its own meanwhile.
 inline void endMusic(const std::string& clip) {
     SoundManager& sounds = *game().SoundManager();
     sounds.RemoveBGMSound(clip);

@@ -7,7 +7,7 @@ class Image;
 class Text;
 }  // namespace engine
 
-/// The box in which words are typed, with the speaker's name over it and a small picture of him beside it.
+/// The box in which a line is typed, with the speaker's name above it and a small portrait beside it.
 class UINarrationPanel : public engine::Component {
   public:
     /// Without a name or a picture those pieces are hidden.

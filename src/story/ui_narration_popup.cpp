@@ -62,7 +62,7 @@ void UINarrationPopup::ShowPopup(const Line& line, Callback next, const std::vec
     keepScreenReadable(false);
     m_UINarrationPanel->SetTitleSide(line.who->right && !line.centred);
     m_UINarrationPanel->ShowNarration(wordsOf(line.text, params), ownText(line.who->name),
-                                      exists(line.who->illustration) ? "" : line.who->picture,
+                                      exists(line.who->illustration) ? line.icon : line.who->picture,
                                       [this] { OnEndNarrationCaption(); });
 }
 

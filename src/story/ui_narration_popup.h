@@ -10,7 +10,7 @@ class Image;
 class UICharacterSpine;
 class UINarrationPanel;
 
-/// The dialogue box: it types a line, shows who speaks, and a touch leads on.
+/// The dialogue box: it types a line and shows the speaker; a touch advances.
 class UINarrationPopup : public UIPopupBase {
   public:
     using Callback = std::function<void()>;
@@ -42,7 +42,7 @@ class UINarrationPopup : public UIPopupBase {
         std::string text;
         Callback action;
     };
-    /// While the answers are shown, a touch beside them does not lead on.
+    /// Shows answers to choose from; meanwhile a touch beside them does not advance.
     void UseSelectPanel(std::vector<Choice> choices);
     void SetActiveSelectPanel(bool on) { m_SelectPanel->show(on); }
 

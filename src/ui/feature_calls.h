@@ -1,5 +1,6 @@
 #pragma once
-// What the shared widgets and popups ask of the features, which lie above them. Features call each other directly.
+// The interfaces through which shared widgets and popups call the features, which are in a higher layer. Features call
+// each other directly.
 #include <string>
 
 #include "engine/base/event.h"
@@ -25,9 +26,9 @@ class BattleExits : public engine::Upcall<BattleExits> {
   public:
     /// Gives up the running fight and returns to the road.
     virtual void leaveFight() = 0;
-    /// Not while the fight is still coming up or already going.
+    /// False while the fight is starting or ending.
     virtual bool canLeaveFight() const = 0;
-    /// The town in place of the battlefield, or back. Only the way there can be refused.
+    /// Switches to the town, or back to the battlefield. Only entering the town can be refused.
     virtual void MoveInGameToTown(bool bMoveTown) = 0;
 
   protected:
@@ -37,7 +38,7 @@ class BattleExits : public engine::Upcall<BattleExits> {
 /// Who wears what, for the mark on an item card. Implemented by `ItemManager`.
 class WornItems : public engine::Upcall<WornItems> {
   public:
-    /// The copy that somebody wears of this very item; none when it lies in the bag.
+    /// The worn copy of this very item; none if it is only in the bag.
     virtual UserDetailItemData* GetUserDetailItemEquippedItem(const UserDetailItemData& owned) const = 0;
 
   protected:

@@ -14,7 +14,7 @@ struct CharacterData;
 
 /// The town: the second view of the battle scene, and where its managers are found.
 ///
-/// The managers work for as long as the scene stands. Hiding the town hides only its street and header.
+/// The managers run for as long as the scene is loaded. Hiding the town hides only its street and header.
 class TownManager : public engine::Component {
   public:
     // Each is defined in its manager's .cpp file (see `TOWN_MANAGER`).
@@ -34,7 +34,7 @@ class TownManager : public engine::Component {
     void FirstOpenTown();
     void OnClickMoveToInGameButton();
 
-    // --- the company in the street (town/walkers.cpp) ---
+    // --- the characters in the street (town/walkers.cpp) ---
     /// Dresses all of them anew: after anything was put on or taken off, or somebody joined.
     void SetupTownCharactersSpine();
     void SetupMainCharacterSpine();
@@ -65,7 +65,7 @@ class TownManager : public engine::Component {
     bool introPlayed_ = false;
 };
 
-/// Stands once in the .cpp file of a manager that has a node in `world/Town.xml`: TOWN_MANAGER(StoreManager);
+/// Defines the accessor of a manager in `world/Town.xml`; write it once in its .cpp file: TOWN_MANAGER(StoreManager);
 #define TOWN_MANAGER(Type)                      \
     ::Type* TownManager::Type() {               \
         static engine::Part<::Type> one;        \

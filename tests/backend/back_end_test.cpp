@@ -221,7 +221,7 @@ TEST_F(BackEndTest, ATableThatCannotBeReadEndsInANoticeAndIsNeverWritten) {
     EXPECT_TRUE(heard.size() == 1) << "only the start was heard of";
 }
 
-TEST_F(BackEndTest, ARepliesAskerMayBeGone) {
+TEST_F(BackEndTest, AReplyToADestroyedCallerIsDropped) {
     start();
     auto coins = std::make_unique<Coins>();
     hub.BackEndGameInfo->GetMyData(*coins, hear("loaded"));

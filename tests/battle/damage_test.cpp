@@ -2,7 +2,7 @@
 
 #include <gtest/gtest.h>
 
-TEST(Damage, IsDecidedStepByStep) {
+TEST(Damage, ResolvesMissArmourAndCriticalHits) {
     struct Case {
         const char* what;
         eDamageType type;

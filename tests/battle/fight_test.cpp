@@ -1,10 +1,14 @@
 #include "battle/battle_field.h"
 
 #include "battle/hud/ui_hp_bar.h"
+#include "battle/units/attack_obj.h"
 #include "battle/units/parabolic_motion_obj.h"
 #include "battle/units/party.h"
 #include "battle/units/party_manager.h"
+#include "core/object_pool_manager.h"
 #include "data/data_manager.h"
+#include "items/item_manager.h"
+#include "story/illustration/character_lines.h"
 #include "ui/shared/ui_effect_popup.h"
 
 using enum eState;
@@ -74,7 +78,7 @@ TEST_F(BattleField, AHeroWhoFallsOnTheRoadGetsUpAgain) {
     meet();
 }
 
-TEST_F(BattleField, TheNextFightBeginsAfterTheOldOneIsForgotten) {
+TEST_F(BattleField, TheNextFightStartsAfterTheOldRequestIsCleared) {
     bool back = false, second = false;
     FightRequest first;
     first.afterwards = [&](bool) {
@@ -183,7 +187,7 @@ TEST_F(BattleField, TheHeroKeepsHerWoundsAfterAStageBoss) {
     EXPECT_LT(hero.m_curHP, hero.status.healthPoint / 2);
 }
 
-TEST_F(BattleField, AFlashDuringTheWayBackDoesNotStopIt) {
+TEST_F(BattleField, AScreenFlashDoesNotInterruptTheReturnToTheRoad) {
     enterBoss();
     battle.backToRoad(false);
     run(0.5f);
@@ -204,6 +208,39 @@ TEST_F(BattleField, ACompanionsIntervalDoesNotRunWhileThePartyWalks) {
     float waited = 0;
     ASSERT_TRUE(until([&] { return waited += wizard.time.step(), wizard.state == Attack; }));
     EXPECT_GT(waited, wizard.status.attackSpeed * 0.8);
+}
+
+TEST_F(BattleField, TheFairysBoltStaysWhereItIsAndHitsAfterItsDelayAndItsTime) {
+    meet();
+    monster().m_curHP = 1e40;
+    hero.status.hitRate = 1000;
+    auto& bolt = *game().ObjectPoolManager()->GetObject<AttackObj_Fairy>("AttackObj_Fairy");
+    const engine::Vec2 place = monster().hitPoint(Character::Body) + engine::Vec2{-4, 4};
+    bolt.node().setWorldPosition(place);
+    bolt.FeverFire(hero, monster(), 2e39, 0.3f, 0.2f, eDamageType::eUtil);
+    run(0.45f / hero.GetTimeScale());
+    EXPECT_LT((bolt.node().worldPosition() - place).length(), 0.01);
+    EXPECT_NEAR(bolt.node().rotation(), -45, 0.1);
+    EXPECT_GT(monster().m_curHP, 9.9e39);
+    run(0.1f / hero.GetTimeScale());
+    EXPECT_LT(monster().m_curHP, 9.9e39);
+}
+
+TEST_F(BattleField, ACharacterSaysOnlyTheLinesThatThePlayerOwns) {
+    auto& table = game().DataManager()->serializableCharacterScriptItemData.datas;
+    CharacterScriptItemData &common = table[0], &bought = table[1], &locked = table[2];
+    bought.is_default = locked.is_default = false;
+    auto& owned = saved.m_UserItemData.scriptItemList;
+    for (auto* line : {&common, &locked}) owned.remove(owned.find(&UserDetailItemData::id, line->id));
+    battle.CharacterManager->m_AvailableCharacterScriptItemData.clear();
+    battle.CharacterManager->Setup();
+    auto times = [](const CharacterScriptItemData& line) { return std::ranges::count(linesOf(line.target_id), &line); };
+    EXPECT_TRUE(game().ItemManager()->GetUserDetailItemData(common.id)) << "a default line is granted";
+    EXPECT_EQ(times(common), 1);
+    EXPECT_EQ(times(bought), 1);
+    EXPECT_EQ(times(locked), 0);
+    for (int i = 0; i < 2; i++) game().ItemManager()->AddItem(&locked, 1);
+    EXPECT_EQ(times(locked), 1);
 }
 
 TEST_F(BattleField, TheSummonersWeaponsEachThrowHalfHerDamage) {

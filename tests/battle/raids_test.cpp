@@ -92,7 +92,7 @@ TEST_F(Fights, EachKindBringsItsMonstersAndLeadsBackToTheRoad) {
         }
 }
 
-TEST_F(Fights, WhatAKingThrowsReachesTheHero) {
+TEST_F(Fights, ARaidBossProjectileHitsTheHero) {
     for (int king = 0; king < 4; king++) {
         SCOPED_TRACE(king);
         FightRequest raid;
@@ -115,7 +115,7 @@ TEST_F(Fights, WhatAKingThrowsReachesTheHero) {
     }
 }
 
-TEST_F(Fights, AtNightTheyComeForTheStone) {
+TEST_F(Fights, NightRaidMonstersAttackTheShieldStone) {
     for (bool wins : {true, false}) {
         SCOPED_TRACE(wins);
         int told = -1;
@@ -144,7 +144,7 @@ TEST_F(Fights, AtNightTheyComeForTheStone) {
     }
 }
 
-TEST_F(Fights, AKingLosesLifeAfterLife) {
+TEST_F(Fights, ARaidBossLosesItsHitPointBarsOneByOne) {
     FightRequest raid;
     raid.type = GT_INGAME_RAID;
     raid.raid = ERAID_TYPE::RT_BOSS_RAID;
@@ -175,7 +175,7 @@ TEST_F(Fights, AKingLosesLifeAfterLife) {
     EXPECT_EQ(boss.score(), 500 * 10000);
 }
 
-TEST_F(Fights, ASkillHoldsTheBattleForAMoment) {
+TEST_F(Fights, ASkillCutInPausesTheBattle) {
     ASSERT_NO_FATAL_FAILURE(enterBoss());
     monster().m_curHP = monster().status.healthPoint = 1e15;
     const int skill = data.serializablePlayerSkillData.datas.front().id;

@@ -27,7 +27,7 @@ struct SceneryTest : RunningBattle {
 };
 }  // namespace
 
-TEST_F(SceneryTest, NobodySlidesOverTheGround) {
+TEST_F(SceneryTest, TheGroundScrollsAtTheUnitsSpeed) {
     Character& hero = *battle.CharacterManager->hero();
     while (battle.EnemyManager->m_EnemyList.empty() || hero.state != eState::Move) run(steadyStep);
     const Enemy& enemy = *battle.EnemyManager->m_EnemyList.front();
@@ -39,7 +39,7 @@ TEST_F(SceneryTest, NobodySlidesOverTheGround) {
     EXPECT_NEAR((layer("Field").offset() - fieldBefore) * 20.4f, walked, 0.002f);
 }
 
-TEST_F(SceneryTest, EachPlaceHasItsLand) {
+TEST_F(SceneryTest, EachLocationHasItsScenery) {
     auto& g = game();
     standOn(1);
     EXPECT_EQ(shown("Field"), "lion/field");
@@ -61,7 +61,7 @@ TEST_F(SceneryTest, EachPlaceHasItsLand) {
     EXPECT_FALSE(layer("Front").node().isShown());
 }
 
-TEST_F(SceneryTest, AFrozenBattleStandsInTheDark) {
+TEST_F(SceneryTest, AFrozenBattleIsDarkened) {
     battle.SetInGameScale(0);
     run(0.3f);
     EXPECT_LT(layer("Field").light.r, 0.5f);
@@ -87,7 +87,7 @@ TEST_F(SceneryTest, AShakeEndsWhereItBegan) {
     EXPECT_TRUE(ended);
 }
 
-TEST_F(SceneryTest, ACloseLookComesBack) {
+TEST_F(SceneryTest, TheCameraReturnsAfterACloseUp) {
     battle.CharacterManager->ChangeAllCharacterState(eState::Idle, true);
     const Vec2 home = camera.node().position();
     std::string told;

@@ -53,7 +53,7 @@ struct Skills : BattleField {
     }
 };
 
-TEST_F(Skills, AHundredStrokesAreAFever) {
+TEST_F(Skills, AHundredStrokesStartAFever) {
     fever.MustAddPlayerFeverCount();
     fever.ResetFeverCount();
     for (int i = 0; i < 99; i++) fever.AddFeverCount();
@@ -66,7 +66,7 @@ TEST_F(Skills, AHundredStrokesAreAFever) {
     EXPECT_FALSE(fever.IngFeverTime());
 }
 
-TEST_F(Skills, ABlessingHelpsThenRests) {
+TEST_F(Skills, ABlessingBuffsThenCoolsDown) {
     const double before = hero.status.damage;
     fever.ActiveBlessingYou();
     EXPECT_GT(hero.status.damage, before * 1.2);
@@ -78,7 +78,7 @@ TEST_F(Skills, ABlessingHelpsThenRests) {
     EXPECT_FALSE(fever.IngBlessingYouActiveTime());
 }
 
-TEST_F(Skills, EveryCalledSkillHelpsForAWhile) {
+TEST_F(Skills, EveryActiveSkillHasATimedEffect) {
     meet();
     hero.m_bBlockNormalAttack = true;
     game().NumericalControlManager()->withdraw("fairy research");  // it strengthens all skills
@@ -112,6 +112,43 @@ TEST_F(Skills, EveryCalledSkillHelpsForAWhile) {
     }
 }
 
+TEST_F(Skills, AStrokesOwnStrikeShowsOnTheTargetAndHitsOnce) {
+    using enum ECAMP_TYPE;
+    const struct {
+        const char* key;
+        int id;
+        ECAMP_TYPE camp;
+        Character::HitPoint at;
+        float scale;
+        int hitsAtOnce;
+    } cases[] = {{"Skill_Down_Strike", 500000, CT_LIGHT, Character::Body, 1, 1},
+                 {"Skill_Up_Strike", 500001, CT_DARK, Character::Body, 1, 1},
+                 {"Skill_Turning_Strike", 500002, CT_LIGHT, Character::Body, 0.5f, 0},
+                 {"Skill_Thrust", 500003, CT_LIGHT, Character::Foot, 2, 0},
+                 {"Skill_Thrust", 500003, CT_DARK, Character::Body, 0.5f, 0}};
+    meet();
+    monster().m_curHP = hero.m_curHP = 1e100;
+    hero.status.hitRate = 1000;
+    int hits = 0;
+    battle.struck.add(&hero, [&](Character&, const Blow& blow, Character&) { hits += blow.amount > 1e50; });
+    for (auto& c : cases) {
+        SCOPED_TRACE(c.key);
+        know(c.id, 0);  // so that her own strokes do not fire it
+        saved.m_UserCharacterData.campType = c.camp;
+        hits = 0;
+        const engine::Ref<SkillObj> strike = game().ObjectPoolManager()->GetObject<SkillObj>(c.key);
+        const engine::Vec2 place = monster().hitPoint(c.at);
+        strike->Attack(1e60, &hero, &monster());
+        EXPECT_EQ(hits, c.hitsAtOnce);
+        EXPECT_LT((strike->node().worldPosition() - place).length(), 0.01);
+        EXPECT_EQ(strike->node().scale().x, c.scale);
+        wait(1.5f);
+        EXPECT_EQ(hits, 1);
+        EXPECT_FALSE(strike) << "it is back in the pool";
+    }
+    battle.struck.remove(&hero);
+}
+
 TEST_F(Skills, EverySkillHasItsPicture) {
     for (auto& row : data.serializablePlayerSkillData.datas) {
         if (row.skill_key_name.empty()) continue;
@@ -122,7 +159,7 @@ TEST_F(Skills, EverySkillHasItsPicture) {
     }
 }
 
-TEST_F(Skills, LearningTakesTheOldOnesPlaceAndNothingWithoutThePoints) {
+TEST_F(Skills, LearningReplacesTheOldSkillAndNeedsPoints) {
     auto isLearned = [&](int id) { return skills.mine(id) && skills.mine(id)->bIsEquip; };
     EXPECT_FALSE(skills.EquipPlayerSkill(*skills.row(500015))) << "the second step needs the first";
     EXPECT_TRUE(skills.EquipPlayerSkill(*skills.row(500014)));
@@ -141,7 +178,7 @@ TEST_F(Skills, LearningTakesTheOldOnesPlaceAndNothingWithoutThePoints) {
     EXPECT_FALSE(skills.inSlot(0));
 }
 
-TEST_F(Skills, AFightAllowsACallAndTheChargeComesBack) {
+TEST_F(Skills, AFightLimitsSkillUsesAndTheChargeReturns) {
     saved.m_UserQuestData.ClearMainQuest(game().QuestManager()->GetMainQuestData("Character Transcendence")->id);
     know(500016);
     skills.EquipActiveSkillToSlot(0, *skills.row(500016));
@@ -158,7 +195,7 @@ TEST_F(Skills, AFightAllowsACallAndTheChargeComesBack) {
     EXPECT_EQ(skills.mine(500016)->count, charges);
 }
 
-TEST_F(Skills, EffectsComeOnceOfEachKindAndLeaveNothing) {
+TEST_F(Skills, StatusEffectsDoNotStackAndAreRemovedCompletely) {
     meet();
     Enemy& foe = monster();
     StatusEffects& carried = StatusEffects::of(foe);
@@ -193,7 +230,7 @@ TEST_F(Skills, AWoundBleedsEverySecondUntilItCloses) {
     battle.struck.remove(&battle);
 }
 
-TEST_F(Skills, AStageHelpsItsBossAndOnlyThere) {
+TEST_F(Skills, StageBuffsApplyOnlyInTheBossFight) {
     auto& buff = game().NumericalControlManager()->m_StageMonsterbuff;
     auto sum = [&] {
         double all = 0;

@@ -42,7 +42,7 @@ struct WorldTest : BattleScreen {
 };
 }  // namespace
 
-TEST_F(WorldTest, StagesAreLeafedThroughAWorldAtATime) {
+TEST_F(WorldTest, TheStageListShowsOneWorldAtATime) {
     stand(215, 230);
     stages.ShowPopup();
     EXPECT_EQ(stageShown(), 215);
@@ -69,7 +69,7 @@ TEST_F(WorldTest, FirstRewardsAreTakenOneAfterTheOther) {
     EXPECT_EQ(map.receiveFirstRewardStage, 6);
 }
 
-TEST_F(WorldTest, TheHeroHuntsWhereThePlayerSendsHim) {
+TEST_F(WorldTest, TheHeroFightsOnTheSelectedStage) {
     stand(12, 12);
     map.stagePrograss = 4;
     battle.SetActiveAutoBossChallange(true, true);
@@ -87,7 +87,7 @@ TEST_F(WorldTest, TheHeroHuntsWhereThePlayerSendsHim) {
     EXPECT_EQ(cardSays(), ownText("현재 스테이지를 반복합니다."));
 }
 
-TEST_F(WorldTest, ANewChapterIsWalkedTo) {
+TEST_F(WorldTest, ANewChapterPlaysTheWalkOnTheMap) {
     for (int stage : {21, 91}) {
         stand(stage, stage);
         map.bIsNewChapter = true;
@@ -106,7 +106,7 @@ TEST_F(WorldTest, ANewChapterIsWalkedTo) {
     }
 }
 
-TEST_F(WorldTest, ANewWorldIsTravelledTo) {
+TEST_F(WorldTest, ANewWorldPlaysTheTravelScreen) {
     stand(101, 101);
     map.bIsNewChapter = true;
     battle.MoveInGame();
@@ -134,7 +134,7 @@ TEST_F(WorldTest, TheBossWaitsAfterTenKills) {
     EXPECT_EQ(open(), Names{"UIBossChallengePopup"});
 }
 
-TEST_F(WorldTest, TheCardSaysTheLastThing) {
+TEST_F(WorldTest, TheResultBannerShowsTheLatestMessage) {
     card.ShowPopup_NewStage();
     run(2);
     card.ShowPopup_FailedChallenge();

@@ -36,7 +36,7 @@ void replace(std::string& text, const std::string& what, const std::string& with
 
 }  // namespace
 
-TEST(ContentTest, NamesTheMistakeAndItsPlace) {
+TEST(ContentTest, TheCheckReportsEachMistakeAndItsRow) {
     struct Case {
         const char *file, *right, *wrong, *told;
     };
@@ -86,7 +86,7 @@ TEST(ContentTest, EveryStageHasItsMonsters) {
     localizedText = before;
 }
 
-TEST(ContentTest, HasWhatTheStoryHandsOut) {
+TEST(ContentTest, EveryItemThatTheStoryGrantsExists) {
     using enum EITEM_TYPE;
     const std::pair<int, EITEM_TYPE> grants[] = {{202000, IT_EQUIPMENT},
                                                  {204000, IT_EQUIPMENT},

@@ -61,7 +61,7 @@ TEST_F(MechanismsTest, StampsFollowTheServersClockOnceItIsKnown) {
 
 // --- states ---
 
-TEST(StateMachine, SettingBeginsAnewAndChangingDoesNot) {
+TEST(StateMachine, SetStateRestartsTheCurrentStateAndChangeStateDoesNot) {
     struct Logging : FSM<std::string> {
         Logging(std::string& log, char name) : log(log), name(name) {}
         void Begin() override { log += {'+', name}; }
@@ -104,7 +104,7 @@ TEST_F(MechanismsTest, DelayedCallbacksFollowGameTime) {
     EXPECT_EQ(done, "aAb");
 }
 
-TEST_F(MechanismsTest, QueuedWorkIsDoneOneAFrameAndGoesOnAfterAFailure) {
+TEST_F(MechanismsTest, QueuedActionsRunOnePerFrameAndContinueAfterAFailure) {
     auto& queue = *SequentialCallbackManager::Instance();
     std::string done;
     queue.AddFunc([&] { done += "a", queue.AddFunc([&] { done += "d"; }); });
@@ -247,6 +247,30 @@ TEST_F(MechanismsTest, ARunningLoopIsNotStartedOverUnlessSomethingElsePlayed) {
     hero.SetAnimation(0, "idle", true);
     EXPECT_FALSE(hero.CheckAnimationInTrack(1, "hit")) << "a single clip ends the mix";
     EXPECT_EQ(started, 4);
+}
+
+TEST_F(MechanismsTest, AScreenCharacterStartsOnlyTheTrackThatChanges) {
+    std::vector<std::string> started;
+    auto watch = [&](SkeletonController& figure) {
+        figure.SetupSkeletonDataAsset("hero");
+        figure.SetAnimationMix(0, "walk", 1, "hit", true);
+        figure.OnStart.add(&figure, [&](auto& clip) { started.push_back(clip.name); });
+    };
+    using Clips = std::vector<std::string>;
+    auto& plain = scenes().kept().addChild("Plain").add<SkeletonGraphicController>();
+    watch(plain);
+    plain.SetAnimationMix(0, "walk", 1, "idle", true);
+    EXPECT_EQ(started, Clips{}) << "one of its loops runs";
+    plain.SetAnimationMix(0, "walk", 1, "idle", false);
+    EXPECT_EQ(std::exchange(started, {}), (Clips{"walk", "idle"}));
+
+    auto& character = scenes().kept().addChild("Character").add<UICharacterSpine>();
+    watch(character);
+    character.SetAnimationMix(0, "walk", 1, "idle", false);
+    EXPECT_EQ(std::exchange(started, {}), Clips{"idle"});
+    character.ChangeAnimation("walk", true, 0);
+    character.ChangeAnimation("walk", true, 0);
+    EXPECT_EQ(started, (Clips{"walk", "walk"}));
 }
 
 TEST_F(MechanismsTest, CostumesCoverEquipment) {

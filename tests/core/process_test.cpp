@@ -36,7 +36,7 @@ struct ProcessTest : RunningGame {
     }
 };
 
-TEST_F(ProcessTest, AfterQuittingTheStoreNeedsNoLog) {
+TEST_F(ProcessTest, AfterQuittingTheDatabaseNeedsNoWriteAheadLog) {
     EXPECT_EQ(statusOf(launch("10", "server")), 0);
     EXPECT_TRUE(fs::exists(folder + "/service.db"));
     EXPECT_FALSE(fs::exists(folder + "/service.db-wal"));

@@ -42,7 +42,7 @@ struct SoundManagerTest : StageTest {
 
 }  // namespace
 
-TEST_F(SoundManagerTest, AScreenHandsTheMusicBack) {
+TEST_F(SoundManagerTest, ClosingAScreenRestoresThePreviousMusic) {
     sounds->PlayBGMSound(title, true);
     sounds->PlayPrevClipBGMSound();
     EXPECT_EQ(music(), title) << "nothing played before it";
@@ -77,7 +77,7 @@ TEST_F(SoundManagerTest, LoopsAndSingleSoundsStopTogether) {
     EXPECT_EQ(sounds->m_inGameAudioSource->voices(), 0);
 }
 
-TEST_F(SoundManagerTest, WhoMayMuteTheBattle) {
+TEST_F(SoundManagerTest, BattleSoundsAreMutedByModeOrByForce) {
     struct {
         EGAME_TYPE type;
         bool mute, force;

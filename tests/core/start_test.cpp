@@ -52,7 +52,7 @@ TEST_F(StartTest, AGuestIsKnownTheNextTimeAndTheSwitchLeavesOnlyTheNewScene) {
     EXPECT_EQ(scenes().activeName(), "OpeningScene");
 }
 
-TEST_F(StartTest, WhatGoesWrongAtTheDoorIsTold) {
+TEST_F(StartTest, LoginErrorsAreShown) {
     toTitle();
     struct Try {
         const char *address, *password, *button;
@@ -89,7 +89,7 @@ TEST_F(StartTest, ADamagedServiceFileEndsInANoticeThatQuits) {
     EXPECT_TRUE(game().IsQuitting());
 }
 
-TEST_F(StartTest, AddressesOfPlayers) {
+TEST_F(StartTest, EmailAddressesAreValidated) {
     for (const char* good : {"a@b.c", "someone@example.com", "a@b.c.d"})
         EXPECT_TRUE(TitleLoginPanel::CheckCorrectEmailID(good)) << good;
     for (const char* bad : {"", "a@b", "@b.c", "a@.c", "a@b.", "first.last@b.c", "a.b"})

@@ -74,7 +74,7 @@ TEST(Utils, RoundingDownAndColours) {
     EXPECT_EQ(UtilsClass::GetHexCodeByColor(UtilsClass::GetColorByHexCode("reddish")), "FFFFFFFF");
 }
 
-TEST(Utils, LuckFollowsTheWeights) {
+TEST(Utils, RandomPicksFollowTheWeights) {
     dice().reseed(5);
     const int rolls = 20000;
     std::array<int, 3> hits{};

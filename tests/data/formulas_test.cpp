@@ -113,7 +113,7 @@ TEST_F(FormulasTest, MonstersGrowWithEachCycle) {
     EXPECT_EQ(data.GetMonsterMultiplyCombatPower(300), std::numeric_limits<double>::max());
 }
 
-TEST_F(FormulasTest, OnlyTheHeroCountsHisHealth) {
+TEST_F(FormulasTest, OnlyTheHerosPowerCountsHealth) {
     Status status;
     status.damage = 10;
     status.attackSpeed = 0.5;

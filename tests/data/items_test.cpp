@@ -61,7 +61,7 @@ struct ItemsTest : testing::Test {
 
 }  // namespace
 
-TEST_F(ItemsTest, TheIdTellsTheTable) {
+TEST_F(ItemsTest, AnIdSelectsItsTable) {
     add(data.serializableDemonSoldierCardItemDataBase, 380999);
     add(data.serializableCharacterScriptItemData, 381000);
     add(data.serializableGoodsItemData, 310000).icon_name = "first";
@@ -78,14 +78,14 @@ TEST_F(ItemsTest, TheIdTellsTheTable) {
     EXPECT_EQ(some[1]->id, 310000);
 }
 
-TEST_F(ItemsTest, TheHeroIsTheOneOfTheCamp) {
+TEST_F(ItemsTest, TheHerosRowFollowsHerCamp) {
     for (auto camp : {ECAMP_TYPE::CT_LIGHT, ECAMP_TYPE::CT_DARK})
         add(data.serializablePlayerData, 100000).camp_type = camp;
     player.camp = ECAMP_TYPE::CT_DARK;
     EXPECT_EQ(static_cast<const PlayerData*>(data.GetCharacterData(100000))->camp_type, ECAMP_TYPE::CT_DARK);
 }
 
-TEST_F(ItemsTest, ItemsClimbTheirLine) {
+TEST_F(ItemsTest, ItemsEvolveThroughTheirTiers) {
     EXPECT_EQ(data.GetNextTierItemToTargetItem(weapon(3)), &weapon(4));
     EXPECT_EQ(data.GetNextTierItemToTargetItem(weapon(4)), nullptr);
     EXPECT_EQ(data.GetMaxTierItemToTargetItem(weapon(1)), &weapon(4));
@@ -140,7 +140,7 @@ TEST_F(ItemsTest, BoxesGiveWhatTheyHold) {
     EXPECT_NEAR(sum, 100, 1e-3);
 }
 
-TEST_F(ItemsTest, RatingsShareABoxLevel) {
+TEST_F(ItemsTest, RatingOddsFollowTheBoxLevel) {
     data.serializableProbabilityReferenceData.datas = {{1, 2, 1}, {2, 4, 1}, {3, 0.5, 1}, {4, 250, 1}};
     auto shares = data.GetRatingPercent(1);  // a half and a quarter; the others are too likely or too rare
     ASSERT_EQ(shares.size(), 2u);

@@ -35,7 +35,7 @@ struct LoadingTest : testing::Test {
 
 }  // namespace
 
-TEST_F(LoadingTest, OneStepAFrameThenItTells) {
+TEST_F(LoadingTest, LoadsOneStepPerFrameThenReportsCompletion) {
     int told = 0;
     data.OnInGameLoadDataComplate.add(&data, [&] { told++; });
     data.Init(eUserDataType::eBackEndServerData);
@@ -55,7 +55,7 @@ TEST_F(LoadingTest, OneStepAFrameThenItTells) {
     EXPECT_EQ(data.serializableFeverData.datas.at(0).target_id, 100000);
 }
 
-TEST_F(LoadingTest, DevelopersHaveEverythingAtOnce) {
+TEST_F(LoadingTest, DeveloperModeLoadsAllTablesAtOnce) {
     data.Init(eUserDataType::eNone);
     EXPECT_TRUE(data.m_bIsLoadInGameData);
     EXPECT_EQ(opened.size(), 114u);
@@ -73,7 +73,7 @@ TEST_F(LoadingTest, AFileThatCannotBeReadEndsTheLoading) {
     }
 }
 
-TEST_F(LoadingTest, AWrongValueKeepsTheDefaultAndIsToldWithItsPlace) {
+TEST_F(LoadingTest, AWrongValueKeepsTheDefaultAndIsReportedWithItsPath) {
     files["Data/Dungeon/TowerDungeonStageMapData.json"] =
         R"({"datas":[{"id":7,"moster_count":3},{"id":8,"target_dungeon_type":9,"moster_count":"many","unknown":1}]})";
     data.Init(eUserDataType::eNone);

@@ -3,7 +3,7 @@
 using enum EOPERATOR_TYPE;
 using Registry = NumericalControlManager;
 
-TEST(Numerical, ANameStandsOnceForEachOperator) {
+TEST(Numerical, AModifierNameIsUniquePerOperator) {
     NumericalCalculator gold;
     EXPECT_EQ(gold.GetCalculateValue(200), 200);
     struct {
@@ -22,7 +22,7 @@ TEST(Numerical, ANameStandsOnceForEachOperator) {
     EXPECT_DOUBLE_EQ(gold.GetCalculateValue(200), 175);
 }
 
-TEST(Numerical, ASourceChangesItsRowsTogetherAndTellsWhoseStats) {
+TEST(Numerical, ASourceReplacesItsBonusesTogetherAndReportsTheAffectedUnits) {
     Registry registry;
     EXPECT_EQ(registry.m_IncreaseGameSpeed.m_fMultiplyNumerical, 20);
     int told = 0;

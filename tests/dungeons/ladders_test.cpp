@@ -63,7 +63,7 @@ TEST_F(Ladders, NoTicketIsTakenForAFightThatDoesNotBegin) {
     EXPECT_FALSE(shows("UIBossResultPopup", "NextButton")) << "the top floor cannot be entered";
 }
 
-TEST_F(Ladders, TheTowersBarCountsTheFallenToo) {
+TEST_F(Ladders, TheTowersHitPointBarIncludesDeadMonsters) {
     own(Ladder::ticketId, 1);
     ASSERT_TRUE(tower.entry().complete());
     ASSERT_TRUE(fightBegins());

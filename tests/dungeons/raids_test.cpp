@@ -1,4 +1,6 @@
 #include "battle/foes.h"
+#include "battle/hud/boss/in_game_boss_popup.h"
+#include "battle/hud/in_game_ui_manager.h"
 #include "battle/raids/night_raid.h"
 #include "battle/raids/raid_monster.h"
 #include "battle/skills/status_effects.h"
@@ -25,7 +27,7 @@ struct Raids : DungeonGame {
     }
 };
 
-TEST_F(Raids, EveryKingHasHoursOfHisOwn) {
+TEST_F(Raids, EachBossRaidHasItsOwnOpeningHours) {
     setClock(friday + 14 * hour);
     EXPECT_EQ(openKing(), RT_NONE) << "still locked";
     clearQuest(DungeonManager::m_RaidDungeonkeyword);
@@ -61,6 +63,15 @@ TEST_F(Raids, AKingSpeaksFirstAndPaysByBrokenBars) {
     EXPECT_EQ(dungeons().BossRaidDamageScore, 0);
 
     ASSERT_TRUE(fightBegins());
+    const InGameBossPopup& hud = game().InGameUIManager()->bossHud();
+    const double score = hud.m_dTotalRaidScore, received = hud.m_dReceived_damage_amount;
+    hero.m_curHP = 1e6;
+    hero.status.dodgeRate = -1000;
+    for (int i = 0; i < 2; i++) hero.TakeDamage(1000, eDamageType::ePhysics, &monster());
+    EXPECT_LT(hero.m_curHP, 1e6);
+    EXPECT_NEAR(hud.m_dReceived_damage_amount - received, 1e6 - hero.m_curHP, 1e-6) << "what she lost is added up";
+    EXPECT_EQ(hud.m_dTotalRaidScore, score) << "and costs no points";
+
     const double rubies = owned(ruby);
     breakBars(3);
     ASSERT_TRUE(runOutOfTime());
@@ -87,7 +98,7 @@ TEST_F(Raids, TheDarkKingsBestScoreIsKeptAlsoWhenSheGivesUp) {
     }
 }
 
-TEST_F(Raids, TheHoursAreTestedAgainAtTheAnswer) {
+TEST_F(Raids, OpeningHoursAreCheckedAgainAfterTheConfirmation) {
     clearQuest(DungeonManager::m_RaidDungeonkeyword);
     setClock(friday + 17 * hour - 1);
     own(ticket, 1);

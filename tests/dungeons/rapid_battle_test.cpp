@@ -28,7 +28,7 @@ TEST_F(RapidBattle, TheFreeUseAndTheScrollsUsesComeBackAtMidnight) {
     EXPECT_FALSE(pays("UseButton")) << "none is left";
 }
 
-TEST_F(RapidBattle, ASceneWaitsForTheOpeningAndReadsForFreeWhateverTheDaySays) {
+TEST_F(RapidBattle, TheTutorialWaitsForTheAnimationAndIgnoresTheDailyLimit) {
     UIRapidBattlePopup& popup = *game().SubPopupPanel()->m_UIRapidBattlePopup.get();
     progress.rapidbattlefreeUsed = true;
     bool opened = false;

@@ -27,7 +27,7 @@ struct Outer : Inner {
 
 }  // namespace
 
-TEST(Json, ARecordComesBackToTheLastBit) {
+TEST(Json, ARecordRoundTripsExactly) {
     Outer out;
     out.kind = EKIND::K_TWO;
     out.part = 0.1f;
@@ -49,7 +49,7 @@ TEST(Json, ARecordComesBackToTheLastBit) {
     EXPECT_EQ(writeJson(in), text);
 }
 
-TEST(Json, WhatDoesNotFitIsToldAndKeepsItsValue) {
+TEST(Json, AMistypedFieldIsReportedAndKeepsItsValue) {
     Outer record;
     record.amount = 5;
     std::vector<std::string> problems;
@@ -63,7 +63,7 @@ TEST(Json, WhatDoesNotFitIsToldAndKeepsItsValue) {
     EXPECT_FALSE(readJson("", record));
 }
 
-TEST(Events, SubscribersComeAndGoWhileTheyAreTold) {
+TEST(Events, SubscribersMayBeAddedAndRemovedDuringACall) {
     Event<int> event;
     auto first = std::make_unique<Object>(), second = std::make_unique<Object>();
     std::string heard;

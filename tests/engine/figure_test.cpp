@@ -101,7 +101,7 @@ TEST_F(FigureTest, AClipThatIsMissingStillCompletesByTheClock) {
     EXPECT_EQ(completed, 1);
 }
 
-TEST_F(FigureTest, CollidersTellWhoComesAndGoes) {
+TEST_F(FigureTest, CollidersReportEnterAndExit) {
     Collider& a = stage.addChild("a").add<Collider>();
     Collider& b = stage.addChild("b").add<Collider>();
     b.shape = Collider::Shape::Box;

@@ -39,7 +39,7 @@ struct SceneTest : StageTest {
 
 }  // namespace
 
-TEST_F(SceneTest, AComponentHasItsPiecesAndSettingsBeforeItWakes) {
+TEST_F(SceneTest, AComponentIsBoundAndConfiguredBeforeItsHooksRun) {
     Node& node = make(R"(<node width="100" height="50"><Lamp power="2.5"/>
         <node name="Words"><text name="Label">빛</text></node><node name="Bulb"/></node>)");
     Lamp& lamp = *node.get<Lamp>();
@@ -54,7 +54,7 @@ TEST_F(SceneTest, AComponentHasItsPiecesAndSettingsBeforeItWakes) {
     EXPECT_NE(copy->get<Lamp>()->bulb.get(), lamp.bulb.get());
 }
 
-TEST_F(SceneTest, MistakesAreToldWithTheirPlace) {
+TEST_F(SceneTest, MistakesAreReportedWithFileAndLine) {
     make("<node>\n<Lamp power='bright'/>\n<text siz='3'>a</text>\n<nonsense/>\n<Missing/></node>");
     std::string all;
     for (auto& line : complaints()) all += line + '\n';
@@ -67,7 +67,7 @@ TEST_F(SceneTest, MistakesAreToldWithTheirPlace) {
     EXPECT_NE(complaints().back().find("broken:3:"), std::string::npos) << complaints().back();
 }
 
-TEST_F(SceneTest, ATemplateTakesWhatItIsTold) {
+TEST_F(SceneTest, ATemplateSubstitutesItsParameters) {
     Node& node = make(
         R"(<node width="900" height="400"><button-loud name="OK" text="확인" width="300" height="100" left="20" top="30"/></node>)");
     Node& button = *node.find("OK");

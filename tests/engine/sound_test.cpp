@@ -39,7 +39,7 @@ TEST_F(SoundTest, ASourceStopsItsOwnSoundsAndNoOthers) {
     EXPECT_EQ(other.voices(), 0);
 }
 
-TEST_F(SoundTest, ACrowdOfSoundsNeverTakesTheLoopAway) {
+TEST_F(SoundTest, ManyOneShotsNeverStopALoop) {
     SoundSource &steps = stage.addChild("steps").add<SoundSource>(),
                 &crowd = stage.addChild("crowd").add<SoundSource>();
     steps.play(tap, true);
@@ -48,7 +48,7 @@ TEST_F(SoundTest, ACrowdOfSoundsNeverTakesTheLoopAway) {
     EXPECT_GT(crowd.voices(), 20);
 }
 
-TEST_F(SoundTest, MusicFollowsTheLastWhoPlayed) {
+TEST_F(SoundTest, TheLastSourceToPlayOwnsTheMusic) {
     MusicSource &one = stage.addChild("one").add<MusicSource>(), &other = stage.addChild("other").add<MusicSource>();
     one.play(reels, true);
     EXPECT_EQ(one.playing(), reels.name);

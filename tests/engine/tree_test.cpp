@@ -42,7 +42,7 @@ using Words = std::vector<std::string>;
 
 }  // namespace
 
-TEST_F(TreeTest, HooksRunInTheirOrderOnceTheWholeTreeStands) {
+TEST_F(TreeTest, HooksRunInOrderAfterTheWholeTreeIsBuilt) {
     stage.hide();
     struct Seeker : Teller {
         using Teller::Teller;

@@ -13,7 +13,7 @@ struct Formations : BattleField {
     }
 };
 
-TEST_F(Formations, OneIsBoughtAndTakesThePlaceOfTheOther) {
+TEST_F(Formations, ABoughtFormationReplacesTheEquippedOne) {
     auto& screen = *game().SubPopupPanel()->m_UIFormationPopup;
     screen.ShowPopup();
     screen.OnClickCard(int(FT_FRIENDS_SHIELD));

@@ -26,7 +26,7 @@ struct HubTest : BattleScreen {
     }
 };
 
-TEST_F(HubTest, WhoIsTouchedHasSomethingToSay) {
+TEST_F(HubTest, ATouchedCharacterSaysALine) {
     hub.ShowPopup();
     engine::Node& words = at("CharacterSpinePanel/Window/IllustrationControl/IllustrationPanel/ScriptPanel");
     at("CharacterSpinePanel/Touch").get<engine::Button>()->press();
@@ -86,7 +86,7 @@ TEST_F(HubTest, AHeldButtonGoesOnBuying) {
     EXPECT_LT(level, 12);
 }
 
-TEST_F(HubTest, NobodyPaysForWhatCannotBeHad) {
+TEST_F(HubTest, ARefusedLevelUpCostsNothing) {
     using levelUp::Answer;
     saved.m_UserGoodsData.Gold = 1e300;
     saved.m_UserPartyData.partyList.clear();
@@ -111,7 +111,7 @@ TEST_F(HubTest, ComesBackWithTheSameCharacter) {
     EXPECT_FALSE(at("EquippedItems/UIEquippableResearchSlot").isShown());
 }
 
-TEST_F(HubTest, ShowsWhatIsWornAndThatThereIsBetter) {
+TEST_F(HubTest, SlotsShowTheWornItemAndADotForABetterOne) {
     using enum EITEM_TYPE;
     const DataManager& data = *game().DataManager();
     saved.m_UserItemData.equippedItemList.clear();

@@ -4,7 +4,7 @@
 #include "data/numerical.h"
 #include "quests/quest_manager.h"
 
-TEST_F(BattleField, ARankRisesOnceEverybodyHasGrown) {
+TEST_F(BattleField, RankUpNeedsEveryCharactersRequiredLevel) {
     auto& modifiers = *game().NumericalControlManager();
     saved.m_UserInfoData.level = 1;
     adventurerRating::apply();

@@ -67,7 +67,7 @@ TEST_F(BagTest, AWizardIsOfferedWhatSuitsHerAndNobodyWears) {
     EXPECT_EQ(listOwned(IT_COSTUME).size(), 3u);
 }
 
-TEST_F(BagTest, OffersWhatCanBeDone) {
+TEST_F(BagTest, AnItemShowsOnlyTheActionsThatApply) {
     auto shown = [&] {
         std::set<EITEMINFORMATION_POPUP_BUTTON_TYPE> all;
         for (auto type : {IPBT_USE, IPBT_EQUIP, IPBT_UNEQUIP, IPBT_CHANGE, IPBT_BEST_TIER_EQUIP,
@@ -142,7 +142,7 @@ TEST_F(BagTest, AKindWithoutAPageOpensTheFirst) {
     EXPECT_EQ(shownIds(), std::vector{id});
 }
 
-TEST_F(BagTest, WhatIsOpenedIsUsedUp) {
+TEST_F(BagTest, OpeningAnItemUsesItUp) {
     const BagItemData& coins = data.serializableBagItemData.datas.front();
     const ItemDataBase& inside = *data.GetItemData(coins.target_item_id);
     auto amount = [&] {

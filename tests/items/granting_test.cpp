@@ -63,7 +63,7 @@ TEST_F(GrantingTest, AnEvolvedPieceJoinsTheCollectionAndAGrantedLineTheSpeakers)
     EXPECT_EQ(lines, std::vector{line});
 }
 
-TEST_F(GrantingTest, OnlyTheCopyThatIsWornIsKeptApart) {
+TEST_F(GrantingTest, OnlyTheWornCopyIsExcludedFromTheBagList) {
     items.AddItem(&sword, 3);
     auto& worn = saved.m_UserItemData.equippedItemList[1];
     const int number = worn.subid;
@@ -83,7 +83,7 @@ TEST_F(GrantingTest, CaravanPartsComeWithASet) {
     EXPECT_FALSE(sets.contains(ECARAVAN_EQUIPMENT_SET_EFFECT_ABILITY_TYPE::CESEAT_NONE));
 }
 
-TEST_F(GrantingTest, BetterThingsAreFoundForEachPlace) {
+TEST_F(GrantingTest, AutoEquipFindsBetterItemsForEachSlot) {
     auto better = [&] { return items.GetAutoEquipItemList().size(); };
     ASSERT_EQ(better(), 0u);
     items.AddItem(&sword, 1);
@@ -96,7 +96,7 @@ TEST_F(GrantingTest, BetterThingsAreFoundForEachPlace) {
     EXPECT_EQ(better(), 1u);
 }
 
-TEST_F(GrantingTest, TheHelperPutsItAllOn) {
+TEST_F(GrantingTest, TheEquipmentHelperEquipsEverySuggestion) {
     auto& way = *game().MainUIManager()->node().find("MainUI/AutoEquipButton/Content");
     EXPECT_FALSE(way.isShown());
     items.AddItem({{&sword, 1}, {&shield, 1}});
@@ -135,7 +135,7 @@ struct DropsTest : GrantingTest {
     }
 };
 
-TEST_F(DropsTest, EachGroupGivesItsLastRowThatHolds) {
+TEST_F(DropsTest, EachRewardGroupGivesItsLastMatchingRow) {
     add("piece of memory", memory, 100);
     add("piece of memory", other, 100);
     add("piece of memory", memory, 0);

@@ -66,7 +66,7 @@ TEST_F(OfflineRewardTest, IsPaidOnceHoweverItCloses) {
     }
 }
 
-TEST_F(OfflineRewardTest, TimeThatWasPlayedIsStampedWithWhateverIsSent) {
+TEST_F(OfflineRewardTest, EverySendUpdatesTheOfflineTimeStamp) {
     comeBackAfter(600);
     saved.OnBeforeSend();
     EXPECT_EQ(saved.m_UserInfoData.lastEndTimeStamp, now - 600) << "a crash now must not cost the waiting reward";

@@ -7,7 +7,7 @@
 
 using enum EChatMessageType;
 
-TEST(ChatLine, IsSplitAtItsSigns) {
+TEST(ChatLine, IsSplitIntoTokenRankAndText) {
     struct Case {
         const char *line, *rank, *text;
         EChatMessageType type;
@@ -52,7 +52,7 @@ TEST_F(OnlineGame, ATypedLineComesBackAsTypedAlsoAfterBeingDropped) {
     EXPECT_EQ(drawn(), "[No. 1] Ann: " + typed);
 }
 
-TEST_F(OnlineGame, RareDrawsGoToTheChannelAndSwitchedOffOnlyOwnDeedsShow) {
+TEST_F(OnlineGame, RareDrawsAreAnnouncedAndADisabledChatShowsOnlyOwnLines) {
     const auto& gear = game().DataManager()->serializableEquipItemData.datas;
     auto draw = [&](ERATING_TYPE rating) {
         game().ItemManager()->drawn({first(gear, &EquipItemData::rating_type, rating)});

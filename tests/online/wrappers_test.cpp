@@ -7,7 +7,7 @@
 #include "backend/back_end_out.h"
 #include "online_game.h"
 
-TEST_F(OnlineGame, NoticesLogsCountryAndTheWayOut) {
+TEST_F(OnlineGame, NoticesGameLogCountryAndSignOut) {
     for (const char* title : {"a", "b", "c"}) act("notice", {{"title", title}, {"text", "text"}});
     hub().BackEndOperationManagement->NoticeList(2, 1);
     for (int i = 0; i < 12; i++) hub().BackEndGameLog->LogAdd(std::to_string(i));

@@ -105,7 +105,7 @@ TEST_F(Quests, TheChatAnnouncesAQuestOnceAndItsEndAfterTheResultPanel) {
     EXPECT_EQ(lines(), 2u);
 }
 
-TEST_F(Quests, AStoryLeadsThroughItsTasksAndBeginsAnewWhenItFailed) {
+TEST_F(Quests, AQuestSceneAdvancesItsTasksAndRestartsAfterAFailure) {
     story.endAtOnce = false;
     auto& told = story.told;
     quests.OnStartMainQuest.add(&battle, [&](auto&) { told.push_back("start"); });
@@ -181,7 +181,7 @@ TEST_F(Quests, AnAchievementRisesByItsThresholdsAndPaysEachLevelOnce) {
     EXPECT_EQ(boxes.curAccumulateCount, 125) << "complete";
 }
 
-TEST_F(Quests, TheDayBeginsAnewAtThePlayersMidnight) {
+TEST_F(Quests, DailyQuestsResetAtLocalMidnight) {
     quests.SetUnlockDailyQuest();
     run(0.05f);
     const auto& rows = quests.GetDailyQuestDataList();
@@ -216,7 +216,7 @@ TEST_F(Quests, TheDaysLastClaimHidesItsButton) {
     EXPECT_FALSE(claim->isShown());
 }
 
-TEST_F(Quests, TheCardBesideTheBattleTellsWhatIsNextAndLeadsThere) {
+TEST_F(Quests, TheTrackerShowsTheCurrentTaskAndItsShortcutWorks) {
     begin({quest(0, 3, 2, {QCT_MONSTER_KILL}, 5)});
     auto count = [] {
         return findControl("MainUIManager", "UIQuestNoticeCard/Content/QuestInfo/Progress/Text")
@@ -239,7 +239,7 @@ TEST_F(Quests, TheCardBesideTheBattleTellsWhatIsNextAndLeadsThere) {
     EXPECT_TRUE(game().UIManager()->find("UIQuestPopup")->isOpen());
 }
 
-TEST_F(Quests, TheCardsCanBePushedAside) {
+TEST_F(Quests, TheTrackerCanBeSlidAway) {
     auto left = [] { return findControl("MainUIManager", "UIQuestNotice/Content/Cards")->screenRect().x; };
     const float before = left();
     ASSERT_TRUE(pressControl("MainUIManager", "UIQuestNotice/Content/HideButton"));

@@ -170,7 +170,7 @@ struct RandomTouch : RunningGame, testing::WithParamInterface<int> {
     }
 };
 
-TEST_P(RandomTouch, NothingIsLostAndNothingSticks) {
+TEST_P(RandomTouch, NoDataIsLostAndNoScreenFreezes) {
     Random houses{uint64_t(seed)};
     for (int touch = 1; touch <= touchesEach(); touch++) {
         if (seed % 4 == 3 && isOnOpenRoad() && touch % 4) enterAHouse(houses);

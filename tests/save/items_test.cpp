@@ -37,7 +37,7 @@ struct OwnedItemsTest : SavedGameTest {
     const ItemDataBase* row(int id) { return data->GetItemData(id); }
 };
 
-TEST_F(OwnedItemsTest, CopiesHaveTheirOwnNumbersAndTheBestIsFound) {
+TEST_F(OwnedItemsTest, CopiesHaveUniqueSubIdsAndTheBestIsFound) {
     items().AddItem(row(200001), 3000);
     std::set<int> numbers;
     for (auto& copy : items().equippedItemList) numbers.insert(copy.subid);

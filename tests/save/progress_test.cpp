@@ -8,7 +8,7 @@ struct ProgressTest : SavedGameTest {
     void SetUp() override { start(eUserDataType::eLocalData); }
 };
 
-TEST_F(ProgressTest, ABalanceNeverFallsBelowNothing) {
+TEST_F(ProgressTest, ABalanceNeverFallsBelowZero) {
     auto& goods = saved->m_UserGoodsData;
     goods.Ruby = 30;
     struct Case {
@@ -80,7 +80,7 @@ TEST_F(ProgressTest, AFailedQuestStartsFromNothingButRemembersItsGift) {
     EXPECT_TRUE(quest->bReceivedGift);
 }
 
-TEST_F(ProgressTest, TranscendenceNeedsARowAndLuck) {
+TEST_F(ProgressTest, TranscendenceNeedsARowAndASuccessfulRoll) {
     auto& steps = data->serializablePlayerLevelPerTranscendanceData.datas;
     steps.resize(2);
     steps[0].level = 0, steps[0].upgrade_probability = 101;

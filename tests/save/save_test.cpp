@@ -71,7 +71,7 @@ struct SaveTest : SavedGameTest {
 
 }  // namespace
 
-TEST_F(SaveTest, EveryTableSurvivesBothFormsToTheLastBit) {
+TEST_F(SaveTest, EveryTableRoundTripsExactlyAsRowAndAsFile) {
     start(Mode::eNone);
     auto& s = *saved;
     expectSurvives(s.m_UserInfoData), expectSurvives(s.m_UserMapData), expectSurvives(s.m_UserCharacterData);
@@ -157,7 +157,7 @@ TEST_F(SaveTest, AStoredBoxKeepsTheDefaultsOfKeysThatItLacks) {
     EXPECT_EQ(boxes[3].itemType, EITEM_TYPE::IT_ETC);
 }
 
-TEST_F(SaveTest, ACaravanLoadsOnePartASlot) {
+TEST_F(SaveTest, ACaravanLoadsOnePartPerSlot) {
     std::filesystem::create_directories(folder + "/Data");
     engine::writeFile(fileOf("UserCaravanData"), R"({"EquippedCaravanEquipmentItemList":[null,
         {"id":1,"caravan_equip_type":1},{"id":2,"caravan_equip_type":1},{"id":3,"caravan_equip_type":4}]})");
@@ -175,7 +175,7 @@ TEST_F(SaveTest, ASingleTableIsSavedAlone) {
     EXPECT_FALSE(engine::readFile(fileOf("UserMapData")));
 }
 
-TEST_F(SaveTest, ADamagedCellIsKeptAndTold) {
+TEST_F(SaveTest, ADamagedCellIsKeptAndReported) {
     struct Case {
         const char *column, *cell, *keptText;
     };
@@ -200,7 +200,7 @@ TEST_F(SaveTest, ADamagedCellIsKeptAndTold) {
     }
 }
 
-TEST_F(SaveTest, ACellWithADamagedNameIsKeptAndToldOnce) {
+TEST_F(SaveTest, ACellWithADamagedNameIsKeptAndReportedOnce) {
     start(Mode::eBackEndServerData);
     saved->m_UserMapData.maxStage = 4715;
     ASSERT_TRUE(game().SaveAndWait());
@@ -214,7 +214,7 @@ TEST_F(SaveTest, ACellWithADamagedNameIsKeptAndToldOnce) {
     EXPECT_EQ(notices.size(), 1);
 }
 
-TEST_F(SaveTest, WhatTheServiceDidNotStoreIsToldOnceAndLeavesAgain) {
+TEST_F(SaveTest, AFailedSendIsReportedOnceAndRetried) {
     start(Mode::eBackEndServerData);
     service::Database store(folder + "/service.db");
     const char* refuse = "CREATE TRIGGER full BEFORE INSERT ON saveCell BEGIN SELECT RAISE(FAIL, 'full'); END";
@@ -318,7 +318,7 @@ TEST_F(SaveTest, AKillWhileSavingLosesNothing) {
     }
 }
 
-TEST_F(SaveTest, WhatOneActionTouchedLeavesTogether) {
+TEST_F(SaveTest, TheColumnsOfOneActionAreSentTogether) {
     start(Mode::eBackEndServerData);
     auto& goods = saved->m_UserGoodsData;
     goods.AddGoods(EGOODS_TYPE::GT_GOLD, 100);

@@ -43,7 +43,7 @@ struct Meeting : ServiceTest {
     Words prizes(Client& who) { return valuesOf(ask(who, "post/list"), "ranking_reward_amount"); }
 };
 
-TEST_F(Meeting, TheHighestScoreLeadsAndOfEqualsTheEarlier) {
+TEST_F(Meeting, RanksGoByScoreAndTiesByTheEarlierOne) {
     push(*bob, "5"), push(*ann, "5"), push(*cy, "0"), push(*bob, "5");
     EXPECT_EQ(board(), (Words{"bob", "ann"}));
     EXPECT_EQ(valuesOf(ask(*cy, "rank/of", {{"uuid", "1"}}), "rank"), Words{});
@@ -58,7 +58,7 @@ TEST_F(Meeting, TheHighestScoreLeadsAndOfEqualsTheEarlier) {
     EXPECT_EQ(board(), Words{"ann"});
 }
 
-TEST_F(Meeting, AWeekPaysOnceAndItsScoresDoNotComeBack) {
+TEST_F(Meeting, AWeeklyRankingPaysOnceAndOldScoresDoNotReturn) {
     push(*ann, "9"), push(*bob, "7"), push(*cy, "3");
     now += 3 * 86400;
     EXPECT_EQ(prizes(*ann), Words{"100/5"});
@@ -74,7 +74,7 @@ TEST_F(Meeting, AWeekPaysOnceAndItsScoresDoNotComeBack) {
     EXPECT_EQ(prizes(*bob), (Words{"50", "100/5"}));
 }
 
-TEST_F(Meeting, ALetterIsItsReceiversUntilTakenOrExpired) {
+TEST_F(Meeting, ALetterStaysWithItsReceiverUntilTakenOrExpired) {
     act("letter", {{"title", "all"}, {"item", "10x1"}, {"days", "1"}});
     act("letter", {{"title", "hers"}, {"item", "10x1"}, {"to", "ann"}});
     const Arguments all{{"inDate", "1"}}, hers{{"inDate", "2"}};
@@ -106,7 +106,7 @@ TEST_F(Meeting, ACouponIsHeldUntilTaken) {
     EXPECT_NE(use(*cy, "EACH").error, "");
 }
 
-TEST_F(Meeting, MembersHearEachOtherAndTheSilentMakeRoom) {
+TEST_F(Meeting, ChatReachesAllMembersAndInactiveOnesAreDropped) {
     act("chat", {{"on", "yes"}, {"channels", "2"}, {"filter", "darn,c"}});
     const Arguments channel{{"channel", "1"}};
     auto say = [](Client& who, std::string line) {
@@ -129,7 +129,7 @@ TEST_F(Meeting, MembersHearEachOtherAndTheSilentMakeRoom) {
     EXPECT_EQ(ask(*ann, "chat/poll", {{"after", "0"}}).error, "NotJoinedException");
 }
 
-TEST_F(Meeting, OnlyWhoWasAskedAcceptsAFriend) {
+TEST_F(Meeting, OnlyTheReceiverCanAcceptAFriendRequest) {
     const Arguments toAnn{{"account", "1"}},
         toBob{{"account", valuesOf(ask(*ann, "account/byNickname", {{"nickname", "bob"}}), "inDate").at(0)}};
     auto names = [](Client& who, const char* list) { return valuesOf(ask(who, list), "nickname"); };
@@ -142,7 +142,7 @@ TEST_F(Meeting, OnlyWhoWasAskedAcceptsAFriend) {
     EXPECT_EQ(names(*cy, "friend/sent"), Words{});
 }
 
-TEST_F(Meeting, AMistakenActStoresNothing) {
+TEST_F(Meeting, AnInvalidOperatorCommandStoresNothing) {
     const Act mistakes[] = {
         {"letter", {{"title", "t"}, {"item", "10x0"}}},
         {"letter", {{"title", "t"}, {"item", "10x1"}, {"too", "ann"}}},

@@ -28,7 +28,7 @@ TEST_F(ServiceTest, UnitsWaitForAServerThatWasGoneAndKeepTheirOrder) {
     EXPECT_EQ(ask(phone, "account/record").error, "");
 }
 
-TEST_F(ServiceTest, AUnitThatComesAgainIsAppliedOnce) {
+TEST_F(ServiceTest, AResentUnitIsAppliedOnce) {
     const LocalSettings settings = store();
     Context context(settings);
     const std::string token = newToken();

@@ -136,7 +136,7 @@ TEST_F(ServiceTest, ADamagedFileIsSetAsideAndReported) {
     EXPECT_FALSE(fs::exists(file + ".damaged2"));
 }
 
-TEST_F(ServiceTest, NoNewGameTakesTheOldOnesPlaceWithoutAWord) {
+TEST_F(ServiceTest, ANewGameNeverSilentlyReplacesTheOldOne) {
     struct Case {
         const char *file, *content;
         bool storeGoesAside;
@@ -168,7 +168,7 @@ TEST_F(ServiceTest, AStoreThatLostItsLogCountsAsDamaged) {
     EXPECT_EQ(error, "DamagedFileException");
 }
 
-TEST_F(ServiceTest, ALogThatLostCommitsIsKeptAndToldAndTheRestPlaysOn) {
+TEST_F(ServiceTest, ALogThatLostCommitsIsKeptAndReportedAndTheGameContinues) {
     struct Case {
         const char* name;
         void (*damage)(std::string& log);
@@ -205,7 +205,7 @@ TEST_F(ServiceTest, ALogThatLostCommitsIsKeptAndToldAndTheRestPlaysOn) {
     }
 }
 
-TEST(Cells, PlainJsonComesBackToTheLastBit) {
+TEST(Cells, PlainJsonRoundTripsExactly) {
     const std::string plain =
         R"({"d":0.1,"e":5e-324,"f":1.7976931348623157e308,"g":-0.0,"i":9007199254740993,"s":"금\"",)"
         R"("b":true,"m":{"x":[1,2.5,{"y":"z"}],"none":{}},"l":[]})";

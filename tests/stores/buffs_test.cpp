@@ -26,7 +26,7 @@ struct BoughtBuffsTest : StoreScreen {
     }
 };
 
-TEST_F(BoughtBuffsTest, EachCurrencyAddsItsTimeOnceAndPausingTakesTheEffect) {
+TEST_F(BoughtBuffsTest, EachCurrencyAddsItsTimeOnceAndPausingRemovesTheEffect) {
     const double& damage = game().InGameManager()->CharacterManager->hero()->status.damage;
     const double plain = damage;
     own(ruby, 250), own(stone, 3), own(townCoin, 19);

@@ -70,7 +70,7 @@ TEST_F(DrawsTest, TicketsThatArriveInTheOpenStoreChangeThePrice) {
     EXPECT_EQ(button->find("Face/Words/Text")->get<engine::Text>()->text(), "x5");
 }
 
-TEST_F(DrawsTest, ALevelBringsMoreForTheSamePriceAndOnlyOneComesAtATime) {
+TEST_F(DrawsTest, BoxLevelsAddItemsForTheSamePriceAndRiseOneAtATime) {
     auto& record = *box.record();
     const auto* fifth = game().DataManager()->GetBoxLevelPerData(box.kind, 5);
     record.level = 5;

@@ -42,7 +42,7 @@ TEST_F(EventStoreTest, APaidPackageIsFreeOnceAndThenLimitedByItsPeriod) {
     EXPECT_EQ(prizes(), before + 15);
 }
 
-TEST_F(EventStoreTest, NothingIsPaidForNothing) {
+TEST_F(EventStoreTest, NothingIsPaidWhenNothingIsGranted) {
     const ItemDataBase* sword = game().DataManager()->tierItems(EITEM_TYPE::IT_EQUIPMENT, 0, 1).front();
     items.AddItem(sword, items.GetItenInventoryAvailableQuantity(EITEM_TYPE::IT_EQUIPMENT));
     own(ruby, 10);

@@ -38,7 +38,7 @@ TEST_F(BackStreetTest, EachThingIsSoldOnceAndOnlyOnItsOwnShelf) {
     EXPECT_FALSE(stones(GT_COIN_TOWN).purchased);
 }
 
-TEST_F(BackStreetTest, ACardHasItsRowsRatingAndGearNeedsRoom) {
+TEST_F(BackStreetTest, ACardShowsTheRatingOfItsRowAndGearNeedsBagRoom) {
     own(310005, 1000);
     saved.m_UserItemData.demonSoldierCardItemList.clear();
     EXPECT_TRUE(buy(find(GT_COIN_DEMONSOLIDER, &UserDetailStoreItemData::rating_type, ERATING_TYPE::RT_A)));

@@ -51,7 +51,7 @@ TEST_F(Opening, ANicknameKeepsLettersAndDigitsOfAnyScript) {
     }
 }
 
-TEST_F(Opening, WhoReadsEverythingReachesTheRoadWithHisNameHisSwordAndHisFirstGold) {
+TEST_F(Opening, PlayingThePrologueReachesTheRoadWithNameSwordAndFirstGold) {
     UserManager& saved = *game().UserManager();
     at<InputField>("NickName/Panel/InputField")->setText("Ann");
     press("NickName/Panel/RegisterButton");

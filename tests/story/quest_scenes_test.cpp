@@ -217,7 +217,7 @@ TEST_F(Story, ADefeatInTheFightForAStoneFailsTheQuest) {
     EXPECT_FALSE(hero.isDead());
 }
 
-TEST_F(Story, TheLessonsTakeNothingFromAPlayerWhoIsAhead) {
+TEST_F(Story, TutorialsTakeNothingFromAPlayerWhoIsAhead) {
     ItemManager& items = *game().ItemManager();
     constexpr int betterShield = 204005;
     items.AddItem(items.GetItemData(betterShield), 1);

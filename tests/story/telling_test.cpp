@@ -14,7 +14,7 @@ struct Telling : BattleField {
     Text& words() { return *story.node().find("Contents/UINarrationPanel/TextPanel/CaptionText")->get<Text>(); }
 };
 
-TEST_F(Telling, TheFirstTouchShowsTheLineAndTheNextLeadsOn) {
+TEST_F(Telling, TheFirstTouchCompletesTheLineAndTheNextAdvances) {
     int read = 0;
     story.ShowPopup({&cast::fairy, "One, {0}, three"}, [&] { read++; }, {"two"});
     run(0.2f);
@@ -40,7 +40,7 @@ TEST_F(Telling, TheFirstTouchShowsTheLineAndTheNextLeadsOn) {
     EXPECT_FALSE(story.isOpen());
 }
 
-TEST_F(Telling, ACutInShowsWhoStrikesAndGoes) {
+TEST_F(Telling, ACutInShowsTheAttackerAndHides) {
     auto& cuts = *panel().m_UISkillCutPopup;
     cuts.ShowFullSkillCut(hero.characterData, "Finale");
     Node& cut = *cuts.node().find("FullSkillCutPanel/UIFullSkillCut");

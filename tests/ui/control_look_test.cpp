@@ -17,7 +17,7 @@ struct ControlLookTest : BattleScreen {
     }
 };
 
-TEST_F(ControlLookTest, ADearButtonLooksItStillTakesTheTouchAndRecovers) {
+TEST_F(ControlLookTest, AnUnaffordableButtonIsDimmedStillTakesTouchesAndRecovers) {
     Node& buy = make(R"(<button-price text="270" width="300" height="112"/>)");
     const Text& price = *buy.first<Text>();
     const std::string own = price.colour.toHex();
@@ -36,7 +36,7 @@ TEST_F(ControlLookTest, ADearButtonLooksItStillTakesTheTouchAndRecovers) {
     EXPECT_EQ(price.colour.toHex(), own);
 }
 
-TEST_F(ControlLookTest, TheDotFollowsItsQuestionButNeverShowsOnALock) {
+TEST_F(ControlLookTest, TheRedDotFollowsItsCallbackButNeverShowsOnALockedControl) {
     Node& open = make(R"(<tab/>)");
     Node& locked = make(R"(<side-toggle quest="night raid"/>)");
     static bool waits;

@@ -30,7 +30,7 @@ TEST_F(ItemCard, TheBadgeFollowsTheTier) {
     }
 }
 
-TEST_F(ItemCard, MarksDoNotOutliveTheirItem) {
+TEST_F(ItemCard, MarksAreClearedWhenTheItemChanges) {
     CostumeData coat = *dynamic_cast<const CostumeData*>(data.GetItemData(300003));
     coat.illustration_initial_skin_name = "summer";
     card.Setup(&coat);

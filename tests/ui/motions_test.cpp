@@ -97,7 +97,7 @@ TEST_F(Motions, AListScrollsJustFarEnoughForAnEntry) {
     }
 }
 
-TEST_F(Motions, ACountdownTellsWhenItIsOver) {
+TEST_F(Motions, ACountdownCallsBackWhenItIsOver) {
     int64_t now = 1000;
     wallClock = [&] { return now; };
     auto& timer = *make("<text><Countdown/></text>").get<Countdown>();

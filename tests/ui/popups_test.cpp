@@ -106,7 +106,7 @@ TEST_F(SharedPopups, TheSystemsNoticeWaitsForAnAnswerThatClosesIt) {
     EXPECT_TRUE(game().SystemPopupPanel()->m_UISystemNoticePopup->isOpen());
 }
 
-TEST_F(SharedPopups, NoAlertLosesItsEnd) {
+TEST_F(SharedPopups, EveryAlertCallsItsEndCallback) {
     std::string ended;
     for (char name = 'a'; name < 'h'; name++)
         panel.m_UIAlertMessagePopup->ShowAlertMessage({name}, {}, [&ended, name] { ended += name; });
@@ -157,7 +157,7 @@ TEST_F(SharedPopups, ATransitionThatIsCutShortLeavesNoSteps) {
     EXPECT_EQ(closed, 1);
 }
 
-TEST_F(SharedPopups, NobodyIsAskedToLeaveAFightThatIsStillComingUp) {
+TEST_F(SharedPopups, TheExitQuestionIsNotAskedWhileAFightIsStarting) {
     InGameManager& battle = *game().InGameManager();
     battle.MoveInGameBossBattle({});
     run(0.2f);

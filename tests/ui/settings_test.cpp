@@ -5,7 +5,7 @@
 
 using namespace engine;
 
-TEST_F(BattleScreen, SettingsRememberWhatTheyAreTold) {
+TEST_F(BattleScreen, SettingsAreStored) {
     preferences().setNumber("TurnSoundBGM", 0);
     stack.ShowPopup("UISettingPopup");
     auto& music = *findControl("UISettingPopup", "BGM/OnOFF")->get<ToggleGroup>();

@@ -42,7 +42,7 @@ TEST_F(PopupStack, EachIsDrawnAboveTheOneBeforeIt) {
     EXPECT_GT(place("UIPostPopup"), place("UINarrationPopup"));
 }
 
-TEST_F(PopupStack, WhatWaitsForTheCloseIsCalledOnceAndInOrder) {
+TEST_F(PopupStack, CloseCallbacksRunOnceAndInOrder) {
     UIPopupBase& post = popup("UIPostPopup");
     std::string heard;
     post.m_OnClose.add([&] { heard += "a"; });
@@ -59,7 +59,7 @@ TEST_F(PopupStack, WhatWaitsForTheCloseIsCalledOnceAndInOrder) {
     EXPECT_EQ(heard, "ab");
 }
 
-TEST_F(PopupStack, ClosingAllLeavesWhatStandsAboveTheGame) {
+TEST_F(PopupStack, ClosingAllKeepsThePopupsAboveTheGame) {
     stack.ShowPopup("UIScreenLockPopup");
     stack.ShowPopup("UIQuestPopup");
     popup("UIQuestPopup").m_OnClose.add([&] { stack.ShowPopup("UIStorePopup"); });

@@ -66,7 +66,7 @@ TEST_F(ForgeTest, ThreeCopiesMakeAWornSwordStronger) {
     EXPECT_FALSE(forge.node().find("WorkPanel/Buttons/WorkButton")->isShown());
 }
 
-TEST_F(ForgeTest, OtherThingsMakeAnItemEvolve) {
+TEST_F(ForgeTest, MaterialsEvolveAnItem) {
     items.AddItem(sword(1), 1);
     auto& target = owned[0];
     target.reinforcementlevel = 2;
@@ -107,7 +107,7 @@ TEST_F(ForgeTest, FillEvolvesOneTierAndTouchesAsManyAsTheyAreWorth) {
     }
 }
 
-TEST_F(ForgeTest, WhatNobodyNeedsBecomesPoints) {
+TEST_F(ForgeTest, SpareItemsDecomposeIntoPoints) {
     items.AddItem(sword(1), 2);
     forge.ShowPage(2, 0);
     touch(owned[0]);
@@ -126,7 +126,7 @@ TEST_F(ForgeTest, WhatNobodyNeedsBecomesPoints) {
     EXPECT_EQ(saved.m_UserItemData.magicstoneItemList.size(), stones + 1);
 }
 
-TEST_F(ForgeTest, TheFurnaceAsksForCoal) {
+TEST_F(ForgeTest, TheFurnaceNeedsCoal) {
     items.AddItem(sword(3), 1);
     saved.m_UserItemData.RemoveItem(IT_ETC, coal);
     forge.ShowPage(3, 0);
@@ -162,7 +162,7 @@ TEST_F(ForgeTest, ThirtyPiecesOfAnyKindMakeAWhole) {
     EXPECT_FALSE(items.GetUserDetailItemData(pieces[0].id));
 }
 
-TEST_F(ForgeTest, FillPassesOverACopyThatWasFed) {
+TEST_F(ForgeTest, FillSkipsACopyWithEvolutionExperience) {
     items.AddItem(sword(2), 4);
     const auto copies = items.GetUserDetailItemInInventory(IT_EQUIPMENT);
     ASSERT_EQ(copies.size(), 4u);

@@ -46,7 +46,7 @@ TEST_F(MagicStonesTest, TheBoxMakesSocketedStonesStronger) {
     EXPECT_NEAR(all.m_PlayerAllEquipments.m_fMultiplyNumerical, before + 105, 1e-6);
 }
 
-TEST_F(MagicStonesTest, TheLastSetThatIsCompleteHolds) {
+TEST_F(MagicStonesTest, TheLastCompleteSetApplies) {
     const auto& sockets = ItemManager::magicStoneSockets();
     for (int i = 0; i < 10; i++)  // the last one is the fairy's
         items.EquipMagicStone(sockets[size_t(i < 9 ? i : 10)],
@@ -59,7 +59,7 @@ TEST_F(MagicStonesTest, TheLastSetThatIsCompleteHolds) {
     EXPECT_EQ(items.MagicStoneSetEffect()->rating_count[int(ERATING_TYPE::RT_D)], 5);
 }
 
-TEST_F(MagicStonesTest, TheScreenSetsAndTakesOutWhatIsTouched) {
+TEST_F(MagicStonesTest, TheScreenSocketsAndRemovesTheSelectedStone) {
     UIMagicStonePopup& screen = *panel.m_UIMagicStonePopup;
     const int poor = give(strength, 1), rich = give(strength, 2, ERATING_TYPE::RT_S);
     screen.ShowPopup();

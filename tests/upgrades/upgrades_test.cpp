@@ -80,7 +80,7 @@ TEST_F(Upgrades, ASlotTakesSubstitutesForWhatIsShortAndNothingAtItsLastLevel) {
     EXPECT_EQ(level, last.level);
 }
 
-TEST_F(Upgrades, ACubeChangesWhatIsWorn) {
+TEST_F(Upgrades, ACubeRerollsTheWornCostume) {
     const CostumeData& costume = *firstIf(data.serializableCostumeData.datas, [](auto& row) {
         return row.costume_item_use_type == ECOSTUME_ITEM_USE_TYPE::CUT_PLAYER &&
                !row.addtive_status_value_types.empty();

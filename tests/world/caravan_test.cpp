@@ -94,7 +94,7 @@ TEST_F(Caravan, AWagonCostsCoinsAndCapacityDoesNotShrink) {
     EXPECT_EQ(caravan.MoveSpeed(), 1);
 }
 
-TEST_F(Caravan, ARouteTakesACheaperParentButKeepsItsFirstCost) {
+TEST_F(Caravan, TheRouteSearchTakesACheaperParentButKeepsItsFirstCost) {
     // A diamond: the dear town comes first in the list of neighbours. The far end lies in the third kingdom.
     towns = {{.id = 1, .target_world = 1, .neighboring_town_ids = {2, 3}},
              {.id = 2, .target_world = 1, .duration_of_time_amount = 100, .neighboring_town_ids = {1, 4}},

@@ -37,7 +37,7 @@ struct Guild : Realm {
     }
 };
 
-TEST_F(Guild, EachRequestPaysOnceAndThenTheCouncilDoes) {
+TEST_F(Guild, EachRequestPaysOnceAndFinishingAllPaysTheDailyReward) {
     for (auto& day : tables.serializableAdventurersGuildDailyRewardData.datas)
         day.reward_id = 310001, day.reward_amount = 1000 * (1 + int(day.day_of_week));
     accept(patrol);

@@ -33,7 +33,7 @@ struct Town : BattleField {
     }
 };
 
-TEST_F(Town, AHouseTellsItsQuestUntilThatOpensIt) {
+TEST_F(Town, ALockedHouseNamesTheQuestThatUnlocksIt) {
     QuestManager& quests = *game().QuestManager();
     const MainQuestData& quest = *quests.GetMainQuestData("visit to the blacksmith");
     ASSERT_FALSE(quests.CheckClearedMainQuest(quest.id));
@@ -68,7 +68,7 @@ TEST_F(Town, TheIntroPansAlongTheStreetOnce) {
     EXPECT_EQ(ended, 1);
 }
 
-TEST_F(Town, TheCompanyWalksAndAnswers) {
+TEST_F(Town, CharactersWalkAndSpeakWhenTouched) {
     Node& heroine = *findControl("TownManager", "UITownCharacter_Main");
     EXPECT_FALSE(findControl("TownManager", "UITownCharacter_Summoner")->isShown()) << "she has not joined";
     heroine.get<UITownCharacter>()->OnClickTownCharacter();

@@ -115,19 +115,6 @@ void drawEffects(Album& album) {
     addEffect(album, "burst", burst(), 1.2);
     addEffect(album, "spark", fill(polygon({{-12, 0}, {0, -7.2}, {19, 0}, {0, 7.2}}), "#FFF3C4"), 1.5);
     addEffect(album, "star", fill(sparkle(0, 0, 24, 0.2), "#FFFDF0"), 1.5);
-    // The fairy's bolt, a shooting star, by the grade of her ether.
-    const Magic bolts[] = {fairyMagic,
-                           {"#2E8A4E", "#63C48C", "#B6F5C8", "#FFFFFF"},
-                           {"#2F5FC8", "#4FA9EE", "#BFE9FF", "#FFFFFF"},
-                           {"#6A35C8", "#B583F5", "#E2C8FF", "#FFFFFF"},
-                           lightMagic};
-    for (int i = 0; i < 5; i++) {
-        const Magic& m = bolts[i];
-        const Shape head = sparkle(0, 0, 34 + 4 * i, 0.28);
-        addEffect(album, "spark-" + std::to_string(i + 1),
-                  streak(m, 150 + 14 * i, 40 + 4 * i) + fill(head.grown(5), m.deep) + fill(head, m.pale) +
-                      fill(head.scaled(0.55), m.core));
-    }
     addEffect(album, "wind",
               fill(oval(0, 0, 130, 2.6), sideways({{0, "#FFFFFF", 0}, {0.3, "#FFFFFF"}, {1, "#FFFFFF", 0}})));
     for (int i = 0; i < 6; i++) addEffect(album, "coin-" + std::to_string(i + 1), coin(i / 6.), 0.7);

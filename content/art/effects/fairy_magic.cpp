@@ -43,7 +43,9 @@ void sweep(Effect& e, const Drawing& sword, const Point& grip, double from, doub
 void addSwordClips(Effect& e, const std::string& camp, const Magic& m, bool light) {
     const Drawing sword = wingedSword(m, light);
     const Point foe{380, -150};
-    auto begin = [&](int number) { e.clip(camp + "_Skill_" + std::to_string(number), 0.9, {{0.34f, "fire"}}); };
+    auto begin = [&](int number) {
+        e.clip(camp + "_Skill_" + std::to_string(number), 0.9, {{0.34f, "fire"}, {0.34f, "Hit"}});
+    };
     auto land = [&] {
         e.burst(explosion(m, 8).scaled(0.6), 0.33, 0.24, 1, {.at = foe}, 20);
         e.scatter(sparkles(m), 8, {.at = foe, .start = 0.34, .reach = 200});
@@ -100,14 +102,41 @@ void drawVolley(Album& album) {
     e.scatter(sparkles(fairyMagic), 6, {.at = {reach, 0}, .start = 0.55, .lasts = 0.35, .reach = 170});
     album.add(e.puppet());
 }
+
+/// Her bolt: a flash, from which a shooting star reaches five units to the right. Each grade of ether is a skin.
+void drawBolt(Album& album) {
+    const Magic grades[] = {fairyMagic,
+                            {"#2E8A4E", "#63C48C", "#B6F5C8", "#FFFFFF"},
+                            {"#2F5FC8", "#4FA9EE", "#BFE9FF", "#FFFFFF"},
+                            {"#6A35C8", "#B583F5", "#E2C8FF", "#FFFFFF"},
+                            lightMagic};
+    auto shootingStar = [&](int grade) {
+        const Magic& m = grades[grade];
+        const Shape head = sparkle(0, 0, 34 + 4 * grade, 0.28);
+        return streak(m, 150 + 14 * grade, 40 + 4 * grade) + fill(head.grown(5), m.deep) + fill(head, m.pale) +
+               fill(head.scaled(0.55), m.core);
+    };
+    Effect e("fairy-bolt", "cast");
+    e.clip("fairy_fever", 0.25);
+    e.burst(fill(sparkle(0, 0, 44, 0.2), "#FFFDF0"), 0, 0.2, 1);
+    const std::string slot =
+        e.show(shootingStar(0), {straight(sized(0, 0.4)), straight(sized(0.05, 1, 0, 100)), sized(0.25, 1, 0, 500)},
+               {.fadeOut = 0});
+    Puppet bolt = e.puppet();
+    for (int grade = 1; grade < int(std::size(grades)); grade++)
+        bolt.parts.push_back(
+            {.slot = slot, .bone = slot, .drawing = shootingStar(grade), .skin = "spark-" + std::to_string(grade + 1)});
+    album.add(bolt);
+}
 }  // namespace
 
-/// The fairy's swords, which strike beside the hero, and the volley of her fever.
+/// The fairy's swords, which strike beside the hero, her bolt, and the volley of her fever.
 void drawFairyMagic(Album& album) {
     Effect swords("fairy-sword", "fairy-magic");
     addSwordClips(swords, "l", fairyMagic, true);
     addSwordClips(swords, "d", darkMagic, false);
     album.add(swords.puppet());
+    drawBolt(album);
     drawVolley(album);
 }
 

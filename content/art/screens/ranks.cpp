@@ -176,6 +176,13 @@ void drawRanks(Album& album) {
             crown(brightGold).scaled(0.24).moved(0, -26),
         96, 96);
 
+    // What the letter of a boss fight's grade stands on.
+    add(album, "ratings", "ui_grade", laurel(118, "#8FB08A") + field(disc(0, 0, 104), silver, "#4A5F9E"), 320, 320);
+    add(album, "ratings", "ui_grade_S",
+        sunburst(160, 16, lamplight, 0.8) + laurel(122, gold) + crown(brightGold).scaled(0.62).moved(0, -102) +
+            field(star(0, 0, 114, 102, 20).cleaned(5), brightGold, velvet),
+        320, 320);
+
     for (int grade = 0; grade < 5; grade++) {
         const Rating& rating = ratings[grade];
         add(album, "ratings", std::string("ui_") + rating.letter, ratingLetter(rating), 180, 200, 1.5);

@@ -7,7 +7,7 @@
 /// afterwards it returns to the pool.
 class BattleEffect : public PoolingObject {
   public:
-    /// From the pool, at a place. Without such a template nothing is seen.
+    /// Takes one from the pool and shows it at a position. An unknown key shows nothing.
     static BattleEffect* show(const std::string& key, engine::Vec2 at, int order, float scale = 1, float degrees = 0);
 
     engine::OneShot<> OnEndAnimation;
@@ -19,8 +19,8 @@ class BattleEffect : public PoolingObject {
   private:
     void play();
     float length_ = 0.5f, time_ = 0;
-    int sparks_ = 0;         ///< how many each of its particles throws at once
-    bool turns_ = false;     ///< each time another way round
+    int sparks_ = 0;         ///< burst size of each of its particle systems
+    bool turns_ = false;     ///< gets a random rotation each time
     bool realTime_ = false;  ///< also runs while the battle stands still
-    bool lies_ = false;      ///< passes by with the ground while the party runs
+    bool lies_ = false;      ///< scrolls with the ground while the party runs
 };

@@ -19,6 +19,6 @@ class FlipBook : public engine::Component {
 
   private:
     std::vector<const engine::Sprite*> moments_;
-    float length_ = 0.5f, time_ = 0;  ///< seconds for all of them
+    float length_ = 0.5f, time_ = 0;  ///< seconds for all frames
     bool loops_ = false;
 };

@@ -20,15 +20,14 @@ class UIStatusEffect;
 struct MonsterBuffData;
 struct StatusEffectData;
 
-/// What floats over the battlefield: damage numbers, hit-point bars, the combo. It listens to the fight, which knows
-/// nothing of it.
+/// What floats over the battlefield: damage numbers, hit-point bars, the combo. It subscribes to the battle's events.
 class InGameEffectCanvas : public engine::Component {
   public:
     static InGameEffectCanvas* Instance();
 
     /// In place of the scene's main camera.
     void SetCamera(engine::Camera* camera);
-    /// Where a point of the battlefield lies on this canvas, seen from its middle.
+    /// Converts a world position to this canvas, measured from its centre.
     engine::Vec2 GetSpawnWorldPostionToViewPort(engine::Vec2 world) const;
     engine::Vec2 GetWorldToScreenPoint(engine::Vec2 world) const;
     /// Takes back the bubbles, bars and notices, and ends the golden flash.

@@ -6,8 +6,8 @@ class Figure;
 }
 class Character;
 
-/// Where blows land.
+/// The point of a unit where hits land.
 engine::Vec2 chest(const Character& unit);
-/// Just over a unit's hat or mane.
+/// The point just above a unit's head.
 engine::Vec2 aboveHead(const engine::Figure& unit);
 engine::Vec2 aboveHead(const Character& unit);

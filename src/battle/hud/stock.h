@@ -16,7 +16,7 @@ class Stock : public engine::Component {
     void settings(engine::Settings& s) override;
 
   private:
-    /// The newest one stands in front.
+    /// Shows a copy, in front of the others.
     template <class T> static T* use(engine::Node& one) {
         one.toFront();
         one.show();

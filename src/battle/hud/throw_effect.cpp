@@ -38,8 +38,7 @@ ThrowEffect* ThrowEffect::show(const std::string& key, Vec2 from, float scale, c
 
 void ThrowEffect::showItem(const ItemDataBase& item) {
     const auto& pictures = *game().ResourcesManager();
-    if (auto* icon = node().find("Object/Icon"))
-        icon->get<Image>()->setSprite(pictures.GetSprite(E_RESOURCE_TYPE::E_Icon, item.icon_name));
+    if (auto* icon = node().find("Object/Icon")) icon->get<Image>()->setSprite(iconOf(item.icon_name));
     if (auto* glow = node().find("Object/Glow")) glow->get<Image>()->colour = pictures.GetRatingColor(item.rating_type);
 }
 

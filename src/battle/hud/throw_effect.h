@@ -21,9 +21,9 @@ class ThrowEffect : public PoolingObject {
     void showItem(const ItemDataBase& item);
     engine::Vec2 goal() const;
 
-    engine::Vec2 m_RandomMin, m_RandomMax;                  ///< where the pieces come down, seen from where they start
+    engine::Vec2 m_RandomMin, m_RandomMax;                  ///< the landing area, relative to the start
     float flight_ = 0.5f, rest_ = 1, last_ = 1, time_ = 0;  ///< seconds in the air, on the ground, and on the way out
-    std::string button_;                                    ///< of the main screen, for what flies on
+    std::string button_;                                    ///< name of the HUD button that the pieces fly to
     engine::Part<engine::Node> bag_;                        ///< that button
     std::vector<engine::Vec2> landings_;
 };

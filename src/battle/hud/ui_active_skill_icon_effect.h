@@ -13,7 +13,7 @@ class UIActiveSkillIconEffect : public engine::Component {
     void HideEffect() { node().hide(); }
     void EffectComplate() { HideEffect(); }
     void ReleaseEffect() { HideEffect(); }
-    /// Canvas units a second, and where it heads for, seen from its start.
+    /// The speed in canvas units per second, and the destination relative to the start.
     void SetMoveInfo(float speed, engine::Vec2 offset);
     bool CanUse() const { return !node().isShown(); }
 

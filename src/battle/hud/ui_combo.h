@@ -6,7 +6,7 @@ class Motion;
 class Text;
 }  // namespace engine
 
-/// How many blows have landed one after another.
+/// The combo counter: how many hits have landed in a row.
 class UICombo : public engine::Component {
   public:
     void AddCombo() { Setup(m_iCurCombo + 1, true); }

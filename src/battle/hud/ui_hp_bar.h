@@ -15,14 +15,14 @@ struct StatusEffectData;
 /// A hit-point bar with a trailing bar for the last damage. A raid boss has several stacked bars.
 class UIHPBar : public engine::Component {
   public:
-    /// Stays above a unit and shows its life until it falls or is gone.
+    /// Follows a unit and shows its hit points until it dies or is removed.
     void SetupHPBar(Character* unit);
     void SetupHPBar(double cur, double max);
     void SetupHPBar(double cur) { SetupHPBar(cur, m_dMaxHP); }
     void SetupHPBar(double cur, double max, engine::Vec2 world,
                     EMONSTER_TRIBE_TYPE tribe = EMONSTER_TRIBE_TYPE::MTT_NONE);
     void SetupHPBar(double cur, double max, engine::Node& object, bool follows);
-    /// With so many more bars behind this one.
+    /// `step` is the number of further bars behind this one.
     void SetupHPBar(double cur, double max, int step);
     /// Fill and text alone; a loss starts the flash.
     void SetupGauge(double cur, double max);
@@ -32,7 +32,7 @@ class UIHPBar : public engine::Component {
     const Character* unit() const { return m_target; }
 
     void SetupTribe(EMONSTER_TRIBE_TYPE tribe);
-    /// An icon in the first free slot, as far as there is room.
+    /// Shows the buff's icon in the first free slot, if there is one.
     void ReceiveBuff(const MonsterBuffData& buff);
     void ReceiveStatusEffect(const StatusEffectData& effect);
     void ReleaseStatusEffect(const StatusEffectData& effect);

@@ -12,7 +12,7 @@ struct UserDetailPlayerSkillData;
 /// A small card of an active skill (`battle/SkillCard`): its charges, and how long until the next one.
 class UIInGameSkillCard : public engine::Component {
   public:
-    /// Empty without either.
+    /// The card is empty if the skill or the record is null.
     void Setup(const PlayerSkillData* skill, const UserDetailPlayerSkillData* record);
     void OnClickButton();
 

@@ -12,7 +12,7 @@ class Text;
 class UINumberEffect : public engine::Component {
   public:
     void ShowEffect(const std::string& text, eDamageType type, engine::Colour colour, engine::Vec2 at);
-    /// In the look that it had last.
+    /// Shows a text in the style that was used last.
     void ShowEffect(const std::string& text, engine::Vec2 at);
     /// Moves up by a line if the newer one stands in its column, so that a volley reads as a list and not as a heap.
     void makeRoomFor(const UINumberEffect& newer);
@@ -20,7 +20,7 @@ class UINumberEffect : public engine::Component {
     void EffectComplate();
     /// Ends one that is in use at once.
     void ReleaseEffect();
-    /// Canvas units a second at the start, and where it rises to, seen from its start.
+    /// The starting speed in canvas units per second, and the destination relative to the start.
     void SetMoveInfo(float speed, engine::Vec2 offset);
     void SetScale(float scale) { scale_ = scale; }
     bool CanUse() const { return !node().isShown(); }

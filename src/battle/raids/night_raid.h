@@ -2,12 +2,12 @@
 #include "data/dungeons.h"
 #include "engine/tree/component.h"
 
-/// The rules of a night raid: the monsters come in waves for the stone that the party guards, until the night is over.
+/// The rules of a night raid: waves of monsters attack the stone that the party guards, until the time is up.
 class NightRaid : public engine::Component {
   public:
-    int killCount = 0;  ///< tonight
+    int killCount = 0;  ///< in this raid
 
-    /// The opening narration is over.
+    /// Called when the opening narration is over.
     void startWaves();
 
     void onCreated() override;
@@ -21,5 +21,5 @@ class NightRaid : public engine::Component {
     const NightRaidMonsterSpawnData* m_NightRaidMonsterSpawnData = nullptr;  ///< the wave that runs
     int wave_ = 0;
     bool wavesRun_ = false;
-    size_t more_ = 0;  ///< how many more than the wave says, for each time that it was slower than the clock
+    size_t more_ = 0;  ///< extra monsters per wave; grows each time a wave outlasts its time
 };

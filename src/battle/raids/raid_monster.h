@@ -6,9 +6,9 @@
 class RaidMonster : public Enemy {
   public:
     static constexpr int m_iMaxHpStep = 500;
-    int m_iCurHpStep = m_iMaxHpStep;  ///< lives left
+    int m_iCurHpStep = m_iMaxHpStep;  ///< hit-point bars left
     int brokenBars() const { return m_iMaxHpStep - m_iCurHpStep; }
-    /// Ten thousand for each life, with the part of the one that is running out.
+    /// Ten thousand for each broken bar, plus the broken share of the current one.
     double score() const;
     int moreBars() const override { return m_iCurHpStep; }
 
@@ -22,7 +22,7 @@ class RaidMonster : public Enemy {
     /// Takes hit points; one blow can break several bars.
     void CalcHPAndSetupStatus(double damage);
     void CheckHPAndChangePattern();
-    /// From here on he says his lines again.
+    /// Restarts the boss's battle lines from the first.
     void StartRaidBossBattleScript() { said_ = 0; }
     void SetupStatus(bool reset) override;
     void SetupCharacterSpine() override;
@@ -42,7 +42,7 @@ class RaidMonster : public Enemy {
     void strikeHard();
     void speak();
     engine::Part<SkeletonAnimController> m_LineSkeletonAnim,
-        m_ChairSkeletonAnim;  ///< before and behind him, if he has them
-    float waited_ = 0;        ///< seconds of his own time since the last attack
+        m_ChairSkeletonAnim;  ///< drawn in front of and behind the boss, if it has them
+    float waited_ = 0;        ///< seconds of unit time since the last attack
     size_t said_ = 0;
 };

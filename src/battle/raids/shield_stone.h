@@ -5,10 +5,10 @@ namespace engine {
 class Motion;
 }
 
-/// The stone that the party guards at night. It stands as much as the hero would, and does not strike back.
+/// The stone that the party guards in the night raid. It can take as much damage as the hero, and does not attack.
 class InGameObject_ShieldStone : public Character {
   public:
-    engine::OneShot<> m_OnDieAction;  ///< it lies in pieces
+    engine::OneShot<> m_OnDieAction;  ///< called when it is destroyed
     void ShowShield();
 
     void Setup() override;

@@ -4,17 +4,18 @@
 #include "engine/tree/component.h"
 #include "engine/tree/node.h"
 
-/// One sheet of the scenery. It goes on without an end and slides by as the hero runs: the further away, the slower.
+/// One parallax layer ("sheet") of the scenery. It repeats endlessly and scrolls as the hero runs: the further away,
+/// the slower.
 ///
-/// Sheets are drawn as wide as a lap and lie right when all stand at the same place. Zero is the height at which the
-/// field ends and the hills begin, so that hills can grow from there.
+/// All sheets are one lap (2040 units) wide and line up when their nodes share a position. Height zero is where the
+/// field ends and the hills begin, so the hills can be scaled from there.
 class BackgroundController : public engine::Component {
   public:
-    engine::Colour light;  ///< what falls on it: less than white at night and while the battle is frozen
+    engine::Colour light;  ///< tint: darker at night and while the battle is frozen
 
     /// "lion/middle": a land and one of its sheets. An empty name changes nothing.
     void Setup(const std::string& materialName, float speed);
-    /// The ground has passed by so many world units.
+    /// Scrolls the layer for a ground movement of `ground` world units.
     void slide(float ground);
     /// Darkens this sheet alone.
     void SetActiveBlackSprite(bool bActive) { isCovered_ = bActive; }
@@ -22,7 +23,7 @@ class BackgroundController : public engine::Component {
     void SetScale(engine::Vec2 scale) { node().setScale(scale); }
     void ReleaseOffset() { m_offset = 0; }
 
-    const std::string& sheet() const { return sheet_; }  ///< which one of any land it stands for, if the scene says so
+    const std::string& sheet() const { return sheet_; }  ///< the layer's name within any land, if the scene sets one
     const std::string& picture() const { return picture_; }  ///< what it shows now
     float speed() const { return m_defaultSpeed; }
     float offset() const { return m_offset; }
@@ -32,7 +33,7 @@ class BackgroundController : public engine::Component {
     void settings(engine::Settings& s) override;
 
   private:
-    enum class Stand { Repeats, Alone, Left, Right, Fills };  ///< along the way, or fixed to the view
+    enum class Stand { Repeats, Alone, Left, Right, Fills };  ///< repeated, or fixed to the view
     /// Something on the sheet: its middle and size in a lap of 2040 x 1080 units, from the upper left.
     struct Piece {
         const engine::Sprite* sprite;
@@ -41,7 +42,7 @@ class BackgroundController : public engine::Component {
         bool hangs = false;  ///< on a thread
     };
     struct View;
-    /// Draws a piece wherever it comes again in the view.
+    /// Draws a piece at each of its repetitions in the view.
     template <class Draw> void repeat(const View& view, const Piece& piece, Draw draw) const;
 
     std::string sheet_, picture_;
@@ -50,5 +51,5 @@ class BackgroundController : public engine::Component {
     float m_defaultSpeed = 0;  ///< 1 is the ground's, 0 does not move
     float m_offset = 0;        ///< in laps, from 0 to 1
     bool isCovered_ = false;
-    float wind_ = 0;  ///< world units a second that it drifts by itself
+    float wind_ = 0;  ///< drift in world units per second
 };

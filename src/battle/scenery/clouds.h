@@ -11,5 +11,5 @@ struct Cloud {
     float size;
 };
 
-/// Skies to choose from, by name; nothing when there is none.
+/// The clouds of a named sky; null for an unknown name.
 const std::vector<Cloud>* cloudsOf(const std::string& sky);

@@ -12,10 +12,10 @@ class InGameCameraManager : public engine::Component {
   public:
     float m_fShakeAmount = 0.5f;   ///< how far the next shake goes, in world units
     float m_fShakeTime = 0.2f;     ///< and how long, in the battle's time
-    bool m_bFocusCameraOn = true;  ///< whether it may leave its place for a close look
+    bool m_bFocusCameraOn = true;  ///< whether close-ups are allowed
     std::function<void()> OnComplateShake;
 
-    /// A shake that runs goes on, with the new power; only a forced one begins anew.
+    /// A running shake continues with the new power; only a forced one restarts.
     void Shake(bool forcefully, float powerMultiply);
     void StopShake();
 
@@ -26,7 +26,7 @@ class InGameCameraManager : public engine::Component {
         std::function<void()> inStart, inComplete, outStart, outComplete;
     };
     void FocusTarget(Focus focus);
-    /// Where it stands when nothing happens.
+    /// Sets the camera's resting position.
     void SetDefaultPosition(engine::Vec2 at);
 
     void parts(engine::Binder& b) override { b("", m_Camera); }

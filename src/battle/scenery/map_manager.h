@@ -7,14 +7,14 @@ namespace engine {
 class Particles;
 }
 
-/// The scenery of the battle. It follows where the party is and how fast it runs; the fight does not know it.
+/// The battle's scenery. It follows the party's location and speed; the fight does not depend on it.
 class MapManager : public engine::Component {
   public:
-    /// Builds the place anew in which the party is now.
+    /// Rebuilds the scenery for the party's current location.
     void Setup();
     /// "lion": the land in which a stage lies.
     static std::string landOf(int stage);
-    /// A dark cover over everything but those who fight.
+    /// Darkens everything but the fighting units.
     void SetActiveBlackSpriteInFiel(bool bActive);
 
     void parts(engine::Binder& b) override;
@@ -26,8 +26,8 @@ class MapManager : public engine::Component {
     struct Place {
         int field = 0, object = 0, front = 0, environment = 0;
         std::vector<std::string> effects;
-        std::string sky;  ///< where the stages do not tell it, the land has its own
-        float hills = 1;  ///< how high they are
+        std::string sky;  ///< empty: the land's default sky
+        float hills = 1;  ///< height scale of the hills
     };
     bool findPlace(Place& place) const;
     const MapData* pick(EMAP_TYPE layer, int id) const;
@@ -37,7 +37,7 @@ class MapManager : public engine::Component {
 
     engine::Part<BackgroundController> m_Layers[5];            ///< by EMAP_TYPE
     std::vector<engine::Part<BackgroundController>> m_Land;    ///< what else belongs to a land: its hills, its castle
-    std::vector<engine::Part<BackgroundController>> m_Heaven;  ///< what changes with the light
+    std::vector<engine::Part<BackgroundController>> m_Heaven;  ///< the sky layers, which change with the time of day
     std::vector<engine::Part<engine::Particles>> m_Particles;
     bool isNight_ = false, isFrozen_ = false;
     float cover_ = 0;

@@ -10,7 +10,7 @@ class BoughtBuffs : public engine::Component {
   public:
     using Record = UserDetailBuffStoreProductData;
 
-    /// Each currency adds its time once, then has to wait as long.
+    /// After a purchase, that currency cools down for as long as the time it bought.
     struct CoolDown {
         bool Record::*runs;
         float Record::*left;

@@ -10,7 +10,7 @@ class NumericalCalculator;
 /// debuffs, and the buffs of flying boxes.
 class BuffManager : public BoughtBuffs {
   public:
-    // --- the saved game: after a change, the whole source is counted anew from the save ---
+    // --- bonuses from the saved game: each recomputes its whole source ---
     void SetupFairyResearchBuff();
     void SetupAdventurerRatingBuff();
     void SetupEncyclopediaBuff();
@@ -24,7 +24,8 @@ class BuffManager : public BoughtBuffs {
     void UnEquipDemonSoldierCard() { SetupDemonSoldierBuff(); }
 
     // --- a boss stage ---
-    /// How strong a stage's buff or debuff is, in percent, for a boss of that rank. The more towns are free, the less.
+    /// The strength of a stage's buff or debuff in percent, for a boss of that rank. It shrinks as more towns are
+    /// liberated.
     double CalculateMonsterBuffValue(const MonsterBuffData& buff, eStageMonsterType rank) const;
     /// A later row for the same stat replaces the earlier one.
     void SetupStageMonsterBuff(const MonsterBuffData& buff, eStageMonsterType rank);
@@ -35,7 +36,7 @@ class BuffManager : public BoughtBuffs {
     // --- flying boxes ---
     void ReceiveFlyBoxItemBuff(const FlyItemBoxRewardData& reward);
     void ReleaseFlyBoxItemBuff(EFLYBOXITEM_REWARD_TYPE type);
-    /// Ends those whose time is over.
+    /// Ends the flying-box buffs whose time is over.
     void FlyBoxItemUpdate();
 
     void onCreated() override;

@@ -3,7 +3,7 @@
 #include "engine/base/event.h"
 #include "engine/tree/component.h"
 
-/// How far the hero's gauge is, and how long her last fever was to burn.
+/// The hero's fever gauge, and the duration of her last fever.
 struct CharacterFeverData {
     const FeverDataBase* fever_data_base = nullptr;
     float fever_count = 0;  ///< from 0 to 99; the next step starts the fever
@@ -17,12 +17,12 @@ class FeverManager : public engine::Component {
     void Setup();
 
     // --- fever ---
-    /// Not before the fairy has joined.
+    /// Fever is locked until the fairy has joined.
     bool UnLockFever() const;
     bool IngFeverTime() const;
-    /// One step of the gauge. None counts during a fever.
+    /// Adds one step to the gauge, unless fever is active.
     void AddFeverCount();
-    /// The next step will do, whatever was missing.
+    /// Fills the gauge so that the next step starts the fever.
     void MustAddPlayerFeverCount();
     void ResetFeverCount() { m_PlayerFever.fever_count = 0; }
     const CharacterFeverData& GetPlayerFever() const { return m_PlayerFever; }

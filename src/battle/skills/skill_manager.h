@@ -33,12 +33,12 @@ class SkillManager : public engine::Component {
     const PlayerLevelPerSkillData* levelRow(int id, int level) const;
     /// The skill's value at the player's level; 0 before she has learned it.
     float GetPlayerSkillValue(const Row& row) const;
-    /// What it does at a level, in the player's language.
+    /// The skill's description at a level, in the player's language.
     std::string GetPlayerSkillInformation(const Row& row, const PlayerLevelPerSkillData& level) const;
 
     /// From the pool.
     SkillObj* GetSkillObj(int id) const;
-    /// What a called skill does once its cut-in is over.
+    /// Applies an active skill once its cut-in is over.
     void useSkill(const Row& skill, Vesperin& by);
     engine::Event<const Row&> skillUsed;
     /// Rolls the fairy-sword passive of one of the four strokes. True when the sword strikes.
@@ -63,21 +63,21 @@ class SkillManager : public engine::Component {
     void AddPlayerSkillPoint(int amount);
     /// The record of a skill, made unequipped when there is none yet.
     Mine& CreateUserDetailPlayerSkillData(const Row& row);
-    /// Each affiliation has one skill of a step: the new one takes the place of the old one. `bMust` asks for neither
-    /// points nor the step before.
+    /// Learns a skill. Each affiliation has one skill per step, so it replaces the old one. With `bMust` it needs
+    /// neither points nor the step before.
     bool EquipPlayerSkill(const Row& row, bool bMust = false);
     void UnEquipPlayerSkill(const Row& row);
-    /// The points are spent whether it succeeds or not; the result panel tells which.
+    /// The points are spent whether it succeeds or not; the result panel shows which.
     bool LevelUpPlayerSkill(const Row& row);
     /// Forgets a whole group, of the hero's camp or arms where it has one.
     void ResetPlayerSkill(EPLAYER_SKILL_AFFILIATION_TYPE group);
-    /// What she uses of one step of a skill's group.
+    /// The learned skill at one step of this skill's group, or none.
     const Row* learned(const Row& like, int step) const;
-    /// Everything but the first step needs something of the step before.
+    /// Every step but the first needs a learned skill of the step before.
     bool isOpen(const Row& row) const;
-    bool belongsToHero(const Row& row) const;  ///< to her camp and her battle style as they are now
+    bool belongsToHero(const Row& row) const;  ///< fits her current camp and battle style
 
-    // --- what she takes along ---
+    // --- the active skill slots ---
     static constexpr int slots = 4;
     const Row* inSlot(int slot) const;
     /// The learned active skills of the current camp and battle style.
@@ -90,7 +90,7 @@ class SkillManager : public engine::Component {
     void addCharge(const Row& row);
     /// One charge less; the next one comes back after the skill's time.
     bool UserPlayerActiveSkill(const Row& row);
-    engine::Event<const Row&, int> OnPlayerActiveSkillRechargeTime;  ///< and the slot
+    engine::Event<const Row&, int> OnPlayerActiveSkillRechargeTime;  ///< the skill and its slot
 
     void onCreated() override;
     void onFrame() override;

@@ -19,6 +19,7 @@
 using namespace engine;
 
 COMPONENT(SkillObj);
+COMPONENT(Skill_FairySword);
 
 /// Seconds of a transformation before it can be seen, and as many after it.
 constexpr float transformingTime = 0.8f;

@@ -9,10 +9,12 @@ struct SkillRule;
 /// `Skills.xml`.
 class SkillObj : public PoolingObject {
   public:
-    /// A skill that the player has called.
+    /// Starts an active skill that the player has used.
     void UseSkill(const PlayerSkillData& skill, Vesperin& hero);
-    /// So much damage in all.
+    /// Starts a series of strikes; `damage` is their total.
     void Attack(const PlayerSkillData& skill, double damage, Character& owner, Character& target);
+    /// For an object that knows its own skill; see `stroke_strikes.h`.
+    virtual void Attack(double /*damage*/, Character* /*owner*/, Character* /*target*/) {}
 
     void Release() override;
     void onFrame() override;
@@ -27,15 +29,18 @@ class SkillObj : public PoolingObject {
     void play(const std::string& clip, float seconds);
     const PlayerSkillData* skill_ = nullptr;
     const SkillRule* rule_ = nullptr;
-    engine::Ref<Character> m_Owner, m_Target;  ///< who called it, and whom it helps or strikes
+    engine::Ref<Character> m_Owner, m_Target;  ///< the caster, and the unit it buffs or strikes
     double m_dDamage = 0, value_ = 0;
     float m_fTime = 0, m_Duration = 0;
     int m_curAttackCount = 0, m_totalAttackCount = 0;
-    std::string source_;    ///< of its changes; each use has its own, so that two add up
+    std::string source_;    ///< name of its stat changes; unique per use, so two uses stack
     bool closing_ = false;  ///< a transformation plays its effect for the second time
-    bool atOwner_ = false;  ///< stands at whoever strikes, not at the target
-    float firstHit_ = 0;    ///< seconds until it
+    bool atOwner_ = false;  ///< drawn at the caster, not at the target
+    float firstHit_ = 0;    ///< seconds until the first hit
     float fallsFrom_ = 0;   ///< world units above the target
-    bool helps_ = false;    ///< the changes are made
-    float lasts_ = 0.6f;    ///< of a skill whose row tells no length
+    bool helps_ = false;    ///< the stat changes are applied
+    float lasts_ = 0.6f;    ///< seconds, for a skill whose row has no duration
 };
+
+/// The fairy's sword, which strikes along with each of the hero's four strokes. The skill's row names its clip.
+class Skill_FairySword : public SkillObj {};

@@ -3,21 +3,21 @@
 
 #include "battle/units/character.h"
 
-/// What a called skill does. A new one is a row.
+/// The rule of an active skill. A new skill is a new row.
 struct SkillRule {
     int id;
     bool helpsFairy = false;
-    bool isAmplified = false;  ///< what strengthens all skills strengthens this one
-    bool shields = false;      ///< its row tells how much less the kingdoms' monsters hurt
-    bool exposes = false;      ///< the same numbers, but how much more they are hurt
-    bool transforms = false;   ///< puts on its row's clothes, after a moment
-    bool heals = false;        ///< gives so many percent of all hit points at once
+    bool isAmplified = false;  ///< the general skill bonuses apply to it
+    bool shields = false;      ///< reduces the damage from each kingdom's monsters by its row's values
+    bool exposes = false;      ///< raises the damage to each kingdom's monsters by those values
+    bool transforms = false;   ///< dresses the hero in its row's skins, after a delay
+    bool heals = false;        ///< heals a percentage of the maximum hit points at once
     bool feverAttack = false;  ///< the fairy attacks with her fever clip
-    /// How its value changes the stats of whom it helps.
+    /// The stat changes that it gives its target, from the skill's value.
     std::vector<StatChange> (*changes)(double value) = nullptr;
-    /// Of a strike: all ten together, in parts of the hero's damage.
+    /// For an attack skill: the total of its ten hits, as a multiple of the hero's damage.
     double (*damage)(double value, double amplified) = nullptr;
 };
 
-/// None for what only works by being known.
+/// None for a passive skill.
 const SkillRule* skillRule(int id);

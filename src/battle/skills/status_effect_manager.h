@@ -20,5 +20,5 @@ class StatusEffectManager : public engine::Component {
 
   private:
     void reflectCurse(Character& whom, Character& by);
-    bool reflecting_ = false;  ///< two cursed units must not answer each other for ever
+    bool reflecting_ = false;  ///< keeps two cursed units from reflecting damage endlessly
 };

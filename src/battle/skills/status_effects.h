@@ -3,7 +3,7 @@
 #include "data/skills.h"
 #include "engine/tree/node.h"
 
-/// An ailment or a buff: one that a unit can give, or a copy of it at work on its carrier.
+/// An ailment or a buff: one that a unit can inflict, or the active copy on its target.
 struct StatusEffect {
     const StatusEffectData* m_StatusEffectData = nullptr;
     engine::Ref<Character> m_Owner, m_Target;  ///< who gives it, and who carries it
@@ -13,25 +13,25 @@ struct StatusEffect {
 
     static StatusEffect of(const StatusEffectData& row, Character& owner);
     ESTATUS_EFFECT_TYPE type() const { return m_StatusEffectData->status_effect_type; }
-    /// 0.5 makes it half as long again; it never falls below no time.
+    /// 0.5 adds half of the duration; the result is never negative.
     void SetDurationMultiply(float mul) { m_fDurationLength = std::max(0.f, m_fDurationLength * (1 + mul)); }
 
     /// What its kind does once, when it is received. Blocks and stat changes are worked out by `StatusEffects`.
     void Begin() const;
-    /// Advances its timers; true when a second is full.
+    /// Advances its timers; true each time a full second has passed.
     bool Update(float time);
     /// Takes its stat changes back.
     void Release() const;
 };
 
-/// What a unit carries for a while: one effect of each kind. What a kind does is a row of the table in the .cpp; all of
-/// them together are worked out anew whenever one comes or goes.
+/// The status effects on one unit, at most one of each kind. What a kind does is a row of the table in the .cpp; the
+/// combined result is recomputed whenever one starts or ends.
 class StatusEffects : public engine::Component {
   public:
     static StatusEffects& of(Character& unit);
     static const StatusEffects* on(const Character& unit);
 
-    /// False while it carries one of that kind.
+    /// False if the unit already has an effect of that kind.
     bool receive(StatusEffect effect);
     void end(ESTATUS_EFFECT_TYPE type);
     void endAll(ESTATUS_EFFECT_TYPE but = ESTATUS_EFFECT_TYPE::SET_NONE);

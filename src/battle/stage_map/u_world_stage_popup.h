@@ -52,7 +52,7 @@ class UWorldStagePopup : public UIPopupBase {
     engine::Part<UIItemCard> m_FirstRewardCard;
     engine::Part<engine::Node> m_FistRewardRedDot, m_FistRewardInAcive, m_FirstRewardRecieved, m_FirstRewardLightPanel,
         m_StageClearDropItemCard;
-    engine::Part<engine::Image> m_IconCard;  ///< whose kingdom it is
+    engine::Part<engine::Image> m_IconCard;  ///< the kingdom's icon
     engine::Part<SkeletonGraphicController> monster_;
-    std::vector<engine::Part<engine::Image>> land_;  ///< sheets of paper behind the monster
+    std::vector<engine::Part<engine::Image>> land_;  ///< scenery layers behind the monster
 };

@@ -15,7 +15,7 @@ class UICharacterSpine;
 /// chapter begins.
 class UIGameMapPopup : public UIPopupBase {
   public:
-    /// The way to the chapter that was just reached. The map closes by itself at its end.
+    /// Walks the hero to the chapter that was just reached, then closes the map.
     void SetNextChapter();
     engine::OneShot<> OnArriveNextChapterPoint, OnComplateMoveNextWorld, OnAfterDisable;
     /// Ends the walk and closes the map.

@@ -7,7 +7,7 @@ class Text;
 }  // namespace engine
 class UIStatsInfo;
 
-/// Tells where the player is on the road, and how many monsters stand between her and the boss.
+/// The HUD's stage bar: the current stage, and how many kills are left until the boss.
 class UIStage : public engine::Component {
   public:
     void Setup();
@@ -22,7 +22,7 @@ class UIStage : public engine::Component {
   private:
     engine::Part<engine::Text> m_WorldInfoText;
     engine::Part<UIStatsInfo> m_StageInfo;
-    engine::Part<engine::Node> m_InfinityImage;  ///< the boss waits
+    engine::Part<engine::Node> m_InfinityImage;  ///< shown once the boss can be challenged
     std::vector<engine::Part<engine::Image>> kills_;
     int m_curStage = 0;
 };

@@ -7,7 +7,7 @@ class Image;
 }  // namespace engine
 class UIButtonAlertCtrl;
 
-/// Challenges the stage's boss. It burns once enough monsters have fallen.
+/// Challenges the stage's boss. It lights up once enough monsters are killed.
 class UIStageButton : public UIContentButtonWithMainQuest {
   public:
     void Setup();

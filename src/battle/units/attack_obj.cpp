@@ -2,6 +2,7 @@
 
 #include "core/game_manager.h"
 #include "data/data_manager.h"
+#include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/tree/node.h"
 #include "engine/widgets/image.h"
@@ -51,8 +52,7 @@ void AttackObj::onFrame() {
 void AttackObj::fly() {
     if (!m_owner || !m_Target) return Release();
     m_fCurTime += m_owner->time.step();
-    const float way = clamp01(m_fCurTime / m_fArrivalTime);
-    node().setWorldPosition(mix(m_StartPos, m_EndPos, way) + Vec2{0, arc_ * 4 * way * (1 - way)});
+    if (m_fCurTime >= 0) showAt(clamp01(m_fCurTime / m_fArrivalTime));
     if (m_fCurTime < m_fArrivalTime) return;
     TakeDamage();
     struck_ = true;
@@ -60,10 +60,16 @@ void AttackObj::fly() {
     if (m_fSpriteHideTimeLength == 0) Release();
 }
 
+void AttackObj::showAt(float way) {
+    node().setWorldPosition(mix(m_StartPos, m_EndPos, way) + Vec2{0, arc_ * 4 * way * (1 - way)});
+}
+
 void AttackObj::TakeDamage() {
     const float away = (m_Target->hitPoint(Character::Body) - m_EndPos).length();
     if (away <= reach_ + m_Target->GetWidth() / 2) TakeDamageToTarget();
 }
+
+void AttackObj_Fairy::parts(Binder& b) { b("Bolt", m_FeverSkeletonAnimCtrl); }
 
 void AttackObj_Fairy::SetupAttackObj() {
     const DataManager& data = *game().DataManager();
@@ -71,8 +77,18 @@ void AttackObj_Fairy::SetupAttackObj() {
     const auto* ether =
         worn && worn->level > 0 ? dynamic_cast<const FairyEquipItemData*>(data.GetItemData(worn->id)) : nullptr;
     const FairyData& fairy = data.serializableFairyData.datas.front();
-    node().first<Image>()->setSprite("fx/" +
-                                     (ether ? ether->attack_object_sprite_name : fairy.attack_object_sprite_name));
+    SkeletonAnimController& bolt = *m_FeverSkeletonAnimCtrl;
+    bolt.SetupSkin("default", {ether ? ether->attack_object_sprite_name : fairy.attack_object_sprite_name});
+    bolt.SetAnimation(0, "fairy_fever", false, 0);  // `showAt` advances it
+    constexpr float reachOfClip = 5;
+    bolt.node().setScale(Vec2{(m_EndPos - m_StartPos).length() / reachOfClip, 1});
+    bolt.node().hide();
+}
+
+void AttackObj_Fairy::showAt(float way) {
+    m_FeverSkeletonAnimCtrl->node().show();
+    Figure& bolt = m_FeverSkeletonAnimCtrl->figure();
+    if (const PlayingClip* playing = bolt.current()) bolt.advance(way * playing->clip->length - playing->time);
 }
 
 void AttackObj_Summoner::SetupAttackObj() { node().first<Image>()->setSprite(m_weaponIdx ? "fx/sum_02" : "fx/sum_01"); }

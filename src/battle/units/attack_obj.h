@@ -1,16 +1,15 @@
 #pragma once
 #include "battle/units/character.h"
 
-/// A projectile: carries one blow to its target in a given time. How it flies and looks stands in the pool's scene
-/// file.
+/// A projectile: carries one hit to its target in a given time. Its flight and look are set in the pool's scene file.
 class AttackObj : public PoolingObject {
   public:
-    /// At the target's body. `delay`: seconds of the owner's time before it starts.
+    /// Fires at the target's body. `delay`: seconds of the owner's time before it starts.
     void Fire(Character& owner, Character& target, double damage, float arrivalTime, eDamageType type,
               float delay = 0) {
         Fire(owner, target, target.hitPoint(Character::Body), damage, arrivalTime, type, delay);
     }
-    /// At a place, where the target may no longer be.
+    /// Fires at a fixed point; it misses if the target has moved away.
     void Fire(Character& owner, Character& target, engine::Vec2 at, double damage, float arrivalTime, eDamageType type,
               float delay = 0);
 
@@ -22,34 +21,42 @@ class AttackObj : public PoolingObject {
   protected:
     /// Chooses its look, each time it is fired.
     virtual void SetupAttackObj() {}
+    /// Shows it after this part of its way, each frame once its delay is over.
+    virtual void showAt(float way);
     /// On arrival.
     virtual void TakeDamage();
     void TakeDamageToTarget() { m_Target->TakeDamage(blow_.amount, blow_.type, m_owner); }
+    engine::Vec2 m_StartPos, m_EndPos;
 
   private:
     void fly();
     engine::Ref<Character> m_owner, m_Target;
     Blow blow_;
-    engine::Vec2 m_StartPos, m_EndPos;
     float m_fArrivalTime = 1, m_fCurTime = 0;
     bool struck_ = false;
-    float reach_ = 0.6f;                ///< how far from its end the target may be to be hit
-    bool turns_ = true;                 ///< points where it flies
+    float reach_ = 0.6f;                ///< hit radius around the end point
+    bool turns_ = true;                 ///< rotates towards its direction of flight
     float arc_ = 0;                     ///< how high it rises above the straight line
     float m_fSpriteHideTimeLength = 0;  ///< seconds in which it fades after the blow
 };
 
-/// The fairy's bolt. It has the look of her ether, and hits wherever the target then is.
+/// The fairy's bolt. It stays where it was placed, turned to the target, and its clip reaches over to him. It has the
+/// look of her ether, and hits wherever the target then is.
 class AttackObj_Fairy : public AttackObj {
   public:
     void FeverFire(Character& owner, Character& target, double damage, float delay, float arrivalTime,
                    eDamageType type) {
         Fire(owner, target, damage, arrivalTime, type, delay);
     }
+    void parts(engine::Binder& b) override;
 
   protected:
     void SetupAttackObj() override;
+    void showAt(float way) override;
     void TakeDamage() override { TakeDamageToTarget(); }
+
+  private:
+    engine::Part<SkeletonAnimController> m_FeverSkeletonAnimCtrl;
 };
 
 /// A shot of the summoner's first or second weapon.

@@ -11,24 +11,23 @@ class NumericalControlManager;
 class SkeletonAnimController;
 struct StatusEffect;
 
-/// The trigger on a unit's figure, which tells its owner of contacts.
+/// The trigger collider on a unit's figure.
 using ChildCollider2D = engine::Collider;
 
 /// What a unit does.
 enum class eState : int32_t { Idle = 0, Move = 1, Attack = 2, Damaged = 3, Die = 4, Emotion = 5, None = 6 };
 
-/// The time of the fight: the frame's, at the speed of the battle. It stands still in a skill cut-in.
+/// The battle clock: frame time multiplied by the battle's speed. It stops during a skill cut-in.
 engine::Clock& battleTime();
 
-/// What a skill or an ailment makes of one stat: so much more, then so many times as much.
+/// How a skill or a status effect changes one stat: first an addition, then a factor.
 struct StatChange {
     ESTATUS_TYPE stat;
     double plus = 0, times = 1;
     double Status::*field = nullptr;  ///< in the place of `stat`, for the magic armour, which has no stat type
 };
 
-/// A fighting unit: the hero, the fairy, a companion or a monster. It knows its stats, whom it fights and what it does,
-/// and it strikes by one rule.
+/// A fighting unit: the hero, the fairy, a companion or a monster. It has stats, a target and a state machine.
 class Character : public PoolingObject {
   public:
     int ID = 0;
@@ -36,16 +35,16 @@ class Character : public PoolingObject {
     eCharacterType characterType{};
     eState prevState = eState::None, state = eState::None;
 
-    Status status;  ///< what counts in the fight, made anew by `SetupStatus`
+    Status status;  ///< the current stats, recomputed by `SetupStatus`
     double m_curHP = 0;
     engine::Ref<Character> Target;
-    bool m_bIsLock = false;  ///< not yet one of the party
+    bool m_bIsLock = false;  ///< has not joined the party yet
 
-    /// Changes its stats for a while, in the place of what that source had changed.
+    /// Applies temporary stat changes, replacing earlier ones from the same source.
     void put(const std::string& source, std::vector<StatChange> changes);
     void withdraw(const std::string& source) { put(source, {}); }
 
-    // What status effects forbid.
+    // Actions that status effects block.
     bool m_bBlockNormalAttack = false, m_bBlockSkillAttack = false, m_bBlockTakeDamage = false,
          m_bAntiStatusEffect = false;
 
@@ -54,16 +53,16 @@ class Character : public PoolingObject {
     enum HitPoint { Head, Body, Foot };
     engine::Vec2 hitPoint(HitPoint which) const;
 
-    /// The unit's own time: the battle's, by its own factor.
+    /// The unit's own clock: battle time multiplied by its own factor.
     engine::Clock time{&battleTime()};
     void SetupTimeScale(float fTimeScale) { time.scale = fTimeScale; }
     float GetTimeScale() const { return time.scale * (registry_ ? 1 : battleTime().scale); }
 
     virtual void Setup(int id);
-    /// For the arena: with a registry of its own, and apart from the battle's time.
+    /// For the arena: with its own modifier registry, and independent of the battle clock.
     void Setup(int id, NumericalControlManager& registry);
     virtual void Setup() {}
-    /// From base, items, costumes, modifiers and running effects, each time from scratch. A reset also heals.
+    /// Recomputes the stats from base values, items, costumes, modifiers and active effects. A reset also heals.
     virtual void SetupStatus(bool /*reset*/) {}
     virtual void SetupCharacterSpine();
     virtual void RefillHealPoint() { m_curHP = status.healthPoint; }
@@ -78,7 +77,7 @@ class Character : public PoolingObject {
     void ReceiveStatusEffect(const StatusEffect& effect);
     void ReleaseStatusEffect(ESTATUS_EFFECT_TYPE type);
 
-    /// Leaves what it does and begins anew, also with the same state. A state that the unit does not know changes
+    /// Exits the current state and enters `next`, even if it is the same. A state that the unit does not have changes
     /// nothing.
     void ChangeState(eState next);
     bool isDead() const { return state == eState::Die; }
@@ -97,19 +96,19 @@ class Character : public PoolingObject {
   protected:
     /// The game-wide registry, unless it was set up with another.
     NumericalControlManager& modifiers() const;
-    /// The last step of every `SetupStatus`.
+    /// Applies the temporary stat changes; the last step of every `SetupStatus`.
     Status changed(Status now) const;
     virtual bool knows(eState) const { return true; }
     virtual void begin(eState) {}
     virtual void during(eState) {}
     virtual void end(eState) {}
-    /// The next state has begun.
+    /// Called with the old state after the next one has begun.
     virtual void left(eState) {}
 
-    /// A clip that goes on until the next one.
+    /// Loops a clip until another one is played.
     void loop(const std::string& clip, float speed = 1);
-    /// A movement of so many seconds of the unit's time. `lands` runs at the clip's moment "fire", or at the end when
-    /// it has none; `ended` at the end. Another state drops both.
+    /// Plays a clip for `seconds` of unit time. `lands` runs at the clip's "fire" event, or at the end if it has none;
+    /// `ended` runs at the end. A change of state cancels both.
     void act(const std::string& clip, float seconds, std::function<void()> ended,
              std::function<void()> lands = nullptr);
 

@@ -12,7 +12,7 @@ class CharacterSpine : public SkeletonController {
         if (!CheckAnimationInTrack(0, animName)) SetAnimation(trackIdx, animName, isLoop, timeScale, mixDuration);
     }
     void ChangeAnimation(const std::string& animName1, const std::string& animName2, bool isLoop) {
-        SetAnimationMix(0, animName1, 1, animName2, isLoop);
+        SetAnimation(animName1, animName2, isLoop);
     }
     /// Starts over, also with the clip that is playing.
     void ChangeAnimation(const std::string& animName, bool isLoop, float mixDuration) {

@@ -2,7 +2,7 @@
 #include "battle/units/character.h"
 #include "engine/tree/node.h"
 
-/// Fights beside the hero: waits out its interval, then strikes whatever she is fighting. Nobody strikes back at it.
+/// Base of the units beside the hero: after each attack interval it strikes her target. Monsters never attack it.
 class Companion : public Character {
   public:
     void Setup() override;
@@ -13,7 +13,7 @@ class Companion : public Character {
     void begin(eState next) override;
     void during(eState now) override;
     void left(eState old) override;
-    /// The hero has a live monster before her, and the interval is over.
+    /// Called when the hero has a live target and the interval is over.
     virtual void strike(Character& target) = 0;
     virtual bool mayStrike() const { return true; }
 

@@ -2,14 +2,14 @@
 #include "data/enums.h"
 #include "data/status.h"
 
-/// One blow on its way from one unit to another.
+/// One hit from one unit on another.
 struct Blow {
     double amount = 0;
     eDamageType type = eDamageType::ePhysics;
 };
 
-/// The one rule of the game for what a blow does: does it hit, what does armour leave of it, is it critical.
+/// The damage formula: rolls hit or miss, subtracts armour, and rolls a critical hit.
 Blow resolve(Blow blow, const Status& attacker, const Status& target);
 
-/// True with a chance of so many percent.
+/// True with this chance in percent.
 bool rolls(double percent);

@@ -9,9 +9,9 @@ struct MonsterClass;
 /// A monster. It spawns off screen, approaches while the party runs, and deals damage at the end of each attack clip.
 class Enemy : public Character {
   public:
-    /// Ready for one fight.
+    /// Resets the monster for one fight.
     void Setup(const MonsterClass& as);
-    /// With the row, the level and the skins that it has.
+    /// Sets it up again with its current row, level and skins.
     void Setup() override;
     void SetupScale(float multiplier);
     void SetupStatus(bool reset) override;
@@ -19,7 +19,7 @@ class Enemy : public Character {
     void TakeDamage(double amount, eDamageType type, Character* by) override;
     /// For show only: these fall on the field at its feet.
     void DropItem(const std::vector<DropItemData>& drops);
-    /// It has reached the party, and says what it thinks of them.
+    /// Shows the monster's line when it has reached the party.
     void SetScriptOnField();
     void Release() override;
     void onFrame() override;
@@ -28,12 +28,12 @@ class Enemy : public Character {
     const KingdomCompositionStageMapData* stageRow() const { return m_KingdomCompositionStageMapData; }
     /// Neither an ordinary monster nor a bodyguard.
     bool isBoss() const;
-    /// Lives behind the one that is running out.
+    /// The number of hit-point bars behind the current one.
     virtual int moreBars() const { return 0; }
     bool m_bCanAttackedTarget = false;  ///< has reached the party
     int m_iTargetLevel = 0;
 
-    /// Once each, for whoever spawned it.
+    /// Each is called once; the spawner sets them.
     engine::OneShot<Enemy&> m_DieStartCallback, m_DieCompleteCallback;
 
   protected:

@@ -12,16 +12,16 @@ struct NightRaidMonsterSpawnData;
 /// Spawns the monsters, tracks the living ones and handles their deaths.
 class EnemyManager : public engine::Component {
   public:
-    std::vector<engine::Ref<Enemy>> m_EnemyList;  ///< in the order in which they came; the dying are still there
-    engine::Ref<Enemy> m_curEnemy, m_PrevEnemy;   ///< whom the screen follows
+    std::vector<engine::Ref<Enemy>> m_EnemyList;  ///< in spawn order, the dying included
+    engine::Ref<Enemy> m_curEnemy, m_PrevEnemy;   ///< the current monster, and the one before
 
-    // For stories: once, with the place where it happened.
+    // For cut-scenes: called once, with the monster's position.
     engine::OneShot<engine::Vec2> OnEnemyDie, OnEnemyDieStart;
-    /// Every monster that takes its place. Listeners stay until they remove themselves.
+    /// Raised for every spawned monster. Subscribers stay until they remove themselves.
     engine::Event<Enemy&> OnSpawnEnemy;
 
     void Setup() { SpawnEnemy(); }
-    /// Those who come next in this kind of fight.
+    /// Spawns the next monsters of the current battle mode.
     void SpawnEnemy(bool golden = false);
     void SpawnGoldenPig() { SpawnEnemy(true); }
     void StopAutoSpawn() { m_bAutoSpawn = false; }

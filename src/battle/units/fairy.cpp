@@ -21,7 +21,7 @@ using enum ESTATUS_TYPE;
 COMPONENT(Fairy);
 
 constexpr double damagePerGrace = 5;
-/// World units by which she rises.
+/// World units by which she rises; any higher, and the buff signs of the HUD cover her face.
 constexpr float feverHeight = 1;
 constexpr int feverBolts = 6;
 

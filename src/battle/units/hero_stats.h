@@ -5,5 +5,5 @@ class NumericalControlManager;
 class UserCharacterData;
 struct PlayerData;
 
-/// The hero's stats, each time from scratch: her level, her gear, her bonuses, and what the boss stage takes from her.
+/// Computes the hero's stats from scratch: her level, gear and bonuses, and the boss stage's debuffs.
 Status heroStats(const PlayerData& row, UserCharacterData& saved, NumericalControlManager& all);

@@ -23,21 +23,21 @@ class InGameCharacterManager : public engine::Component {
     /// The hero, and those who have joined her.
     std::vector<const CharacterData*> GetCurrentOpenCharacterDatas() const;
 
-    // --- whom they fight ---
+    // --- targets ---
     void SetupTargetMonsterToPlayers(Character* monster, bool resetState);
-    /// The monsters turn to the hero, or to what she guards.
+    /// Makes the monsters target the hero, or the object that she guards.
     void SetupTargetPlayerToEnemies();
     void SetupTargetCharacterToEnemies(Character* target);
     void SetupTargetToEnemy(Character* target, Enemy& enemy);
 
-    // --- what they do ---
+    // --- states ---
     void ChangeAllCharacterState(eState state, bool forced);
     void ChangeAllMonstersState(eState state);
     void Move() { ChangeAllCharacterState(eState::Move, false); }
     void SetupAllCharacterStatus(bool reset);
     void StartAttack(Character* who);
     void CompleteAttack(Character* who);
-    /// Everybody stands still, as for a story, and goes on afterwards.
+    /// Stops all units, as for a cut-scene; `RestartAllCharacter` resumes them.
     void StopAllCharacter(std::function<void()> then = nullptr);
     void RestartAllCharacter(std::function<void()> then = nullptr);
     void Release();
@@ -54,7 +54,7 @@ class InGameCharacterManager : public engine::Component {
     /// The gold is paid already.
     void CharacterLevelUp(const CharacterData& row, int levels);
     engine::Event<const CharacterData&, int> levelled;  ///< who, and the level reached
-    engine::Event<int> grown;                           ///< by how many levels, whoever it was
+    engine::Event<int> grown;                           ///< the number of levels that any character gained
 
     /// The lines that the player owns and the characters may say.
     std::vector<const CharacterScriptItemData*> m_AvailableCharacterScriptItemData;

@@ -13,11 +13,11 @@ class InGameObject : public PoolingObject {
     void Spawn(engine::Vec2 position);
     /// Of its collider; 0 without one.
     float GetWidth() const;
-    /// Shows one of its looks.
+    /// Shows one of its skins.
     void Setup(const std::string& character_name);
-    /// Walks to a place, and is gone.
+    /// Walks to a position, then returns to the pool.
     void Move(engine::Vec2 to);
-    /// Calls out every few seconds, for the first time after a while.
+    /// Shows a speech bubble every few seconds, the first after the delay.
     void PlaySpeechBubble(const std::string& text, float fDelayTime);
 
     void Init() override;

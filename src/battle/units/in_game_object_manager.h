@@ -4,7 +4,7 @@
 
 class Character;
 
-/// What stands on the battlefield besides the fighters, so that all of it can be cleared away at once.
+/// Tracks the props on the battlefield, so that all of them can be cleared at once.
 class InGameObjectManager : public engine::Component {
   public:
     std::vector<engine::Ref<PoolingObject>> m_InGameObjects;  ///< in the order in which they came
@@ -19,7 +19,7 @@ class InGameObjectManager : public engine::Component {
     void Release();
     void Release(PoolingObject& _inGameObject);
 
-    /// What the monsters are after instead of the hero, if anything.
+    /// The object that the monsters attack instead of the hero, if any.
     Character* guarded() const;
 
   private:

@@ -1,6 +1,5 @@
 #pragma once
 #include "data/status.h"
 
-/// What the level of the hero, the fairy or a companion gives. Whoever has passed the tables' last level fights as on
-/// that one.
+/// The base stats of the hero, the fairy or a companion at a level. Levels past the tables' last one count as that one.
 Status levelStats(int characterId, int level);

@@ -5,7 +5,7 @@
 /// A member of the party: wizard, warrior, shooter or summoner. Now and then an attack is a special one.
 class Party : public Companion {
   public:
-    bool m_bMustSpecailAttack = false;  ///< a story decides that the next one ends the fight
+    bool m_bMustSpecailAttack = false;  ///< set by a cut-scene: the next attack is special and kills
 
     const PartySkillLevelPerData* m_PartySkillLevelPerData = nullptr;  ///< of the special attack's level
 

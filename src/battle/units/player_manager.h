@@ -15,7 +15,7 @@ class PlayerManager : public engine::Component {
 
     void Setup();
     void Release();
-    /// Her fall in a boss fight is over.
+    /// Called when her death animation in a boss fight has ended.
     void DiePlayer();
 
     void parts(engine::Binder& b) override;

@@ -11,10 +11,10 @@ class SpawnManager : public engine::Component {
     void Setup() { SetupFormationToEnermy(); }
     /// Nine places: three columns of three rows around the hero's height.
     engine::Vec2 GetSpawnPosition(const Character& unit, int slot) const;
-    /// The same for something without a width; zero for a slot that there is not.
+    /// The same for something without a width; zero for an unknown slot.
     engine::Vec2 GetSpawnPositionByIdx(int slot) const;
     engine::Vec2 GetNightBattleSpawnPosition(const Character& unit) const;
-    /// A place of the view (0 to 1) in the world; the middle of the right edge when none is given.
+    /// Converts a viewport point (0 to 1) to the world; the default is the middle of the right edge.
     engine::Vec2 GetViewportToWorldPointByInGameCamera(engine::Vec2 viewport = {1, 0.5f}) const;
 
   private:

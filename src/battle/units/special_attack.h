@@ -3,7 +3,7 @@
 
 class Party;
 
-/// A companion's special attack: an effect figure that deals its damage at the moment of its blow. One row a class.
+/// A companion's special attack: an effect figure that deals its damage at an animation event. One row per class.
 class SpecialAttack : public PoolingObject {
   public:
     /// From the pool.

@@ -34,7 +34,7 @@ void Character_Summoner::SetupCharacterSpine() {
     if (!row()) return;
     Outfit outfit = outfitOf(*row());
     const std::string& worn = outfit.pieces[Outfit::Weapon];
-    const std::string look = worn == "weapon/surfer" ? "c_" : worn == "weapon/stars" ? "ex_" : "";
+    const std::string look = worn == "02_weapon/weapon_c1" ? "c_" : worn == "02_weapon/weapon_ex" ? "ex_" : "";
     int number = 0;
     for (auto& weapon : m_WeaponObjTR) weapon->setSprite("fx/summoner_weapon_" + look + "0" + std::to_string(++number));
     outfit.pieces.push_back("weapon/none");

@@ -19,7 +19,7 @@ class Vesperin : public Player {
     void SetupStatus(UserCharacterData& saved, bool reset);
     void RefillHealPoint() override;
     void TakeDamage(double amount, eDamageType type, Character* by) override;
-    /// A touch on the field: the stroke that runs doubles its speed, or one begins.
+    /// A tap on the field: doubles the speed of the current stroke, or starts one.
     void Attack() override;
     void UsePlayerSkill(int skillId) override;
     /// The camp's blessing begins or ends.
@@ -42,7 +42,7 @@ class Vesperin : public Player {
     void died();
     void cheered();
     void ActiveSkill();
-    const PlayerSkillData* called_ = nullptr;  ///< the skill whose close-up is on
+    const PlayerSkillData* called_ = nullptr;  ///< the skill whose cut-in is playing
     engine::Running closeUp_;
     engine::Part<engine::Node> m_MagicRunawayTR;
     engine::Part<HeroEffects> effects_;

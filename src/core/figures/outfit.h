@@ -4,8 +4,8 @@
 
 #include "data/enums.h"
 
-/// What a hero or party member is dressed in: the base skin of the body and the skins worn over it. What is worn later
-/// covers what was worn before, so begin with the character's own clothes, then equipment, then costumes.
+/// What a hero or party member is dressed in: the body's base skin and the skins worn over it. Later pieces cover
+/// earlier ones, so add the character's own clothes first, then equipment, then costumes.
 class Outfit {
   public:
     /// The pieces of every humanoid figure, in the order in which the figure lays them on.

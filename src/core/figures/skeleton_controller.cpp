@@ -50,17 +50,37 @@ void SkeletonController::PlayFor(const std::string& animName, float seconds, std
     curAnimNames[0] = animName;
 }
 
-void SkeletonController::SetAnimationMix(int trackIdx1, const std::string& animName1, int trackIdx2,
-                                         const std::string& animName2, bool isLoop, float timeScale, float mixDuration,
-                                         bool bForced) {
-    if (!FindAnimation(animName1) || !FindAnimation(animName2)) return;
-    for (auto& [track, name] : {std::pair{trackIdx1, animName1}, {trackIdx2, animName2}}) {
-        if (!bForced && runs(track, name, isLoop)) continue;
-        figure().play(name, isLoop, track, mixDuration);
-        curAnimNames[track] = name;
-    }
+void SkeletonController::mixIn(int trackIdx, const std::string& animName, bool isLoop, float timeScale,
+                               float mixDuration) {
+    figure().play(animName, isLoop, trackIdx, mixDuration);
     figure().speed = timeScale;
+    curAnimNames[trackIdx] = animName;
     isAnimMix = true;
+}
+
+void SkeletonController::SetAnimationMix(int trackIdx1, const std::string& animName1, int trackIdx2,
+                                         const std::string& animName2, bool isLoop, float timeScale,
+                                         float mixDuration) {
+    if (!FindAnimation(animName1) || !FindAnimation(animName2)) return;
+    if (runs(trackIdx1, animName1, isLoop) || runs(trackIdx2, animName2, isLoop)) return;
+    mixIn(trackIdx1, animName1, isLoop, timeScale, mixDuration);
+    mixIn(trackIdx2, animName2, isLoop, timeScale, mixDuration);
+}
+
+void SkeletonController::SetAnimation(const std::string& animName1, const std::string& animName2, bool isLoop) {
+    if (isAnimMix && CheckAnimationInTrack(0, animName1) && CheckAnimationInTrack(1, animName2)) return;
+    mixIn(0, animName1, isLoop, 1, 0);
+    mixIn(1, animName2, isLoop, 1, 0);
+    if (!isLoop) curAnimNames[0] = curAnimNames[1] = "";
+}
+
+void UICharacterSpine::SetAnimationMix(int trackIdx1, const std::string& animName1, int trackIdx2,
+                                       const std::string& animName2, bool isLoop, float timeScale, float mixDuration,
+                                       bool bForced) {
+    if (!FindAnimation(animName1) || !FindAnimation(animName2)) return;
+    for (auto& [track, name] : {std::pair{trackIdx1, animName1}, {trackIdx2, animName2}})
+        if (bForced || !CheckAnimationInTrack(track, name)) mixIn(track, name, isLoop, timeScale, mixDuration);
+    if (!isLoop) SetupTimeScale(timeScale);  // also when neither track changed
 }
 
 void SkeletonController::AddAnimation(int trackIndex, const std::string& animName, bool isLoop, float delay) {

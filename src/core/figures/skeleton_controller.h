@@ -2,11 +2,10 @@
 #include "engine/base/event.h"
 #include "engine/figure/figure.h"
 
-/// What the game says to a figure: which clip on which track, and which look. A loop that already runs is not started
-/// over.
+/// Controls a figure's clips and skins. A loop that is already playing is not restarted.
 class SkeletonController : public engine::Component {
   public:
-    /// Finds the figure. Every operation does that first, so only who waits for `OnInitialized` needs it.
+    /// Finds the figure. Every operation does that first, so call it only to raise `OnInitialized`.
     void Init() { figure(); }
     void Setup() { Init(); }
     bool Initialized() const { return bool(figure_); }
@@ -16,21 +15,20 @@ class SkeletonController : public engine::Component {
     std::string AnimationName;  ///< the default clip, then the last one that played alone
     bool IsAnimLoop = false;
     void SetupAnimation() { SetAnimation(0, std::string(AnimationName), IsAnimLoop); }
-    /// Nothing happens, and nothing is noted, when the figure has no such clip.
+    /// Does nothing when the figure has no such clip.
     void SetAnimation(int trackIdx, const std::string& animName, bool isLoop, float timeScale = 1,
                       float mixDuration = 0);
     void SetAnimation(const std::string& animName, int trackIdx, bool isLoop, float mixDuration) {
         SetAnimation(trackIdx, animName, isLoop, 1, mixDuration);
     }
-    void SetAnimation(const std::string& animName1, const std::string& animName2, bool isLoop) {
-        SetAnimationMix(0, animName1, 1, animName2, isLoop);
-    }
+    /// On tracks 0 and 1. Both start over, unless both already loop.
+    void SetAnimation(const std::string& animName1, const std::string& animName2, bool isLoop);
     /// Once, stretched to this many seconds. `completed` runs by the clock, also when the figure has no such clip.
     void PlayFor(const std::string& animName, float seconds, std::function<void()> completed);
-    /// Two at once, such as a walk and a smile. The next single clip ends both. Only a forced one starts running loops
-    /// over.
+    /// Two at once, such as a walk and a smile. The next single clip ends both. Looping, nothing happens when either
+    /// track already has its clip.
     void SetAnimationMix(int trackIdx1, const std::string& animName1, int trackIdx2, const std::string& animName2,
-                         bool isLoop, float timeScale = 1, float mixDuration = 0, bool bForced = false);
+                         bool isLoop, float timeScale = 1, float mixDuration = 0);
     void SetEmptyAnimation(int trackIdx, float mixDuration) { figure().playEmpty(trackIdx, mixDuration); }
     /// After the track's current clip, or `delay` seconds after that one began.
     void AddAnimation(int trackIndex, const std::string& animName, bool isLoop, float delay = 0);
@@ -44,7 +42,7 @@ class SkeletonController : public engine::Component {
     // --- look ---
     /// A base skin and what is worn over it; an empty name is a part that is not shown.
     void SetupSkin(const std::string& baseSkinName, const std::vector<std::string>& equpSkinName);
-    /// The same, and in each of these slots the picture of the key beside it.
+    /// The same, and also sets the attachment of each listed slot.
     void SetupSkin(const std::string& baseSkinName, const std::vector<std::string>& equipSkinNames,
                    std::vector<std::string> slotNames, std::vector<std::string> keyNames);
     /// Builds the look again from `SkinNames`.
@@ -53,7 +51,7 @@ class SkeletonController : public engine::Component {
     /// The parts of the look. After changing one, `ChangeEquip` with its index puts it on.
     std::vector<std::string> SkinNames;
     void ChangeEquip(int equipType);
-    /// Another puppet on the same spot.
+    /// Replaces the figure's asset.
     void SetupSkeletonDataAsset(const std::string& asset, const std::string& initSkinName = {});
     void SetColor(engine::Colour colour) { figure().colour = colour; }
     void SetColor(const std::string& hexCode);
@@ -66,6 +64,10 @@ class SkeletonController : public engine::Component {
 
   protected:
     virtual bool forcesAttachment(size_t /*part*/) const { return true; }
+    /// One track of a mix.
+    void mixIn(int trackIdx, const std::string& animName, bool isLoop, float timeScale, float mixDuration);
+    /// Forgets what the track plays, so that the next request starts it over.
+    void forget(int trackIdx) { curAnimNames.erase(trackIdx); }
 
   private:
     bool runs(int trackIdx, const std::string& animName, bool isLoop) const {
@@ -79,27 +81,31 @@ class SkeletonController : public engine::Component {
     std::vector<std::string> SlotName, KeyName;
 };
 
-/// Beside a figure of the world.
+/// The controller of a figure in the world.
 class SkeletonAnimController : public SkeletonController {
   public:
     engine::Figure& SkeletonAnim() { return figure(); }
 };
 
-/// Beside a figure on a screen.
+/// The controller of a figure on a screen.
 class SkeletonGraphicController : public SkeletonController {};
 
 /// A hero, party member or fairy on a screen.
 class UICharacterSpine : public SkeletonController {
   public:
-    /// At its own pace, such as from walking to standing.
+    /// Starts only the track whose clip changes, so a face can change while the body goes on. Forced, both start over.
+    void SetAnimationMix(int trackIdx1, const std::string& animName1, int trackIdx2, const std::string& animName2,
+                         bool isLoop, float timeScale = 1, float mixDuration = 0, bool bForced = false);
+    /// At its own pace, such as from walking to standing. It starts over, also with the clip that is playing.
     void ChangeAnimation(const std::string& animName, bool isLoop, float mixDuration) {
+        forget(0);
         SetAnimation(0, animName, isLoop, 1, mixDuration);
     }
     void ChangeAnimation(const std::string& animName1, const std::string& animName2, bool isLoop) {
         SetAnimation(animName1, animName2, isLoop);
     }
     using SkeletonController::SetupSkin;
-    /// Another base skin below the same parts.
+    /// Changes the base skin and keeps the parts.
     void SetupSkin(const std::string& baseSkinName) { SetupSkin(baseSkinName, std::vector(SkinNames)); }
     engine::Figure& Skeleton() { return figure(); }
 

@@ -21,9 +21,9 @@ class TitleLoginPanel : public engine::Component {
     void ShowCustomLoginPanel();
     void CloseCustomLoginPanel();
 
-    /// After every login: the saved game learns who is playing.
+    /// After every login: reads the account's record into the saved game.
     void ReadAccount(std::function<void()> then);
-    /// Something before the at sign, and the first full stop some way behind it.
+    /// A rough check of an e-mail address: text before the "@", and the first "." some way after it.
     static bool CheckCorrectEmailID(const std::string& strEMail);
 
     void parts(engine::Binder& b) override;

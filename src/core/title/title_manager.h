@@ -4,7 +4,7 @@
 class CISceneManager;
 class UITitlePopup;
 
-/// Leads through the first scene: the logos, then the title.
+/// Runs the first scene: the logos, then the title.
 class TitleManager : public engine::Component {
   public:
     engine::Part<CISceneManager> m_CIManager;

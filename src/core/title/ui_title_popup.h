@@ -7,7 +7,8 @@
 
 class TitleLoginPanel;
 
-/// The title: reaches the service, logs the player in, loads the game behind its gauge and waits for a touch.
+/// The title screen: connects to the service, logs the player in, loads the game behind a progress bar and waits for a
+/// touch.
 class UITitlePopup : public engine::Component {
   public:
     engine::Part<engine::Node> m_CharacterPanelTR, m_TitlePanelTR, m_LoadingPanelTR, m_LoadingGagueTR, m_TouchPanelTR;
@@ -15,7 +16,7 @@ class UITitlePopup : public engine::Component {
     engine::Part<engine::Text> m_LoadingExplainText, m_VersionText;
     engine::Part<engine::Button> m_TouchBtn;
     engine::Part<TitleLoginPanel> m_TitleLoginPanel;
-    bool m_IngLoading = false;  ///< the next scene is on its way
+    bool m_IngLoading = false;  ///< the next scene is loading
 
     void Setup();
     void LoadAllData();

@@ -40,7 +40,7 @@ class ArenaFormationManager : public engine::Component {
 /// The arena has no clock yet.
 class ArenaTimeManager : public engine::Component {};
 
-/// Takes the touches on the arena, which do nothing yet.
+/// Receives the touches on the arena, which do nothing yet.
 class UIArenaManager : public engine::Component {
   public:
     void parts(engine::Binder& b) override;

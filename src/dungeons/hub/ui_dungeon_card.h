@@ -14,7 +14,7 @@ struct RaidData;
 class UIDungeonCard : public engine::Component {
   public:
     void Setup(const DungeonData& dungeon);
-    /// The night raid's also counts down to the next entry.
+    /// The night raid's card also counts down to the next entry.
     void Setup(const RaidData& raid);
     engine::Part<engine::Button> m_CardBtn;
     engine::Part<engine::Image> m_IconImage;

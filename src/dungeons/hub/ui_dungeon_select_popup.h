@@ -11,7 +11,7 @@ class UIPopupTopUI;
 class UIDungeonSelectPopup : public UIPopupBase {
   public:
     using UIPopupBase::ShowPopup;
-    /// Scrolled to that card.
+    /// Opens the popup scrolled to that card.
     void ShowPopup(int idx);
     void ShowPage(int page, int) override { ShowPopup(page); }
     void OnClickDungeonCard(int idx);

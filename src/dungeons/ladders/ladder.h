@@ -19,7 +19,7 @@ struct Ladder {
     const char* sweepColumn;
     EQUEST_CONDITIONS_TYPE deed;
 
-    /// The one to clear next.
+    /// The floor to clear next.
     int floor() const;
     const DungeonStageMapData* row(int floor) const;
     /// The table's top floor can be seen but not entered, so the current floor always has a row.
@@ -30,9 +30,9 @@ struct Ladder {
     std::vector<DropItemData> sweepReward() const;
     bool canSweepToday() const;
 
-    /// A ticket for the fight on the current floor.
+    /// The purchase that spends a ticket and starts the fight on the current floor.
     Purchase entry() const;
-    /// A ticket for the sweep reward, once a day.
+    /// The purchase that spends a ticket for the sweep reward, once a day.
     Purchase sweep() const;
 
   private:

@@ -5,7 +5,8 @@
 
 struct MonsterData;
 
-/// One of the monster maps as it stands for the player now. It holds nothing but its row, so it is never out of date.
+/// The player's progress on one monster map. It holds only the row and reads the saved game, so it is never out of
+/// date.
 struct MonsterMap {
     static constexpr int difficulties = 3;
     const MonsterAppearsMapData& row;
@@ -23,7 +24,7 @@ struct MonsterMap {
     MonsterSkins skins() const;
     double CurrentMonsterPower() const { return powerOf(CurrentLevel()); }
     double NextMonsterPower() const { return powerOf(CurrentLevel() + 1); }
-    /// Without an item where the table names an unknown one.
+    /// The item is null if the table names an unknown id.
     DropItemData CurrentRewardItem() const { return rewardOf(CurrentLevel()); }
     DropItemData rewardOf(int difficulty) const;
 

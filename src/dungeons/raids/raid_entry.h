@@ -1,8 +1,8 @@
 #pragma once
-// The way into the two raids, and what happens when they are over. Both ask first, and test again at the answer.
+// Entering and settling the two raids. Both ask first, and test the conditions again after the answer.
 #include "items/purchase/purchase.h"
 
-/// A ticket for a minute against the king, while his raid is the open one.
+/// Spends a ticket for a one-minute fight against the king, while his raid is open.
 Purchase bossRaidEntry(EBOSS_RAID_TYPE king);
 /// Free, once a day.
 Purchase nightRaidEntry();

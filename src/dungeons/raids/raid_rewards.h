@@ -8,5 +8,5 @@ std::vector<DropItemData> rollBossRaidRewards(const BossRaidData& raid, int brok
 /// Everything that a daily king can pay.
 std::vector<const ItemDataBase*> possibleRewards(const BossRaidData& raid);
 
-/// The band that holds so many kills, or none.
+/// The reward band for this number of kills, or none.
 const NightRaidRewardData* nightRewardFor(int kills);

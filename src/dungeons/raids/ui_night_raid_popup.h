@@ -22,13 +22,13 @@ class UINightRaidInformation : public engine::Component {
     engine::Part<engine::Button> background_, close_;
 };
 
-/// The door to the night raid, or the time until it opens again.
+/// The night raid's entry screen; it shows a countdown while the raid is closed.
 class UINightRaidPopup : public UIPopupBase {
   public:
     void OnClickBattleButton();
     void OnClickInfoButton() { information_->ShowPanel(); }
     void OnClickCloseButton();
-    /// Only the information panel, while that is open.
+    /// While the information panel is open, closes only that.
     void ClosePopup() override;
 
     void Init() override;

@@ -9,14 +9,14 @@ class Text;
 struct RapidBattleScrollItemData;
 class UIItemCard;
 
-/// A rapid-battle scroll: reading it pays for so many kills of the current stage at once.
+/// A rapid-battle scroll: using it pays the rewards of many kills on the current stage at once.
 class UIRapidBattleCard : public engine::Component {
   public:
     void SetupData(const RapidBattleScrollItemData& scroll);
     void Setup();
     /// Whether lights may run around the free-use button while it can be used.
     void CheckRectBorderCtrl(bool bActive);
-    /// Does not look at the day's flag: the button does, and a tutorial scene must not.
+    /// Does not check the daily limit: the button does that, and the tutorial must be able to bypass it.
     void OnClickFreeUse();
     void OnClickUse();
     bool canBeUsed() const;

@@ -3,7 +3,7 @@
 
 namespace engine {
 
-/// A time that runs by its own factor of another one. Every timer names the clock it follows.
+/// A clock that runs at a factor of its parent's speed. Every timer names the clock it follows.
 class Clock {
   public:
     explicit Clock(const Clock* parent) : parent_(parent) {}
@@ -27,7 +27,7 @@ class FrameClock : public Clock {
         frame_++;
     }
     uint64_t frame() const { return frame_; }
-    /// The frame's length whatever the scale, for what goes on while the game is halted.
+    /// The frame's length ignoring the scale, for what must run while the game is halted.
     float unscaledStep() const { return step_; }
 
   private:

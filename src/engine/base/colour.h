@@ -16,7 +16,7 @@ struct Colour {
 
     /// Reads "RRGGBB" or "RRGGBBAA", with or without a leading "#". Anything else gives false and changes nothing.
     static bool parse(std::string_view text, Colour& out);
-    /// For values that stand in our own code.
+    /// For colour literals in the code.
     static Colour hex(std::string_view text);
     /// "RRGGBB"
     std::string toHex() const;

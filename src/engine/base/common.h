@@ -1,5 +1,5 @@
 #pragma once
-// What nearly every file needs; compiled once.
+// The standard headers that nearly every file needs; precompiled.
 #include <algorithm>
 #include <array>
 #include <cmath>

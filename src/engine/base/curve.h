@@ -4,7 +4,7 @@
 
 namespace engine {
 
-/// A value over time, drawn through points: "0:1 0.5:1.2 1:1". It goes softly from one to the next.
+/// A value over time, given as time:value points: "0:1 0.5:1.2 1:1". It eases from one point to the next.
 class Curve {
   public:
     Curve() = default;
@@ -22,7 +22,7 @@ class Curve {
     std::vector<Point> points_;
 };
 
-/// From 0 to 1 with a soft start and a soft end.
+/// Smoothstep: from 0 to 1 with ease-in and ease-out.
 constexpr float soft(float t) { return t * t * (3 - 2 * t); }
 
 }  // namespace engine

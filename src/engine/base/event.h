@@ -8,13 +8,13 @@
 
 namespace engine {
 
-/// Tells its subscribers that something happened. They may come and go while it is being told, and a subscription ends
-/// with its owner.
+/// A list of callbacks (a signal). Subscribers may be added and removed while it is raised, and a subscription ends
+/// when its owner is destroyed.
 template <class... Args> class Event {
   public:
     using Handler = std::function<void(Args...)>;
 
-    /// Subscribes for as long as the owner stands; the owner is also the name under which `remove` finds it.
+    /// Subscribes until the owner is destroyed; the owner is also the key for `remove`.
     void add(Object* owner, Handler handler) {
         list().push_back({owner, std::make_shared<Handler>(std::move(handler)), true, ++lastId_});
     }
@@ -34,7 +34,7 @@ template <class... Args> class Event {
     }
     bool empty() const { return !count(); }
 
-    /// Whoever subscribes during the call hears of the next one.
+    /// Raises the event. A subscriber added during the call is first called the next time.
     void operator()(Args... args) {
         if (!entries_) return;
         auto entries = entries_;  // the event itself may be destroyed by a handler
@@ -72,7 +72,7 @@ template <class... Args> class Event {
     uint64_t lastId_ = 0;
 };
 
-/// Calls to be made once, at the next occasion. What is added during the call waits for the one after it.
+/// Callbacks that run once and are then dropped. One added during the call waits for the next call.
 template <class... Args> class OneShot {
   public:
     using Handler = std::function<void(Args...)>;

@@ -8,16 +8,16 @@ namespace engine {
 
 /// One line in the game's log.
 void log(std::string_view text);
-/// Something that a developer should mend, such as a missing picture. The same text is written once.
+/// Reports a mistake that a developer should fix, such as a missing picture. Each text is logged only once.
 void complain(std::string_view text);
 
-/// Everything that was complained of since the start; tests and `check` read it.
+/// All texts passed to `complain` since the start; tests and `check` read them.
 const std::vector<std::string>& complaints();
 void forgetComplaints();
 
-/// From here on the lines go to a file, and only complaints are shown as well.
+/// From here on the log goes to a file, and only complaints are also printed.
 void keepLog(const std::string& path);
-/// Where the lines go; the standard error stream unless somebody listens.
+/// Receives the log's lines; the default writes to standard error.
 extern std::function<void(std::string_view)> logSink;
 
 }  // namespace engine

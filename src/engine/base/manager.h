@@ -1,6 +1,6 @@
 #pragma once
 
-/// A manager that the root object brings up when the game starts. `GameManager` has their order.
+/// A manager that `GameManager` initializes at start-up, in a fixed order.
 class Manager {
   public:
     virtual void Init() = 0;

@@ -31,7 +31,7 @@ template <class E> inline constexpr auto of = list<E>(std::make_integer_sequence
 
 }  // namespace names
 
-/// "IT_ACC", or nothing for a number without a member.
+/// "IT_ACC", or empty for a number without a member.
 template <class E> constexpr std::string_view enumName(E value) {
     int i = int(value) + 1;
     return i >= 0 && i < int(names::of<E>.size()) ? names::of<E>[i] : std::string_view{};

@@ -15,7 +15,7 @@ class Random {
     /// From 0 up to, but not including, 1.
     double unit() { return next() * (1.0 / 4294967296.0); }
     float between(float low, float high) { return low + float(unit()) * (high - low); }
-    /// A whole number from low up to, but not including, high; low when there is none between.
+    /// An integer from low up to, but not including, high; low if that range is empty.
     int whole(int low, int high) { return high > low ? low + int(unit() * (high - low)) : low; }
     /// A point inside the circle of radius 1.
     Vec2 insideCircle();

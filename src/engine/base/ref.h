@@ -6,7 +6,7 @@ namespace engine {
 
 class Object;
 
-/// What outlives an object, so that a reference can ask whether it still stands.
+/// The control block of weak references; it outlives its object.
 struct Life {
     Object* object;
     uint32_t lap = 0;  ///< raised each time the object comes back to its pool
@@ -26,9 +26,9 @@ class Object {
     bool alive() const { return life_->object != nullptr; }
 
   protected:
-    /// From here on every reference reads as none, although the memory stays until the end of the frame.
+    /// Makes every reference null, although the memory is only freed at the end of the frame.
     void retire() { life_->object = nullptr; }
-    /// References taken during this use of a pooled object read as none from here on.
+    /// Makes the `Ref`s taken during this use of a pooled object null.
     void nextLap() { life_->lap++; }
 
   private:
@@ -37,7 +37,7 @@ class Object {
     Life* life_;
 };
 
-/// A piece of the same scene object or popup, found once and kept: it reads as none only once it is destroyed.
+/// A weak pointer to a piece of the same scene object or popup. It becomes null only when that is destroyed.
 template <class T> class Part {
   public:
     Part() = default;
@@ -67,7 +67,8 @@ template <class T> class Part {
     T* object_ = nullptr;
 };
 
-/// Somebody else: reads as none once it is destroyed or back in its pool, even when the pool has handed it out again.
+/// A weak pointer to another object. It becomes null when that is destroyed or returned to its pool, and stays null
+/// when the pool reuses it.
 template <class T> class Ref : private Part<T> {
   public:
     Ref() = default;

@@ -45,7 +45,7 @@ struct Rect {
     constexpr bool operator==(const Rect&) const = default;
 };
 
-/// The place, turn and size of something, as a matrix: (x, y) -> (a x + c y + tx, b x + d y + ty).
+/// Position, rotation and scale as an affine matrix: (x, y) -> (a x + c y + tx, b x + d y + ty).
 struct Matrix {
     float a = 1, b = 0, c = 0, d = 1, tx = 0, ty = 0;
 

@@ -10,11 +10,11 @@ namespace engine {
 struct Glyph {
     int page = -1;
     Rect onPage;
-    Vec2 offset;  ///< lower left corner, seen from the pen, in pixels of the size it was drawn for
+    Vec2 offset;  ///< lower left corner relative to the pen, in pixels of its rendered size
 };
 
-/// The game's one typeface. Measures are the same on every screen; letters are drawn for the screen's own pixels when
-/// they are first seen, beside the sprites they appear with.
+/// The game's one typeface. Metrics are the same on every screen; glyphs are rendered at the screen's resolution on
+/// first use and cached on the sprites' atlas page.
 class Font {
   public:
     Font();
@@ -22,11 +22,11 @@ class Font {
 
     /// How far the pen moves at a size of 1.
     float advance(char32_t letter);
-    /// From the line's top to the letters' foot: the ideographic box, not the face's own, which leaves room for more
-    /// scripts.
+    /// From the line's top to the baseline. It uses the ideographic box, since the face's own ascent leaves room for
+    /// other scripts.
     static constexpr float ascent = 0.88f, lineHeight = 1.25f;
 
-    /// The pixel sizes in which letters exist; asking for few of them keeps the atlas small.
+    /// Rounds to one of a few glyph sizes, which keeps the atlas small.
     static int pixelSize(float wanted);
     /// `outline`: thickness around the letter in pixels; that glyph is drawn below the plain one.
     const Glyph& glyph(char32_t letter, int pixels, int outline);

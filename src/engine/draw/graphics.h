@@ -12,19 +12,18 @@ struct SDL_Window;
 
 namespace engine {
 
-/// A corner of a triangle: pixels from the upper left, colour already multiplied by its opacity. Opacity 0 with a
-/// colour adds light instead of covering.
+/// A vertex: pixels from the upper left, and a premultiplied colour. Opacity 0 with a colour blends additively.
 struct Corner {
     float x, y;
     uint8_t r, g, b, a;
     float u, v;
 };
 
-/// The window and the pictures in the drawing driver's memory. Without one, everything but drawing goes on. A page is
-/// loaded when something on it is drawn, and given back when nothing was for a minute.
+/// The window and the textures. Without a window, everything but drawing still works. An atlas page is loaded when
+/// something on it is drawn, and unloaded after a minute without use.
 class Graphics {
   public:
-    /// A window, or an invisible picture of that size. False, with a reason in the log, when neither can be had.
+    /// Opens a window, or an offscreen target of that size. False, with the reason in the log, if that fails.
     bool open(int width, int height, bool visible, const std::string& title);
     void close();
     bool isOpen() const { return renderer_ != nullptr; }
@@ -32,14 +31,14 @@ class Graphics {
     void begin();
     /// Triangles of one page, inside the clip rectangle (pixels from the upper left) unless it is empty.
     void draw(int page, std::span<const Corner> corners, std::span<const int> indices, const Rect& clip);
-    /// Until `endLayer`, `draw` goes to a transparent picture of the screen's size. False when there can be none.
+    /// Until `endLayer`, `draw` goes to a transparent render target of the screen's size. False if there is none.
     bool beginLayer();
-    /// Lays this area of that picture (pixels from the upper left) on the screen.
+    /// Draws this area of the render target (pixels from the upper left) on the screen.
     void endLayer(const Rect& area, float opacity, const Rect& clip);
     void end();
     int callsOfLastFrame() const { return calls_; }
 
-    /// One call of `draw`, kept to be measured.
+    /// One recorded call of `draw`, for the benchmark.
     struct Call {
         int page;
         std::vector<Corner> corners;
@@ -48,13 +47,13 @@ class Graphics {
     };
     /// For the benchmark: while set, calls go into this list and not to the driver.
     std::vector<Call>* recording = nullptr;
-    double uploadSeconds = 0;  ///< what the driver has taken so far to accept pages
-    /// A frame loads only so many pages and renders only so many new letters. What it leaves out comes with the next
-    /// one, so that a screen opens without a stall.
+    double uploadSeconds = 0;  ///< total time spent uploading pages
+    /// Each frame has a budget for loading pages and rendering new glyphs. What is left out is drawn in the next frame,
+    /// so that a screen opens without a stall.
     bool mayRenderLetter();
     bool spreadsLoading = false;  ///< off for screenshots, which must be whole
 
-    /// Letters are drawn into free areas of a page.
+    /// Writes pixels into a free area of a page; used for glyphs.
     void paint(int page, int x, int y, int w, int h, const uint32_t* pixels);
     bool savePicture(const std::string& file);
 
@@ -72,13 +71,13 @@ class Graphics {
     struct Page {
         SDL_Texture* texture = nullptr;
         int drawn = 0;         ///< the last frame that needed it
-        bool written = false;  ///< its letters exist nowhere else
+        bool written = false;  ///< it holds rendered glyphs, which cannot be reloaded
     };
     std::vector<Page> pages_;
     std::vector<uint8_t> decoded_;               ///< reused: fresh memory costs as much as the decoding
     int pagesLoaded_ = 0, lettersRendered_ = 0;  ///< in this frame
     int frame_ = 0;
-    SDL_Texture* plain_ = nullptr;  ///< for pages that could not be had
+    SDL_Texture* plain_ = nullptr;  ///< stands in for pages that failed to load
     SDL_Texture* layer_ = nullptr;
     Rect layerUsed_;  ///< what has to be wiped before the layer is used again
     int calls_ = 0, counting_ = 0;

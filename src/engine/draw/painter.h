@@ -9,8 +9,8 @@
 
 namespace engine {
 
-/// A corner of a shape made at run time: place in the component's own coordinates, colour, and place on the sprite from
-/// its upper left (0 to 1).
+/// A vertex of a mesh made at run time: local position, colour, and texture coordinates from the sprite's upper left (0
+/// to 1).
 struct MeshCorner {
     Vec2 at;
     Colour colour;
@@ -23,11 +23,11 @@ class Painter {
   public:
     Matrix matrix;      ///< from own coordinates to pixels, y up
     float opacity = 1;  ///< of the node and all above it
-    bool glow = false;  ///< adds light instead of covering
+    bool glow = false;  ///< additive blending
 
-    /// Fills the rectangle; a frame keeps its borders, anything else is stretched.
+    /// Fills the rectangle; a nine-slice sprite keeps its borders, any other is stretched.
     void sprite(const Sprite& sprite, const Rect& where, const Colour& tint = {});
-    /// With its middle at the zero of the given matrix, at its own size.
+    /// Draws it at its own size, centred on the origin of the matrix.
     void sprite(const Sprite& sprite, const Matrix& at, const Colour& tint = {});
     /// Only a piece of the sprite, from `from` to `to` as fractions from its lower left.
     void piece(const Sprite& sprite, const Rect& where, Vec2 from, Vec2 to, const Colour& tint = {});
@@ -38,7 +38,7 @@ class Painter {
     /// Everything until `unclip` shows only inside the rectangle (pixels, y up) and inside the clips around it.
     void clip(const Rect& area);
     void unclip();
-    /// The smallest rectangle that can be seen.
+    /// The current clip rectangle.
     const Rect& seen() const { return clips_.back(); }
 
     /// What is drawn until `endGroup` is put together first and made transparent as one picture, so that no part shows

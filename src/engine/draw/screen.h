@@ -3,15 +3,15 @@
 
 namespace engine {
 
-/// The size of what the player looks at, and how the canvas of 1920 x 1080 units lies on it: scaled by height, on
-/// screens narrower than 16:9 by width. Only those get bars above and below; wider ones show more to the sides.
+/// The screen's size, and how the canvas of 1920 x 1080 units maps to it: scaled by height, or by width on screens
+/// narrower than 16:9. Only those get bars above and below; wider ones show more to the sides.
 class Screen {
   public:
     Screen() { resize(1920, 1080); }
     void resize(int width, int height);
 
     Vec2 pixels() const { return pixels_; }
-    /// Pixels a canvas unit.
+    /// Pixels per canvas unit.
     float scale() const { return scale_; }
     /// In canvas units; at least 1920 wide, always 1080 high.
     Vec2 canvas() const { return canvas_; }

@@ -6,14 +6,14 @@
 
 namespace engine {
 
-/// A picture in an atlas. Its size and place are told in canvas units; one unit is one pixel of the atlas.
+/// A picture in an atlas. Sizes and positions are in canvas units; one unit is one pixel of the atlas.
 struct Sprite {
     std::string name;                ///< "icon/sword", "ui/panel", "figure/hero/torso"
     int page = 0;                    ///< which atlas
-    int x = 0, y = 0, w = 0, h = 0;  ///< what is painted: its place on the page, from the upper left
-    float width = 0, height = 0;     ///< the sprite itself
-    float left = 0, top = 0;         ///< where the paint begins, seen from its upper left; a shadow hangs over the edge
-    int cut[4] = {0, 0, 0, 0};  ///< left, top, right, bottom: borders of the paint that keep their size when stretched
+    int x = 0, y = 0, w = 0, h = 0;  ///< the painted pixels on the page, from the upper left
+    float width = 0, height = 0;     ///< the sprite's logical size
+    float left = 0, top = 0;         ///< offset of the painted pixels; a shadow may overhang
+    int cut[4] = {0, 0, 0, 0};       ///< nine-slice borders: left, top, right, bottom
 
     bool isFrame() const { return cut[0] || cut[1] || cut[2] || cut[3]; }
     template <class V> void fields(V& v) {

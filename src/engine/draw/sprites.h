@@ -7,7 +7,7 @@ namespace engine {
 
 /// The sprite of that name, or nothing.
 const Sprite* findSprite(std::string_view name);
-/// The sprite of that name; a missing one is complained of once and shows as a bright square.
+/// The sprite of that name; a missing one is reported once and drawn as a bright square.
 const Sprite& sprite(std::string_view name);
 /// Every shipped sprite, for tools and tests.
 const std::vector<const Sprite*>& allSprites();

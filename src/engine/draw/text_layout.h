@@ -12,15 +12,15 @@ enum class Align { Left, Center, Right };
 /// How a text is set.
 struct TextStyle {
     float size = 32;
-    float width = 0;  ///< lines end there; 0: only where the text says so
+    float width = 0;  ///< the wrap width; 0: no wrapping
     Align align = Align::Left;
     float lineSpacing = 1;
-    bool tags = false;  ///< understands <color=#RRGGBB> and <size=N>; never for words from outside
+    bool tags = false;  ///< parses <color=#RRGGBB> and <size=N>; never for user input
 
     bool operator==(const TextStyle&) const = default;
 };
 
-/// A letter with its pen position, seen from the upper left of the text (y up, so negative).
+/// A letter with its pen position, relative to the text's upper left (y is up, so it is negative).
 struct PlacedLetter {
     char32_t letter;
     Vec2 pen;

@@ -6,28 +6,28 @@
 
 namespace engine {
 
-/// A clip on its way along a track.
+/// A clip that is playing on a track.
 struct PlayingClip {
     int track = 0;
     std::string name;  ///< "" for the empty clip, which lets the figure return to its rest
     const ClipData* clip = nullptr;
     bool loops = false;
     float time = 0;
-    float mix = 0;    ///< seconds in which it takes over from what played before
+    float mix = 0;    ///< seconds of cross-fade from the previous clip
     float since = 0;  ///< seconds since it began
 };
 
 enum class ClipNews {
     Started,
     Interrupted,  ///< another clip takes its place
-    Completed,    ///< reached its end; a loop tells it each time round
+    Completed,    ///< reached its end; a loop reports it on every pass
     Event,        ///< a named moment of the clip
     Ended,        ///< no longer shows at all
 };
 
-/// How the bones and slots of a figure stand.
+/// The current state of a figure's bones and slots.
 struct Pose {
-    std::vector<BoneKey> bones;  ///< difference from their rest
+    std::vector<BoneKey> bones;  ///< offsets from the rest pose
     struct Slot {
         std::string picture;
         float opacity = 1;

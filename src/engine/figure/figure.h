@@ -15,7 +15,7 @@ class Figure : public Component {
     float speed = 1;
     const Clock* clock = &frameTime();
 
-    /// What happens to its clips, with the event's name where there is one.
+    /// Raised for everything that happens to its clips, with the name for a clip event.
     Event<ClipNews, const PlayingClip&, const std::string&> news;
 
     // --- look ---
@@ -24,13 +24,13 @@ class Figure : public Component {
     /// Laid over each other in this order; a later skin replaces the same picture of the same slot. Unknown ones add
     /// nothing.
     void setSkins(const std::vector<std::string>& names);
-    /// Shows another attachment in a slot until the next look.
+    /// Shows another attachment in a slot until the skins are set again.
     void setPicture(const std::string& slot, const std::string& picture);
 
     // --- clips ---
     bool has(const std::string& clip) const { return asset_ && asset_->clip(clip); }
     bool play(const std::string& clip, bool loops = false, int track = 0, float mix = 0.1f);
-    /// Stretched to this many seconds. It completes by the clock, also when the figure has no such clip.
+    /// Plays a clip stretched to `seconds`. It completes by the clock, even if the figure has no such clip.
     void playFor(const std::string& clip, float seconds, std::function<void()> completed);
     bool queue(const std::string& clip, bool loops, int track = 0, float mix = 0.1f);
     void playEmpty(int track, float mix);

@@ -7,16 +7,16 @@
 
 namespace engine {
 
-/// A puppet as it was loaded, with names turned into numbers. Shared by every figure that uses it.
+/// A loaded figure file, with names resolved to indexes. Shared by every figure that uses it.
 class FigureAsset {
   public:
-    /// Nothing, with a complaint, when there is no such file.
+    /// Null, with a complaint in the log, if there is no such file.
     static const FigureAsset* find(const std::string& name);
     explicit FigureAsset(FigureData data);
 
     struct Picture {
         const Sprite* sprite;
-        Matrix place;  ///< seen from the bone
+        Matrix place;  ///< relative to the bone
     };
     struct Skin {
         std::string name;

@@ -4,13 +4,13 @@
 
 namespace engine {
 
-// A cut-out puppet as it lies in "figures/hero.json": bones that move, slots that show a picture at a bone, skins that
-// say which picture, and clips. Right and up are positive, angles turn counter-clockwise, one unit is one canvas unit.
-// The figure's own zero is where it stands on the ground.
+// The format of a skeletal figure such as "figures/hero.json": bones that move, slots that show a picture at a bone,
+// skins that choose the pictures, and clips. Right and up are positive, angles turn counter-clockwise, one unit is one
+// canvas unit. The figure's origin is where it stands on the ground.
 
 struct BoneData {
     std::string name, parent;  ///< the parent stands earlier in the list; the first bone has none
-    float x = 0, y = 0;        ///< at rest, seen from the parent
+    float x = 0, y = 0;        ///< rest position, relative to the parent
     float angle = 0, scaleX = 1, scaleY = 1;
     template <class V> void fields(V& v) {
         v("name", name)("parent", parent)("x", x)("y", y)("angle", angle)("scaleX", scaleX)("scaleY", scaleY);
@@ -24,7 +24,7 @@ struct SlotData {
     template <class V> void fields(V& v) { v("name", name)("bone", bone)("picture", picture); }
 };
 
-/// A sprite with its middle at a place seen from the slot's bone.
+/// A sprite, centred at a position relative to the slot's bone.
 struct AttachmentData {
     std::string slot, name, sprite;
     float x = 0, y = 0, angle = 0, scaleX = 1, scaleY = 1;
@@ -41,11 +41,10 @@ struct SkinData {
     template <class V> void fields(V& v) { v("name", name)("attachments", attachments); }
 };
 
-/// How a bone differs from its rest at a moment. Between two keys the values go softly over, along the earlier key's
-/// way.
+/// A keyframe: a bone's offset from its rest pose. Values are interpolated with the earlier key's easing.
 struct BoneKey {
     float time = 0, angle = 0, x = 0, y = 0, scaleX = 1, scaleY = 1;
-    int way = 0;  ///< 0 soft at both ends, 1 straight, 2 jumps at the next key, 3 slow start, 4 slow end
+    int way = 0;  ///< easing: 0 in and out, 1 linear, 2 step, 3 ease in, 4 ease out
     template <class V> void fields(V& v) {
         v("time", time)("angle", angle)("x", x)("y", y)("scaleX", scaleX)("scaleY", scaleY)("way", way);
     }
@@ -68,7 +67,7 @@ struct SlotTrack {
     template <class V> void fields(V& v) { v("slot", slot)("keys", keys); }
 };
 
-/// Something the game wants to know of: the blow lands ("fire"), a foot touches the ground ("step").
+/// A named event in a clip: the hit lands ("fire"), a foot touches the ground ("step").
 struct EventKey {
     float time = 0;
     std::string name;

@@ -15,7 +15,7 @@ struct Finger {
     bool began = false, ended = false;
 };
 
-/// What the player's hands do. The platform feeds it, tests and the bot as well.
+/// Touch, mouse and key input. The platform feeds it, and so do tests and the bot.
 class Input {
   public:
     void press(int id, Vec2 at);
@@ -27,9 +27,9 @@ class Input {
     enum class Key { Erase, Enter };
     void key(Key key) { keys_.push_back(key); }
 
-    /// Hands everything that came in to the widgets below the fingers. Once a frame.
+    /// Dispatches the queued input to the widgets under the fingers. Called once per frame.
     void deliver();
-    /// The frame is over: who lifted a finger is forgotten.
+    /// Removes the fingers that were lifted in this frame.
     void endFrame();
 
     const std::vector<Finger>& fingers() const { return fingers_; }
@@ -38,7 +38,7 @@ class Input {
     /// A finger that was put down on no widget.
     Event<Vec2> onTouch;
 
-    /// While somebody holds it, no widget is touched.
+    /// While it is held, no widget receives touches.
     Lock lock;
 
   private:

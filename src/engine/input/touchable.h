@@ -6,7 +6,7 @@ namespace engine {
 /// Base of widgets that take touches. By itself it only blocks touches from what lies behind it.
 class Touchable : public Component {
   public:
-    bool usable = true;  ///< an unusable widget still stands in the way
+    bool usable = true;  ///< an unusable widget still blocks touches
 
     virtual void onPress(Vec2) {}
     /// The finger left the widget, came back, or something else took it over.
@@ -21,7 +21,7 @@ class Touchable : public Component {
     virtual void onDragEnd(Vec2) {}
     virtual bool onWheel(float /*steps*/) { return false; }
 
-    /// Fingers are thick: a smaller widget is touched around itself too.
+    /// Hit test; a small widget gets a margin, so that a finger can hit it.
     bool contains(Vec2 pixels) const;
     static constexpr float leastSize = 96;
 };

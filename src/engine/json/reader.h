@@ -10,7 +10,7 @@
 
 namespace engine {
 
-/// JSON text taken apart. Numbers come back to the last bit.
+/// A parsed JSON text. Numbers keep full precision.
 class JsonText {
   public:
     JsonText(std::string_view text, std::vector<std::string>* problems);
@@ -29,7 +29,7 @@ class JsonReader {
     JsonReader(const Value& object, std::vector<std::string>* problems, std::string where = {})
         : object_(object), problems_(problems), where_(std::move(where)), next_(object.MemberBegin()) {}
 
-    /// How many members no field has asked for: a newer version of the game wrote them.
+    /// The number of unknown members, such as a newer version of the game writes.
     int strangers() const { return int(object_.MemberCount()) - found_; }
     /// The same for the records inside.
     int strangersInside() const { return inside_; }
@@ -71,7 +71,7 @@ class JsonReader {
             inside_ += inner.strangers() + inner.strangersInside();
         }
     }
-    /// A list that makes its own records. Empty places are left out.
+    /// Reads a list that creates its own records. Null entries are skipped.
     template <class T>
     requires requires(T& list) { list.add(); }
     void read(const Value& from, T& to) {

@@ -17,7 +17,7 @@
         v FIELDS_REPEAT(FIELDS_EACH(__VA_ARGS__)); \
     }
 
-// The preprocessor has no loops: each scan of the text unfolds one more field, and there are scans for 85.
+// The preprocessor has no loops: each rescan expands one more field, up to 85 fields.
 #define FIELDS_EACH(field, ...) (#field, field) __VA_OPT__(FIELDS_AGAIN FIELDS_NOTHING(__VA_ARGS__))
 #define FIELDS_AGAIN() FIELDS_EACH
 #define FIELDS_NOTHING ()

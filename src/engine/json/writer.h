@@ -25,7 +25,7 @@ class JsonWriter {
     void value(int64_t v);
     void value(int32_t v) { value(int64_t(v)); }
     void value(float v);
-    /// A number that is none (infinite, undefined) is written as null.
+    /// Infinity and NaN are written as null.
     void value(double v);
     void value(const std::string& v);
     template <class T> void value(const T& v) {

@@ -3,7 +3,7 @@
 
 namespace engine {
 
-/// From 0 to 1; below 0 when the machine does not tell.
+/// From 0 to 1; negative if unknown.
 extern std::function<float()> batteryLevel;
 
 }  // namespace engine

@@ -12,13 +12,13 @@ std::optional<std::string> readFile(const std::string& path);
 /// `ownerOnly`: nobody else on this machine may read it.
 bool writeFile(const std::string& path, std::string_view content, bool ownerOnly = false);
 
-/// Where a shipped file lies ("scenes/Title.xml"), or "" when there is none.
+/// The full path of a shipped file ("scenes/Title.xml"), or "" when there is none.
 std::string assetPath(const std::string& name);
 std::optional<std::string> readAsset(const std::string& name);
-/// Every shipped file below a folder, without its ending, sorted.
+/// Every shipped file below a folder, without its extension, sorted.
 std::vector<std::string> listAssets(const std::string& folder, const std::string& ending);
 
-/// The folder for what the player keeps; made when missing.
+/// The folder of the saved game and the preferences; created if missing.
 const std::string& saveFolder();
 void setSaveFolder(const std::string& folder);
 

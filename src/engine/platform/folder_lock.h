@@ -3,14 +3,14 @@
 
 namespace engine {
 
-/// Keeps other processes that ask in the same way out of a folder, until it is destroyed or its process ends.
+/// An advisory lock on a folder, held until this object is destroyed or its process ends.
 class FolderLock {
   public:
     explicit FolderLock(const std::string& folder);
     ~FolderLock();
     FolderLock(const FolderLock&) = delete;
 
-    /// Somebody else was there first. A folder that cannot be locked at all does not count as taken.
+    /// Another process holds the lock. A folder that cannot be locked at all does not count as taken.
     bool isTaken() const { return taken_; }
 
   private:

@@ -2,13 +2,13 @@
 
 namespace engine {
 
-/// One frame of the game, without drawing: touches, timers, components, routines, figures and their events, contacts,
-/// late hooks, and last what was put off.
+/// One frame of the game, without drawing: input, scene loading, components, coroutines, figures and their events,
+/// contacts, late hooks, and last the deferred actions.
 void playFrame(float seconds);
-/// Shows what is there.
+/// Draws the current frame.
 void drawFrame();
 
-/// Length of a frame when nobody watches.
+/// The fixed length of a frame in headless play and in tests.
 constexpr float steadyStep = 1 / 60.f;
 
 }  // namespace engine

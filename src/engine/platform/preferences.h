@@ -28,7 +28,7 @@ class Preferences {
     std::map<std::string, std::string> texts_;
 };
 
-/// The player's, in the save folder. A test puts its own in the place: `preferences() = Preferences()`.
+/// The player's preferences, in the save folder. A test replaces them: `preferences() = Preferences()`.
 Preferences& preferences();
 
 }  // namespace engine

@@ -6,7 +6,7 @@
 
 namespace engine {
 
-/// What the game knows of the machine it runs on: the window, the player's fingers and keys, sleep and the end.
+/// The platform window: its input events, pausing and quitting.
 class Window {
   public:
     /// Sent to the background or minimised: nothing is simulated until it comes back. Losing the focus is no pause.
@@ -15,16 +15,16 @@ class Window {
     Event<> closing;
 
     bool open(const std::string& title);
-    /// Lets the system's wish to end come in as `closing`, with or without a window.
+    /// Turns termination signals into `closing`, with or without a window.
     void heedSignals();
-    /// Takes in what happened since the last frame.
+    /// Polls the system's events.
     void listen();
     bool isPaused() const { return paused_; }
 
     void startTyping(const Rect& where);
     void stopTyping();
     void keepAwake(bool on);
-    /// How often the game is shown at most; a locked screen needs less.
+    /// The frame rate limit; the screen lock lowers it.
     int framesASecond = 60;
 
   private:

@@ -11,12 +11,12 @@ class Binder {
 
     /// A node, or a component of the node at that path.
     template <class T> void operator()(std::string_view path, Part<T>& piece) {
-        if (piece) return;  // the scene gave another one
+        if (piece) return;  // already set by the scene file
         Node* node = from_.find(path);
         piece = pick<T>(node);
         if (!piece) missing(path, node != nullptr);
     }
-    /// The same of every child there, in child order; children without it are passed over.
+    /// Binds every child of that node, in child order; children without the component are skipped.
     template <class T> void each(std::string_view path, std::vector<Part<T>>& pieces) {
         pieces.clear();
         Node* node = from_.find(path);
@@ -25,7 +25,7 @@ class Binder {
             for (Node* child : node->children())
                 if (T* found = pick<T>(child)) pieces.push_back(found);
     }
-    /// A piece that some scenes do without.
+    /// Binds an optional piece; a missing path is no error.
     template <class T> void maybe(std::string_view path, Part<T>& piece) {
         if (!piece) piece = pick<T>(from_.find(path));
     }

@@ -4,13 +4,12 @@
 
 namespace engine {
 
-/// The description that a node was made from; copies are made from it again.
+/// The markup that a node was built from; copies are built from it again.
 struct Blueprint {
     Markup markup;
 };
 
-/// Makes the nodes that a markup describes below a parent. Hooks run only once everything stands and every component
-/// has its pieces.
+/// Builds the nodes of a markup below a parent. Hooks run only after all nodes exist and all components are bound.
 Node& build(const Markup& markup, Node& parent);
 /// The same for a file's root element: "ui/UINoticePopup".
 Node* buildFile(const std::string& scene, Node& parent);

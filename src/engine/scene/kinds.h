@@ -19,7 +19,7 @@ template <class T> struct ComponentName {
     }
 };
 
-/// Stands once beside a component's code, so that scene files can name it: COMPONENT(UINoticePopup);
+/// Registers a component so that scene files can name it; write it once in its .cpp file: COMPONENT(UINoticePopup);
 #define COMPONENT(Type) static const ::engine::ComponentName<Type> nameOf##Type(#Type)
 
 }  // namespace engine

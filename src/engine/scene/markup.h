@@ -9,10 +9,10 @@
 
 namespace engine {
 
-/// A scene file or the style sheet. Files stay in memory: copies of what they describe are made from them again.
+/// A scene file or the style sheet. Files are cached, since copies of nodes are built from them again.
 class Document {
   public:
-    /// Nothing, with a complaint that names file, line and reason, when it cannot be read.
+    /// Null if it cannot be read; the log then names file, line and reason.
     static const Document* load(const std::string& asset);
     /// For tests: a file that only exists in memory.
     static const Document* fromText(const std::string& name, const std::string& text);
@@ -25,8 +25,8 @@ class Document {
     pugi::xml_document xml_;
 };
 
-/// An element of a scene file as it is meant: its own attributes first, then those of its looks (`style="title"`), then
-/// those of the template it stands for, in which "$name" is replaced by what the element says.
+/// An element of a scene file with its attributes resolved: its own first, then those of its styles (`style="title"`),
+/// then those of its template, in which "$name" is replaced by the element's attribute.
 class Markup {
   public:
     Markup(const Document& document, pugi::xml_node element, std::shared_ptr<const Markup> user = nullptr);
@@ -39,12 +39,12 @@ class Markup {
     bool isComponent() const { return std::isupper(uint8_t(tag_[0])); }
     std::optional<std::string> get(const char* name) const;
     std::string get(const char* name, const std::string& otherwise) const { return get(name).value_or(otherwise); }
-    /// What the template brings along, or what the element and the templates around it add to that.
+    /// Selects the template's own children, or those that the element and the templates around it add.
     enum class Whose { Template, Added };
     std::vector<Markup> children(Whose whose) const;
     std::string where() const { return sources_.front().document->where(sources_.front().element); }
     void complain(const std::string& what) const;
-    /// Names each attribute that nobody asked for; only the first time, not for every copy.
+    /// Reports each attribute that no code has read; only the first time, not for every copy.
     void complainOfUnread() const;
 
   private:
@@ -52,7 +52,7 @@ class Markup {
         const Document* document;
         pugi::xml_node element;
         std::shared_ptr<const Markup> user;  ///< the element that stands for this template
-        pugi::xml_node declaration;          ///< the template, whose attributes are what it can be told
+        pugi::xml_node declaration;          ///< the template, whose attributes are its parameters
     };
     void markRead(const char* name) const;
     void follow();
@@ -62,7 +62,7 @@ class Markup {
     std::string tag_;
     std::vector<Source> sources_;
     struct Read {
-        std::set<std::string> names;  ///< the attributes that were asked for
+        std::set<std::string> names;  ///< the attributes that were read
         bool checked = false;
     };
     std::shared_ptr<Read> read_ = std::make_shared<Read>();

@@ -14,13 +14,13 @@ class BuildsInSteps {
     ~BuildsInSteps() = default;
 };
 
-/// A scene on its way in. Its pieces are made over several frames, then it waits until it may wake up.
+/// A scene that is loading. Its nodes are built over several frames; then it waits until it may be activated.
 class SceneLoad {
   public:
     const std::string name;
     bool mayActivate = true;
 
-    /// Up to 0.9 while its pieces are made; 1 once it is awake.
+    /// Up to 0.9 while its nodes are built; 1 once it is activated.
     float progress() const;
     bool done() const { return done_; }
 
@@ -33,23 +33,22 @@ class SceneLoad {
     bool alone_ = false, done_ = false;
 };
 
-/// The scenes of the game: several may be there at once, one of them is active and receives what is newly made, and one
-/// is never unloaded.
+/// The loaded scenes. Several may be loaded at once; the active one receives new objects, and one is never unloaded.
 class Scenes {
   public:
     enum class Mode { Single, Additive };
 
-    /// "OpeningScene" lies in the file scenes/OpeningScene.xml. Single takes the place of all others.
+    /// Loads "OpeningScene" from scenes/OpeningScene.xml. `Mode::Single` unloads all other scenes.
     std::shared_ptr<SceneLoad> load(const std::string& name, Mode mode);
     void unload(const std::string& name);
     bool isLoaded(const std::string& name) const;
-    /// Told when a scene is awake, before its objects start.
+    /// Raised when a scene is activated, before its components' start hooks.
     Event<const std::string&> loaded;
 
     Node& active();
     const std::string& activeName() const;
     bool setActive(const std::string& name);
-    /// What hangs here survives every change of scenes.
+    /// The parent of nodes that survive every change of scenes.
     Node& kept();
 
     /// Among the visible objects of all scenes, from their top: "Main Canvas/MainUIManager".
@@ -57,7 +56,7 @@ class Scenes {
     /// Of every loaded scene, hidden ones included.
     template <class T> std::vector<T*> all() const { return root().all<T>(); }
 
-    /// Goes on with what is loading. Once a frame.
+    /// Advances the running loads. Called once per frame.
     void step();
 
   private:

@@ -6,7 +6,7 @@ struct _Mix_Music;
 
 namespace engine {
 
-/// Where the music comes from, read from its file while it plays. There is one music at a time in the whole game.
+/// Streams music from its file. Only one track plays at a time in the whole game.
 class MusicSource : public Component {
   public:
     void play(Clip& clip, bool loop);

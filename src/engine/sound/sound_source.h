@@ -4,8 +4,8 @@
 
 namespace engine {
 
-/// Where short sounds come from: one clip of its own, which may loop, and others played once on top of it. All of them
-/// share one volume and stop together.
+/// Plays sound effects: one clip of its own, which may loop, and one-shot clips on top of it. All of them share one
+/// volume and stop together.
 class SoundSource : public Component {
   public:
     void play(Clip& clip, bool loop);
@@ -13,11 +13,11 @@ class SoundSource : public Component {
     void stop();
 
     float volume() const { return volume_; }
-    /// From 0 to 1, also for what sounds already.
+    /// From 0 to 1; it also applies to the clips that are playing.
     void setVolume(float volume);
     /// The name of its own clip while that one plays, otherwise "".
     std::string playing() const;
-    /// How many clips sound from here now.
+    /// How many of its clips are playing.
     int voices() const;
 
     void onDisabled() override { stop(); }

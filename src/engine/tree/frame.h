@@ -8,12 +8,12 @@ class Component;
 /// Calls the components' hooks each frame, and runs what was deferred to its end.
 class Frame {
   public:
-    /// Starts what has become visible, then gives every component its frame.
+    /// Calls the start hooks of new components, then every frame hook.
     static void callFrameHooks();
     static void callLateHooks();
-    /// Runs what was put off, then frees what was destroyed.
+    /// Runs the deferred actions, then frees the destroyed nodes.
     static void finish();
-    /// Runs at the end of this frame, when nobody is walking a list any more.
+    /// Defers an action to the end of this frame, when no list is being iterated.
     static void atEnd(std::function<void()> action);
 
   private:

@@ -10,14 +10,14 @@ namespace engine {
 
 struct Blueprint;
 
-/// Where a box stands in its parent's box. Anchors are fractions of the parent; where they differ, the box stretches
-/// and `size` is what it is larger than the stretch between them.
+/// How a box is anchored in its parent's box. Anchors are fractions of the parent; where they differ, the box stretches
+/// and `size` is added to the distance between them.
 struct Anchors {
     Vec2 min{0.5f, 0.5f}, max{0.5f, 0.5f}, pivot{0.5f, 0.5f}, size{100, 100};
 };
 
-/// A named thing in the tree: of the world, with a place, or of a screen, with a box. What it can do are its
-/// components.
+/// A named node of the scene tree: a world object with a position, or a UI element with a box. Its behaviour comes from
+/// its components.
 class Node final : public Object {
   public:
     explicit Node(std::string name) : name(std::move(name)) {}
@@ -25,14 +25,14 @@ class Node final : public Object {
 
     std::string name;
     float opacity = 1;   ///< for itself and everything below
-    int order = 0;       ///< drawing number in the world, counted from the parent's; the higher one stands in front
-    bool clips = false;  ///< what is below shows only inside this box
+    int order = 0;       ///< draw order in the world, added to the parent's; higher is in front
+    bool clips = false;  ///< clips its children to this box
 
-    // --- family ---
+    // --- hierarchy ---
     Node* parent() const { return parent_; }
     const std::vector<Node*>& children() const { return children_; }
     Node& addChild(std::string childName);
-    enum class Keep { Place, Look };  ///< its place in the parent, or where it is seen
+    enum class Keep { Place, Look };  ///< keep the local position, or the position on the screen
     void moveTo(Node& newParent, Keep keep = Keep::Place);
     int siblingIndex() const;
     void setSiblingIndex(int index);
@@ -43,15 +43,15 @@ class Node final : public Object {
     Node* find(std::string_view path) const;
     std::string path() const;
 
-    // --- to be seen or not ---
+    // --- visibility ---
     void show(bool on = true);
     void hide() { show(false); }
     bool isShown() const { return shown_; }
     /// Shown, and so is everything above it.
     bool isVisible() const { return visible_; }
-    /// Gone from here on; the memory stays until the end of the frame.
+    /// Removes the node at once; its memory is freed at the end of the frame.
     void destroy();
-    /// References that others hold to this node and its components go stale: it goes back to its pool.
+    /// Makes every `Ref` to this node and its components null; called when it returns to its pool.
     void forgetOthers();
 
     // --- components ---
@@ -89,7 +89,7 @@ class Node final : public Object {
     }
     const std::vector<std::unique_ptr<Component>>& components() const { return components_; }
 
-    // --- place ---
+    // --- transform ---
     Vec2 position() const { return position_; }
     void setPosition(Vec2 at);
     float rotation() const { return rotation_; }
@@ -109,17 +109,17 @@ class Node final : public Object {
     void setAnchors(const Anchors& anchors);
     Vec2 size() const;
     void setSize(Vec2 size);
-    /// The same, but the side that it hangs on stays where it is, for boxes that follow their content.
+    /// The same, but the anchored side stays where it is; for boxes that follow their content.
     void growTo(Vec2 size);
     /// In its own coordinates, whose zero is the pivot.
     Rect rect() const {
         Vec2 s = size();
         return {-anchors_.pivot.x * s.x, -anchors_.pivot.y * s.y, s.x, s.y};
     }
-    /// Around the box on the screen, in pixels.
+    /// The bounding box on the screen, in pixels.
     Rect screenRect() const;
 
-    /// Something that decides the places of this node's children; asked before a place or size is told.
+    /// A layout that positions this node's children; it runs before a position or size is read.
     struct Arranger {
         virtual void arrange() = 0;
         bool stale = true, busy = false;
@@ -129,7 +129,7 @@ class Node final : public Object {
     };
     void setArranger(Arranger* arranger) { arranger_ = arranger; }
     Arranger* arranger() const { return arranger_; }
-    /// The size or the set of children changed: whoever arranges them has to look again.
+    /// Marks the layout as out of date, after the size or the set of children changed.
     void rearrange();
 
     /// The place in a scene file that this node was made from.

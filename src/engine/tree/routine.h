@@ -1,5 +1,5 @@
 #pragma once
-// Work that goes on over several frames, written from top to bottom:
+// Coroutines, for work that takes several frames:
 //
 //     Routine Door::open() {
 //         co_await seconds(0.5f);
@@ -24,9 +24,9 @@ class Component;
 
 namespace routines {
 
-/// One started routine with those it waits for inside it.
+/// The state of one started routine, with the nested routines that it awaits.
 struct Run {
-    std::coroutine_handle<> top;  ///< the innermost one, which is next to go on
+    std::coroutine_handle<> top;  ///< the innermost one, which is resumed next
     Component* owner = nullptr;
     const Clock* clock = nullptr;
     float left = 0;                 ///< seconds to wait on the clock
@@ -66,7 +66,7 @@ class [[nodiscard]] Routine {
         if (handle_) handle_.destroy();
     }
 
-    // `co_await anotherRoutine()` goes on when that one has ended.
+    // `co_await anotherRoutine()` resumes when that one has ended.
     bool await_ready() const { return false; }
     void await_suspend(std::coroutine_handle<promise_type> outer) {
         handle_.promise().outer = outer;
@@ -125,7 +125,7 @@ template <class Test> struct WaitUntil {
     void await_resume() const {}
 };
 
-/// Goes on with every routine whose wait is over.
+/// Resumes every routine whose wait is over.
 void step();
 void stopAllOf(const Component* owner);
 size_t count();
@@ -134,7 +134,7 @@ size_t count();
 
 inline routines::WaitSeconds nextFrame() { return {0, &frameTime()}; }
 inline routines::WaitSeconds seconds(float length, const Clock& clock = frameTime()) { return {length, &clock}; }
-/// Goes on at once when the condition already holds, otherwise in the first frame in which it does.
+/// Continues at once if the condition is true, otherwise in the first frame in which it is.
 template <class Test> routines::WaitUntil<Test> until(Test test) { return {test}; }
 
 }  // namespace engine

@@ -6,7 +6,7 @@
 
 namespace engine {
 
-/// Things that happen one after another: fades, pulses, count-ups, reveals.
+/// A sequence of waits, ramps and calls, for fades, pulses, count-ups and reveals.
 ///
 ///     Timeline().ramp(1, [=](float t) { cover->opacity = t; }).call(switchScene).wait(0.2f).play(*this);
 class Timeline {
@@ -18,12 +18,12 @@ class Timeline {
         if (action) steps_.push_back({0, nullptr, std::move(action)});
         return *this;
     }
-    /// Tells how far the time has come, from 0 in the first frame to exactly 1 in the last.
+    /// Calls `progress` each frame, from 0 in the first frame to exactly 1 in the last.
     Timeline& ramp(float seconds, std::function<void(float)> progress) {
         steps_.push_back({seconds, std::move(progress), nullptr});
         return *this;
     }
-    /// The owner's node ends it by hiding.
+    /// Starts it as a routine of the owner; hiding the owner's node stops it.
     Running play(Component& owner);
 
   private:

@@ -3,7 +3,7 @@
 
 namespace engine {
 
-/// The top of everything. Its children are the scenes.
+/// The root node. Its children are the scenes.
 Node& tree();
 
 }  // namespace engine

@@ -3,7 +3,7 @@
 
 namespace engine {
 
-/// Puts the shown children of its node one after another. Where a scene file gives no length, the node takes theirs.
+/// A row or column layout of its node's shown children. If the scene file gives no length, the node fits its children.
 class Line : public Component, public Node::Arranger {
   public:
     enum class Cross { Start, Middle, End, Stretch };
@@ -18,7 +18,7 @@ class Line : public Component, public Node::Arranger {
   private:
     bool down_, hugs_ = true;
     float spacing_ = 0, before_ = 0, after_ = 0;
-    float lead_ = 0;  ///< where the children stand when there is room to spare: 0 start, 0.5 middle, 1 end
+    float lead_ = 0;  ///< alignment: 0 start, 0.5 middle, 1 end
     Cross cross_;
 };
 struct Row : Line {
@@ -28,7 +28,7 @@ struct Column : Line {
     Column() : Line(true) {}
 };
 
-/// Cells of one size, row by row. As high as its rows.
+/// A grid layout with cells of one size. The node is as high as its rows.
 class Grid : public Component, public Node::Arranger {
   public:
     void arrange() override;
@@ -39,7 +39,7 @@ class Grid : public Component, public Node::Arranger {
   private:
     Vec2 cell_{0, 0}, spacing_{0, 0}, margin_{0, 0};
     int columns_ = 0;  ///< 0: as many as fit
-    float lead_ = 0;   ///< how much of a row's spare room comes first
+    float lead_ = 0;   ///< alignment of a row: 0 start, 0.5 middle, 1 end
 };
 
 }  // namespace engine

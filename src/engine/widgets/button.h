@@ -4,7 +4,7 @@
 
 namespace engine {
 
-/// Something to press. Its child "Face", if it has one, sinks in while a finger is on it.
+/// A button. Its child "Face", if it has one, sinks in while it is held.
 class Button : public Touchable {
   public:
     Event<> clicked;
@@ -20,7 +20,7 @@ class Button : public Touchable {
     void setUsable(bool on);
     /// Looks unusable, but still takes touches. False when it has no picture for that.
     bool setDimmed(bool on);
-    /// 0: a hold is only a long touch.
+    /// 0 turns repeating off.
     void setRepeatAfter(float seconds) { repeatAfter_ = seconds; }
 
     void onPress(Vec2 at) override;

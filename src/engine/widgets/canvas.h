@@ -3,8 +3,8 @@
 
 namespace engine {
 
-/// Makes its node a sheet of 1920 x 1080 units over the whole screen. Canvases are drawn above the world, the one with
-/// the higher order in front.
+/// Makes its node a UI canvas of 1920 x 1080 units over the whole screen. Canvases are drawn above the world, the one
+/// with the higher order in front.
 class Canvas : public Component {
   public:
     int order = 0;
@@ -15,7 +15,7 @@ class Canvas : public Component {
     /// Follows the size of the screen.
     void fit();
 
-    /// All that can be seen, the foremost last.
+    /// The visible canvases, the foremost last.
     static const std::vector<Canvas*>& shown();
     void onEnabled() override;
     void onDisabled() override;

@@ -13,12 +13,12 @@ class Image : public Component {
     Colour colour;
     Fill fill = Fill::None;  ///< how `amount` cuts it: from the left, from below, or clockwise from the top
     float amount = 1;
-    bool glows = false;  ///< adds light instead of covering
+    bool glows = false;  ///< additive blending
 
     void setSprite(std::string_view name);
     void setSprite(const Sprite* sprite) { sprite_ = sprite; }
     const Sprite* sprite() const { return sprite_; }
-    /// The twin without colours, for what is locked. A sprite without one stays as it is.
+    /// Switches to the sprite's grey version, for what is locked. A sprite without one stays as it is.
     void setGrey(bool grey);
 
     void onDraw(Painter& painter) override;

@@ -8,14 +8,14 @@ namespace engine {
 class Scroll : public Touchable {
   public:
     Event<> moved;
-    Vec2 speed;  ///< canvas units a second, while it coasts
+    Vec2 speed;  ///< canvas units per second, while it coasts
 
     Node* content() const;
     /// How far the content is scrolled: 0 at its upper left end, up to `reach`.
     Vec2 offset() const;
     void setOffset(Vec2 offset);
     Vec2 reach() const;
-    /// Brings a piece of the content into the middle, as far as that goes.
+    /// Scrolls a piece of the content to the middle, as far as possible.
     void show(const Node& piece);
     void toStart() { setOffset({0, 0}); }
 

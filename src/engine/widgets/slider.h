@@ -7,7 +7,7 @@ namespace engine {
 /// A slider. Its children "Fill" (an image with a fill) and "Knob" follow the value.
 class Slider : public Touchable {
   public:
-    /// Changes made by code are told too; a handler may set the value again.
+    /// Also raised for changes made by code; a handler may set the value again.
     Event<float> changed;
 
     float value() const { return value_; }

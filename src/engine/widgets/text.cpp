@@ -12,11 +12,9 @@ namespace engine {
 
 COMPONENT(Text);
 
-std::function<std::string(const std::string&)> Text::translate;
-
 void Text::translateAgain() {
     for (Text* text : tree().all<Text>())
-        if (!text->source_.empty()) text->put(translate ? translate(text->source_) : text->source_);
+        if (!text->source_.empty()) text->put(Translator::get().translate(text->source_));
     languageChanged()();
 }
 
@@ -42,7 +40,7 @@ void Text::settings(Settings& s) {
     s("tags", style_.tags);
     s("line-width", style_.width);
     if (outline.a > 0 && outlineWidth == 0) outlineWidth = std::round(style_.size * 0.2f);
-    put(translate ? translate(source_) : source_);
+    put(Translator::get().translate(source_));
 }
 
 void Text::setText(std::string words) {
@@ -52,7 +50,7 @@ void Text::setText(std::string words) {
 
 void Text::setKey(std::string key) {
     source_ = std::move(key);
-    put(translate ? translate(source_) : source_);
+    put(Translator::get().translate(source_));
 }
 
 void Text::put(std::string words) {

@@ -1,23 +1,34 @@
 #pragma once
 #include "engine/base/event.h"
+#include "engine/base/upcall.h"
 #include "engine/draw/text_layout.h"
 #include "engine/tree/component.h"
 
 namespace engine {
 
+/// Translates the text keys of scene files and of `Text::setKey`. Implemented in `core/texts.cpp`.
+class Translator : public Upcall<Translator> {
+  public:
+    /// Returns the key itself when it has no translation.
+    virtual std::string translate(const std::string& key) const = 0;
+
+  protected:
+    ~Translator() = default;
+};
+
 /// A text label, on a screen or in the world.
 class Text : public Component {
   public:
     enum class Fit {
-        None,    ///< runs over its box
+        None,    ///< may overflow its box
         Shrink,  ///< fits its box: smaller down to `leastSize`, then on two lines if there is room, else narrower
-        Hug,     ///< the box takes the text's size; so it is where a scene file gives no width
+        Hug,     ///< the box takes the text's size; the default when the scene file gives no width
     };
 
     static constexpr float leastSize = 24;  ///< the smallest print that is still readable
 
     Colour colour{1, 0.953f, 0.855f};
-    Colour colourBelow{0, 0, 0, 0};  ///< with opacity: the letters' lower end, for a gradient
+    Colour colourBelow{0, 0, 0, 0};  ///< the gradient's bottom colour; transparent: no gradient
     Colour outline{0, 0, 0, 0};
     float outlineWidth = 0;  ///< in canvas units
     int letters = -1;        ///< how many are shown, for a text that is being typed; below 0: all
@@ -29,21 +40,19 @@ class Text : public Component {
     const std::string& text() const { return text_; }
     float size() const { return style_.size; }
     void setSize(float size);
-    void setWidth(float width);  ///< for a text that hugs: where its lines end
+    void setWidth(float width);  ///< the wrap width, for `Fit::Hug`
     void setAlign(Align align);
     void setTags(bool understood);
     void setFit(Fit fit);
 
-    /// What the words take up when they are set in this box.
+    /// The size of the laid-out text.
     Vec2 textSize() const { return layout().size; }
     int letterCount() const { return int(layout().letters.size()); }
     int lineCount() const { return layout().lines; }
 
-    /// Turns the words of scene files into the player's language; the game sets it.
-    static std::function<std::string(const std::string&)> translate;
-    /// The language has changed.
+    /// Translates all texts again, after a change of language.
     static void translateAgain();
-    /// For whoever puts a text together in code and stays on the screen: write it again.
+    /// For code that composes a text and must rewrite it after a change of language.
     static Event<>& languageChanged();
 
     void onDraw(Painter& painter) override;
@@ -58,17 +67,17 @@ class Text : public Component {
     void changed();
 
     std::string text_;
-    std::string source_;  ///< as the scene file has it, until the game writes something else
+    std::string source_;  ///< the text key; cleared by `setText`
     TextStyle style_;
     Stand stand_ = Stand::Middle;
     Fit fit_ = Fit::None;
     bool wrap_ = false;
     mutable TextLayout layout_;
     mutable TextStyle laidOut_;
-    mutable Vec2 laidIn_;  ///< the box that it had to fit
+    mutable Vec2 laidIn_;  ///< the box size of the cached layout
     mutable float shrunk_ = 1, narrowed_ = 1;
     mutable float lineWidth_ = 0;      ///< what the lines were aligned in
-    float lastSeen_ = 0, cutFor_ = 0;  ///< pixels a unit: in the last frame, and of the letters
+    float lastSeen_ = 0, cutFor_ = 0;  ///< pixels per unit: in the last frame, and of the cached glyphs
     mutable bool stale_ = true;
 };
 

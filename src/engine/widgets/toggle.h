@@ -9,7 +9,7 @@ class ToggleGroup;
 /// On or off. Its children "On" and "Off" are shown accordingly.
 class Toggle : public Touchable {
   public:
-    /// Raised inside the call that changes it, and again when the one that is on in its group is touched once more.
+    /// Raised inside the call that changes it, and also when the selected toggle of a group is touched again.
     Event<bool> changed;
     /// By the player, not by `set` or `select`.
     Event<> pressed;

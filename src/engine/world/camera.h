@@ -4,23 +4,23 @@
 
 namespace engine {
 
-/// Looks at the world from its node's place. At its usual distance the view is 10 units high; coming closer enlarges.
+/// The world camera, at its node's position. At the default distance the view is 10 units high; moving closer zooms in.
 class Camera : public Component {
   public:
     static constexpr float usualDistance = 10;
     float distance = usualDistance;
     Colour background{0, 0, 0};
 
-    /// The one that the player looks through: the last one enabled.
+    /// The camera in use: the last one enabled.
     static Camera* main();
 
     /// From the world to screen pixels.
     Matrix view() const;
     Vec2 toPixels(Vec2 world) const { return view() * world; }
     Vec2 toWorld(Vec2 pixels) const { return view().inverse() * pixels; }
-    /// The piece of the world that fills the picture.
+    /// The visible area of the world.
     Rect seen() const;
-    /// From 0 to 1 across the picture.
+    /// Converts a world position to viewport coordinates (0 to 1).
     Vec2 toViewport(Vec2 world) const;
 
     void onEnabled() override;

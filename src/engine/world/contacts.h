@@ -9,10 +9,10 @@ class Collider : public Component {
   public:
     enum class Shape { Circle, Box };
     Shape shape = Shape::Circle;
-    Vec2 offset;          ///< of the middle, seen from the node
+    Vec2 offset;          ///< of the centre, relative to the node
     float radius = 0.5f;  ///< in world units
     Vec2 size{1, 1};
-    std::string layer;  ///< what it is ("Character"); whoever is told decides what matters
+    std::string layer;  ///< a tag such as "Character", for handlers to filter by
 
     Event<Collider&> entered, left;
     bool touches(const Collider& other) const;

@@ -10,7 +10,7 @@ namespace engine {
 /// screens (canvas units).
 class Particles : public Component {
   public:
-    float rate = 10;  ///< a second
+    float rate = 10;  ///< particles per second
     float simulationSpeed = 1;
     const Clock* clock = &frameTime();
 
@@ -38,7 +38,7 @@ class Particles : public Component {
     Vec2 area_, pull_;
     float life_ = 1, speedMin_ = 0, speedMax_ = 1, angle_ = 90, spread_ = 180, scale_ = 1, spin_ = 0, due_ = 0;
     bool emitting_ = true, glows_ = false;
-    bool points_ = false;  ///< where it flies
+    bool points_ = false;  ///< particles rotate towards their direction of flight
 };
 
 }  // namespace engine

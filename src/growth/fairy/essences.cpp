@@ -79,14 +79,12 @@ void essences::upgrade(const FairyResearchData& essence) {
     if (!canUpgrade(essence)) return refuse(notificationOf("explain_not_enough_materials"));
     const int level = recordOf(essence).level;
     const std::string valueBefore = valueText(essence);
-    const double powerBefore = game().DataManager()->GetTotalPower();
+    const PowerRise rise;
 
     const bool success = fairy().UpgradeFairyResearch(essence.id, 1);
     game().InGameManager()->BuffManager->SetupFairyResearchBuff();
     storeTotalPower();
 
     SetupEnhanceItem(success, essence, level, valueBefore);
-    if (const double power = game().DataManager()->GetTotalPower(); power > powerBefore)
-        game().SubPopupPanel()->m_UIAlertMessagePopup->ShowChangeValueMessage("icon_combat_power", power,
-                                                                              power - powerBefore, true);
+    rise.CheckCombatAndAlertMessage();
 }

@@ -3,7 +3,7 @@
 
 struct UserDetailFairyResearchData;
 
-/// The fairy's essences. Each counts by its level, equipped or not; the equipped one gives her its glow.
+/// The fairy's essences. Each gives its bonus by level, equipped or not; the equipped one gives her its glow.
 namespace essences {
 
 /// Those that can be found, in the order of the table.
@@ -18,7 +18,7 @@ std::string effectText(const FairyResearchData& essence);
 /// Refuses one that is not owned.
 void equip(const FairyResearchData& essence);
 
-/// The terms of the next level; none at the last one.
+/// The cost and chance of the next level; none at the last one.
 const FairyUpgradeData* nextStep(const FairyResearchData& essence);
 bool canUpgrade(const FairyResearchData& essence);
 /// Spends copies on one try for the next level, and shows the result.

@@ -4,7 +4,7 @@
 #include "data/growth.h"
 #include "items/purchase/cost.h"
 
-/// The fairy's four lines. A step costs materials and, with luck, raises one line that is drawn at random.
+/// The fairy's four transcendence lines. A step costs materials and, if it succeeds, raises one random line.
 namespace fairyTranscendence {
 
 constexpr int chanceItemId = 340005;

@@ -19,7 +19,7 @@ class UIAddProbabilityPopup : public UIPopupBase {
     /// The index is the number of items.
     void OnClickToggle(bool on, int index);
     void OnClickUseButton();
-    engine::Event<int> chosen;  ///< so many items
+    engine::Event<int> chosen;  ///< with the number of items
 
     void Init() override;
     void parts(engine::Binder& b) override;

@@ -33,11 +33,11 @@ class UIFairyPopup_Transcendance : public HubPanel {
     void Setup(const CharacterData& row) override;
     void OnClickEnhanceButton();
     void OnClickAddProbabilityButton();
-    /// So many chance items go into the next step.
+    /// Sets how many chance items go into the next step.
     void UseAddProbability(int count);
     void RemoveAddProbability() { UseAddProbability(0); }
     void OnClickInfoButton();
-    /// Between the chart and the fairy in the middle of the circle; this machine remembers the choice.
+    /// Switches the circle's centre between the chart and the fairy; the choice is stored in the preferences.
     void OnClickSwitchButton();
 
     void parts(engine::Binder& b) override;

@@ -3,6 +3,7 @@
 #include "battle/formation_manager.h"
 #include "battle/in_game_manager.h"
 #include "core/game_manager.h"
+#include "core/language_manager.h"
 #include "core/resources_manager.h"
 #include "core/texts.h"
 #include "data/data_manager.h"
@@ -72,7 +73,7 @@ bool UIFormationCard::IsCanReinforce() const {
 
 void UIFormationCard::Setup(const FormationData& data) {
     m_FormationData = &data;
-    m_NameText->setText(localizedText(ELOCALIZE_TEXT_YPE::LTY_NAME, data.textcode_name));
+    m_NameText->setText(nameOf(data.textcode_name));
     m_IconImage->setSprite(iconOf(data.icon_name));
     m_NonePurchasedPanel->show(!IsPurchased());
     m_EquippedPanel->show(IsEquipped());

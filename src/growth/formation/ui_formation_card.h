@@ -39,5 +39,5 @@ class UIFormationCard : public engine::Component {
     const FormationData* m_FormationData = nullptr;
 };
 
-/// Puts six pieces where the six stand, around the middle of their parent; who stands lower covers the others.
+/// Places the six children of `six` at the formation's positions around its centre; lower ones are drawn in front.
 void arrange(engine::Node& six, const FormationData& formation, float unit);

@@ -130,7 +130,7 @@ void UIFormationPopup::SetupInformation() {
     m_ReinforceRedDot->show(card.IsCanReinforce());
     m_PurchaseButton->node().first<CostView>()->Show(priceOf(row));
     showState(m_ReinforceButton->node(), possibleIf(card.IsCanReinforce()));
-    m_NameText->setText(localizedText(ELOCALIZE_TEXT_YPE::LTY_NAME, row.textcode_name));
+    m_NameText->setText(nameOf(row.textcode_name));
     m_IconImage->setSprite(iconOf(row.icon_name));
 
     m_LevelText->setText(level ? "Lv." + std::to_string(owned->level) : ownText("미보유"));

@@ -12,7 +12,7 @@ struct Purchase;
 class UIPopupTopUI;
 class UIStatsInfo;
 
-/// Where everybody stands: the player looks at formations, buys, equips and strengthens them.
+/// The formation screen: the player views, buys, equips and reinforces formations.
 class UIFormationPopup : public UIPopupBase {
   public:
     void Init() override;

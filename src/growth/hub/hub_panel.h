@@ -3,7 +3,7 @@
 
 struct CharacterData;
 
-/// What a tab of the character hub shows. It is filled anew from the saved game each time it comes up.
+/// Base of the character hub's tabs. A tab is refilled from the saved game each time it is shown.
 class HubPanel : public engine::Component {
   public:
     /// `animated`: the player has just changed the character or the tab.

@@ -7,7 +7,7 @@ class Button;
 class Character;
 class UIStatsInfo;
 
-/// Every stat with which somebody fights now. A touch closes it.
+/// Lists all current stats of a character. A touch closes it.
 class UICharacterDetailInfoPanel : public engine::Component {
   public:
     std::function<void()> closed;

@@ -12,6 +12,7 @@
 #include "engine/widgets/text.h"
 #include "engine/widgets/toggle.h"
 #include "growth/level_up.h"
+#include "items/power_rise.h"
 #include "save/user_manager.h"
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/stack/sub_popup_panel.h"
@@ -70,14 +71,8 @@ void UICharacterLevelUpButton::OnPointerDown() {
         case levelUp::Answer::NotHere: return;
         case levelUp::Answer::Yes: break;
     }
-    auto power = [this] {
-        const Character* unit = game().InGameManager()->CharacterManager->GetCharacter(*m_CharacterData);
-        return unit ? DataManager::GetCharacterPower({unit->characterType, &unit->status}) : 0;
-    };
-    const double before = power();
+    const PowerRise rise(m_CharacterData->id);
     levelUp::buy(*m_CharacterData, m_OnceLevelUpValue);
     game().SoundManager()->PlayEffectSound("UI_Change_Screen", false);
-    const double now = power();
-    game().SubPopupPanel()->m_UIAlertMessagePopup->ShowChangeValueMessage("icon_combat_power", now, now - before,
-                                                                          std::exchange(m_bChangedCharacter, false));
+    rise.CheckCombatAndAlertMessage(std::exchange(m_bChangedCharacter, false));
 }

@@ -8,7 +8,7 @@ class Text;
 }  // namespace engine
 struct CharacterData;
 
-/// Buys levels for gold: one, five or ten with a touch, and one touch after the other while it is held.
+/// Buys levels for gold: one, five or ten per touch. It repeats while it is held.
 class UICharacterLevelUpButton : public engine::Component {
   public:
     void Setup(const CharacterData& row);

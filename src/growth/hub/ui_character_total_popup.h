@@ -15,8 +15,8 @@ class UIMenuToggle_Character;
 class UIPopupTopUI;
 struct CharacterData;
 
-/// The character hub: the one screen on which the player's six grow. On the left she chooses one of them, on the right
-/// what about them; it comes back as she left it. Which tabs there are is a table in the .cpp.
+/// The character hub: the player's six characters are upgraded here. She chooses a character on the left and a tab on
+/// the right; it reopens as she left it. The tabs are a table in the .cpp.
 class UICharacterTotalPopup : public UIPopupBase {
   public:
     static constexpr auto& m_CharacterIDs = ownCharacterIds;
@@ -74,7 +74,7 @@ class UICharacterTotalPopup : public UIPopupBase {
     ToggleRow m_MenuToggles;
 
     int m_CurCharacterSelectToggleIdx = 0;
-    int m_CharacterToggleIdx[std::size(m_CharacterIDs)] = {};  ///< the tab last seen of each
+    int m_CharacterToggleIdx[std::size(m_CharacterIDs)] = {};  ///< each character's last tab
     const CharacterData* m_CharacterData = nullptr;
     double m_TotalPower = 0;
     bool m_bPlayChangeAnim = false;

@@ -12,7 +12,7 @@ class UICharacterSpineControl;
 class UIEquippableItemSlot;
 class UIStatsInfo;
 
-/// One part of somebody's costume: what it gives, and whether it can be seen.
+/// One costume slot of a character: its stats, and whether it is visible.
 class UICostumeStatusInfoCard : public engine::Component {
   public:
     void Setup(const SlotAddress& place);
@@ -34,7 +34,7 @@ class UICostumeStatusInfoCard : public engine::Component {
 /// Marks the line that names the active costume set; it has no behaviour.
 class UICostumeSetEffectInformationCard : public engine::Component {};
 
-/// The tab of the character hub where one of the six is dressed up.
+/// The character hub's costume tab.
 class UICharacterTotalPopup_Costume : public HubPanel {
   public:
     void Setup(const CharacterData& row) override;

@@ -15,8 +15,7 @@ class UICharacterSpineControl;
 class UIEquippableItemSlot;
 class UIStatsInfo;
 
-/// The first tab of the character hub: one of the six at a glance, with everything worn, and the button on which gold
-/// becomes levels.
+/// The character hub's first tab: a character's stats and equipment, and the level-up button.
 class UICharacterTotalPopup_Info : public HubPanel {
   public:
     void Setup(const CharacterData& row) override;

@@ -3,8 +3,7 @@
 
 struct CharacterData;
 
-/// One of the six in the character hub: the face, the level, and while the story has not brought them yet, the stage
-/// that will.
+/// A character's toggle in the hub: face and level, or the stage that unlocks a character who has not joined yet.
 class UIMenuToggle_Character : public UIMenuToggle {
   public:
     using UIMenuToggle::Setup;

@@ -2,7 +2,7 @@
 #include "data/characters.h"
 #include "data/skills.h"
 
-/// The levels of the companions' special attacks, bought with gold, and the rewards on their way.
+/// The levels of the companions' special attacks, bought with gold, and the rewards for reaching them.
 namespace specialAttacks {
 
 /// None for a companion who has not joined.

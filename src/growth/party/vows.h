@@ -17,9 +17,9 @@ using Scrolls = std::map<int, int>;
 
 const PartyTranscendanceData* lineOf(const CharacterData& member, EPARTY_TRANSCENDANCE_TYPE type);
 VowProgress savedProgress(const PartyTranscendanceData& line);
-/// What it takes to leave that level; 0 where the table has no row for it.
+/// The experience needed to leave that level; 0 where the table has no row for it.
 int GetRequiredExp(const PartyTranscendanceData& line, int level);
-/// Where so much more experience leads. At the last level the surplus stays.
+/// The progress after gaining `exp`. At the last level the surplus stays.
 VowProgress after(const PartyTranscendanceData& line, VowProgress from, float exp);
 
 float expOf(const Scrolls& scrolls);

@@ -2,10 +2,10 @@
 #include "data/growth.h"
 #include "data/items.h"
 
-/// The player's rank among the adventurers: what it gives, what the next one asks for, and the rise itself.
+/// The player's adventurer rank: its bonuses, the requirements of the next rank, and the rank-up.
 namespace adventurerRating {
 
-/// Each rise brings so many bags of food.
+/// The food bags that each rank-up grants.
 constexpr int foodBagId = 357000, foodBags = 5;
 
 const AdventurerData* current();
@@ -18,7 +18,7 @@ constexpr const char* firstPromotionQuest = "Adventurer's Advancement";
 bool waitsForQuest();
 /// Every requirement of the current rank is met, and there is a higher one.
 bool canAdvance();
-/// What rising from this rank brings.
+/// The rewards for ranking up from this level.
 std::vector<DropItemData> rewards(int level);
 /// Raises the rank. The caller grants the rewards; the reveal calls `apply`, so that it can show the gain in power.
 void advance();

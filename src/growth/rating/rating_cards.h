@@ -11,7 +11,7 @@ struct AdventurerData;
 struct CharacterData;
 struct DropItemData;
 
-/// One rank in the strip; its name is a secret until it is reached.
+/// One rank in the strip; its name is hidden until it is reached.
 class UIAdventurerRatingCard : public engine::Component {
   public:
     void Setup(const AdventurerData& rank, bool selected);

@@ -81,7 +81,7 @@ void UIAdventurerRatingPopup::Setup(const AdventurerData& rank) {
     m_AdventurerData = &rank;
     m_bshowInfo = playersLevel() + 1 >= rank.level;
     m_ValueText->setText(std::to_string(rank.level));
-    m_NameText->setText(orSecret(localizedText(ELOCALIZE_TEXT_YPE::LTY_NAME, rank.textcode_name)));
+    m_NameText->setText(orSecret(nameOf(rank.textcode_name)));
     m_DescText->setText(orSecret(explanationOf(rank.textcode_explain)));
     frame_->setSprite(game().ResourcesManager()->GetAdventurerRatingBackFrameSprite(rank.level));
     const Outfit outfit = outfitOfTier(rank.level);
@@ -125,8 +125,7 @@ void UIAdventurerRatingPopup::showBonuses() {
                                                      {"name_party", rank.add_party_status},
                                                      {"name_get_gold", rank.add_earned_gold_amount}};
     fill<UIStatsInfo>(*m_StatusInfo, bonuses, [this](UIStatsInfo& row, auto& bonus) {
-        row.Setup(localizedText(ELOCALIZE_TEXT_YPE::LTY_NAME, bonus.first),
-                  orSecret("+" + numberText(bonus.second, Measure::Percent)));
+        row.Setup(nameOf(bonus.first), orSecret("+" + numberText(bonus.second, Measure::Percent)));
     });
     m_StatusInfo->children()[3]->show(rank.fairy_required_level > 1);
     m_StatusInfo->children()[4]->show(rank.party1_required_level > 1);

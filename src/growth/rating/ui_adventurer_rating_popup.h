@@ -17,7 +17,7 @@ class UIAdventurerRatingPopup : public UIPopupBase {
   public:
     void Init() override;
     void Setup() override;
-    /// Shows one rank. Those far ahead keep their secrets.
+    /// Shows one rank. The details of ranks far ahead are hidden.
     void Setup(const AdventurerData& rank);
     void OnClickAdvancementButton();
     /// The tutorial's rank up: without the requirements and without the question.
@@ -43,7 +43,7 @@ class UIAdventurerRatingPopup : public UIPopupBase {
     bool m_bshowInfo = false;
 };
 
-/// The rank on the player's portrait; a red dot tells when the next one can be had.
+/// The rank on the player's portrait; a red dot shows when she can rank up.
 class UIAdventurerRatingInfo : public engine::Component {
   public:
     void Setup();

@@ -45,7 +45,7 @@ class ActiveSkillView : public engine::Component {
     int64_t nextCharge_ = 0;  ///< time stamp; 0 while no countdown runs
 };
 
-/// A slot on the screen before a fight. A touch tells of its skill, or leads to the skill tab when it is empty.
+/// A slot on the screen before a fight. A touch shows its skill's tooltip, or opens the skill tab if it is empty.
 class UIActiveSkillInfo : public ActiveSkillView {
   public:
     void OnClickButton();

@@ -42,7 +42,7 @@ static std::string effectText(const PlayerSkillData& skill, const PlayerLevelPer
 /// What the skill raises at that level.
 static std::vector<std::pair<std::string, std::string>> statsOf(const PlayerSkillData& skill,
                                                                 const PlayerLevelPerSkillData& level) {
-    const std::string value = withDecimals(level.level_per_percent_value, 1) + "%";
+    const std::string value = exactPercent(level.level_per_percent_value, 1);
     std::vector<std::pair<std::string, std::string>> stats;
     for (ESTATUS_TYPE stat : skill.increase_status_type)
         stats.emplace_back(skill.id == SkillManager::fairySwordBonus ? ownText("요정류 검술 발동 확률 증가")

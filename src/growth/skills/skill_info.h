@@ -17,7 +17,7 @@ struct SkillInfo {
 
 SkillInfo infoOf(const PlayerSkillData& skill);
 SkillInfo infoOf(const FairySkillData& skill);
-/// Without a next row the current one stands on both sides.
+/// Without a next row, both sides show the current one.
 SkillInfo infoOf(const PartyData& member, const PartySkillLevelPerData& now, const PartySkillLevelPerData* next);
 
 /// "%", or seconds for a fairy skill that is about time.

@@ -15,12 +15,6 @@ using Line = ItemProperty::Line;
 static UserManager& saved() { return *game().UserManager(); }
 static const DataManager& data() { return *game().DataManager(); }
 static std::string percent(double value) { return numberText(value, Measure::Percent); }
-/// "3.00%"
-static std::string exactPercent(double value) {
-    char text[64];
-    std::snprintf(text, sizeof text, "%.2f%%", value);
-    return text;
-}
 
 ETRANSCENDANCE_TYPE slotOfHero(const UserDetailItemData& item) {
     return ETRANSCENDANCE_TYPE(item.slot() + (item.itemType == IT_ACC ? int(ETRANSCENDANCE_TYPE::TT_EARRING) : 0));

@@ -7,8 +7,8 @@ struct ItemDataBase;
 struct TierItemDataBase;
 struct UserDetailItemData;
 
-/// One thing that adds to an item: a stone in its place, its set, a stronger slot. It has rows, or a notice where there
-/// is nothing.
+/// An extra section of an item's information: its slot's magic stone, its set, or its slot's transcendence. It has
+/// rows, or a notice if there is nothing to list.
 struct ItemProperty {
     struct Line {
         StatName name;
@@ -18,11 +18,11 @@ struct ItemProperty {
     std::string title, sub, heading, notice;  ///< the heading stands over the rows
     std::vector<Line> lines;
 };
-/// The hero's ten slots count through equipment and accessories.
+/// The transcendence slot of an item: the hero's ten slots are equipment first, then accessories.
 ETRANSCENDANCE_TYPE slotOfHero(const UserDetailItemData& item);
-/// What an item of a tier gives, with the bonus of its reinforcement.
+/// The stats of a tier item, with its reinforcement bonus.
 std::vector<ItemProperty::Line> statsOf(const TierItemDataBase& item, double bonus);
-/// What one of the player's things gives.
+/// The stats of an owned item.
 std::vector<ItemProperty::Line> statsOf(const ItemDataBase& item, const UserDetailItemData& owned);
 /// What each step of a costume set gives its wearer.
 ItemProperty costumeSetEffect(ECOSTUME_SET_TYPE type, ECOSTUME_ITEM_USE_TYPE wearer);

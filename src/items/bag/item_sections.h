@@ -5,16 +5,16 @@
 #include "data/characters.h"
 #include "save/owned_items.h"
 
-/// A page of the bag: one kind of things, sorted into smaller ones.
+/// A page of the bag: one item kind, divided into parts (its tabs).
 struct ItemSection {
     EITEM_TYPE kind;
-    int parts;  ///< how many smaller kinds there are
+    int parts;  ///< the number of parts
     std::string (*partName)(int part);
     bool hasTabs, hasLimit;
 
     /// None for kinds that have no page.
     static const ItemSection* of(EITEM_TYPE kind);
-    /// The order of the menu.
+    /// All pages, in menu order.
     static const std::vector<ItemSection>& all();
 };
 

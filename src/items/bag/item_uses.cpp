@@ -44,10 +44,6 @@ bool isCleared(const std::string& quest) {
     return quest.empty() || game().QuestManager()->CheckClearedMainQuest(quest);
 }
 
-void refreshBag() {
-    if (auto& bag = *game().SubPopupPanel()->m_UIInventoryPopup; bag.isOpen()) bag.RefrashItemList();
-}
-
 /// Opens a screen over the bag, which afterwards shows what is left.
 std::function<void()> visit(std::string place) {
     return [place] {

@@ -3,11 +3,11 @@
 
 struct UserDetailItemData;
 
-/// What a touch on "use" does with an etc item: it leads to where the item is spent, or opens it. None where there is
-/// no use for it yet.
+/// The action of an etc item's "use" button: it opens the screen where the item is spent, or opens the item. Empty if
+/// the item has no use.
 std::function<void()> useOf(const UserDetailItemData& owned);
 
-/// Opens so many of a bag, a scroll or a box at once, and shows what was in them.
+/// Opens `count` bags, scrolls or boxes at once, and shows their contents.
 void openItems(const UserDetailItemData& owned, int count);
-/// Whether there is something in it, and room for it.
+/// Whether the item has contents, and the bag has room for them.
 bool canOpen(const UserDetailItemData& owned);

@@ -9,7 +9,7 @@ struct ItemDataBase;
 struct UserDetailItemData;
 class UIItemCard;
 
-/// One of the player's things in a list. It looks its record up each time, because that may be gone.
+/// The card of an owned item in a list. It looks its record up each time, because the record may have been removed.
 class UIInvenItemCard : public engine::Component {
   public:
     void Setup(const UserDetailItemData& owned);
@@ -20,9 +20,9 @@ class UIInvenItemCard : public engine::Component {
     void SetActiveSelect(bool bActive);
     void SetActiveEquipped(bool bActive);
     void SetupEquipped();
-    /// It is put into something. Of a stack another touch puts in one more, and a corner takes all out again.
+    /// Marks the item as selected material. On a stack another touch adds one more, and the corner button removes all.
     void SetActiveCancelButton(bool bActive, bool isStack = false);
-    /// How many are left in the stack, while some are put in.
+    /// Shows how many of the stack are left while some are selected.
     void SetItemAmount(int amount);
 
     void parts(engine::Binder& b) override;
@@ -35,12 +35,12 @@ class UIInvenItemCard : public engine::Component {
     int id_ = 0, subid_ = 0;
 };
 
-/// Things that the player owns, as cards to touch.
+/// A scrolling list of owned items.
 class UIOwnedItemList : public engine::Component {
   public:
     std::function<void(UIInvenItemCard&)> touched, cancelled;
 
-    /// From its beginning, with no card marked.
+    /// Shows the records, scrolled to the top and with no card marked.
     void show(const std::vector<UserDetailItemData*>& records);
     std::vector<UIInvenItemCard*> cards() const;
     /// None when it is not in the list.

@@ -154,6 +154,10 @@ const CharacterData* UIInventoryPopup::wearer() const {
 
 void UIInventoryPopup::RefrashItemList() { SetupItemList(m_iItemListTabIdx - 1); }
 
+void refreshBag() {
+    if (auto& bag = *game().SubPopupPanel()->m_UIInventoryPopup; bag.isOpen()) bag.RefrashItemList();
+}
+
 void UIInventoryPopup::SetupItemList(int part) {
     m_CurInvenItemCard = nullptr;
     list_->show(listOwned(m_itemType, part, wearer()));

@@ -14,21 +14,21 @@ class UIMenuButton;
 class UIOwnedItemList;
 class UIPopupTopUI;
 
-/// The bag: everything that the player owns, a kind at a time. Opened for one place, it lists only what fits there. A
-/// touch on a card tells more about it and what can be done with it.
+/// The bag: the player's items, one kind at a time. Opened for a slot, it lists only what fits there. A touch on a card
+/// opens the item's information popup.
 class UIInventoryPopup : public UIPopupBase {
   public:
     void ShowPopup() override;
     void ShowPopup(EITEM_TYPE kind);
     /// A page of the menu, and a tab on it.
     void ShowPage(int page, int tab) override;
-    /// Lists only what fits that place.
+    /// Lists only what fits that slot.
     void ShowEquippedItem(const SlotAddress& place);
     /// The menu, the tabs and everything of the current kind.
     void ShowAllItem();
     /// One part of the current kind; -1 stands for all.
     void SetupItemList(int part);
-    /// After something was done with the player's things.
+    /// Rebuilds the list after the player's items have changed.
     void RefrashItemList();
 
     void OnClickMenuButton(int page);
@@ -36,7 +36,7 @@ class UIInventoryPopup : public UIPopupBase {
     void DropdownValueChanged(int value);
     void OnClickInvenCard(UIInvenItemCard& card);
     void MustClickInvenCard(int index);
-    /// Of the card that was touched last; none after the list was rebuilt.
+    /// The item of the card that was touched last; none after the list was rebuilt.
     const ItemDataBase* ItemData() const;
     const ::UserDetailItemData* UserDetailItemData() const;
     /// The kind's page of the menu; 0 for a kind without one.
@@ -64,6 +64,9 @@ class UIInventoryPopup : public UIPopupBase {
     std::vector<engine::Part<engine::Toggle>> m_ItemListTabButtons;
 
     EITEM_TYPE m_itemType = EITEM_TYPE::IT_EQUIPMENT;
-    int m_iItemListTabIdx = 0;                       ///< 0 is everything, then a part each
-    SlotAddress place_{0, EITEM_TYPE::IT_NONE, -1};  ///< for which it lists; no kind: everything
+    int m_iItemListTabIdx = 0;                       ///< 0 is all, then one per part
+    SlotAddress place_{0, EITEM_TYPE::IT_NONE, -1};  ///< the slot filter; no kind: no filter
 };
+
+/// Rebuilds the bag's list if the bag is open.
+void refreshBag();

@@ -10,8 +10,7 @@ struct ItemDataBase;
 struct ItemProperty;
 struct UserDetailItemData;
 
-/// Everything about one thing that the player owns: its name and kind, what it gives, who may wear it, and what its
-/// place and its set add.
+/// The details of one owned item: name, kind, stats, who may wear it, and the bonuses of its slot and its set.
 class UIItemInformationCard : public engine::Component {
   public:
     void Setup(const UserDetailItemData& owned);
@@ -32,7 +31,7 @@ class UIItemInformationCard : public engine::Component {
     engine::Part<UIItemCard> m_UIItemCard;
 };
 
-/// One of the wells below the stats.
+/// Shows one `ItemProperty` below the stats.
 class UIItemProperty : public engine::Component {
   public:
     void Setup(const ItemProperty& property);

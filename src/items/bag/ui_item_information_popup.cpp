@@ -257,6 +257,6 @@ void UIItemInformationPopup::OnClickActionButton(ButtonType type) {
 }
 
 void UIItemInformationPopup::OtherSetup() {
-    if (auto& bag = *game().SubPopupPanel()->m_UIInventoryPopup; bag.isOpen()) bag.RefrashItemList();
+    refreshBag();
     game().TownManager()->SetupTownCharactersSpine();
 }

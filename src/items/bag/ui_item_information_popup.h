@@ -26,12 +26,12 @@ enum class EITEMINFORMATION_POPUP_BUTTON_TYPE : int32_t {
     IPBT_SLOT_TRANSCENDANCE = 12,
 };
 
-/// One of the player's things, beside the one that is worn in its place, and everything that can be done with it.
+/// An owned item beside the one that is worn in its slot, with a button for each possible action.
 class UIItemInformationPopup : public UIPopupBase {
   public:
     using ButtonType = EITEMINFORMATION_POPUP_BUTTON_TYPE;
     using UIPopupBase::ShowPopup;
-    /// For a costume: who would wear it. From the bag there is no way back to the bag.
+    /// `wearer` is who would wear a costume. Opened from the bag, it has no button that leads to the bag.
     void ShowPopup(const UserDetailItemData& owned, bool EnterAtInven, int wearer = 0);
 
     void OnClickActionButton(ButtonType type);

@@ -37,8 +37,5 @@ void UIChatMessage::setLarge(bool large) {
     sizeUp_->node().show(!large);
     sizeDown_->node().show(large);
     engine::Node& panel = *node().parent();
-    const engine::Vec2 growth{0, (large ? largeHeight : smallHeight) - panel.size().y};
-    panel.growTo(panel.size() + growth);
-    if (engine::Node* feedAbove = panel.parent()->find("UIEventNotice"))
-        feedAbove->setPosition(feedAbove->position() + growth);
+    panel.growTo({panel.size().x, large ? largeHeight : smallHeight});
 }

@@ -5,7 +5,7 @@ namespace engine {
 class Button;
 }
 
-/// The ticker: the newest lines of the chat window, at the foot of the road. A touch opens the window.
+/// The chat ticker at the bottom of the HUD, with the newest lines. A touch opens the chat window.
 class UIChatMessage : public engine::Component {
   public:
     std::string m_strMsg;

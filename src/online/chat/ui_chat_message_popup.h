@@ -10,7 +10,7 @@ class ToggleGroup;
 }  // namespace engine
 struct ItemDataBase;
 
-/// The chat window. It keeps the lines, also while it is closed; with the chat switched off only the game's own show.
+/// The chat window. It keeps the lines while it is closed; with the chat switched off it shows only local system lines.
 class UIChatMessagePopup : public UIPopupBase {
   public:
     const std::vector<ChatEventData>& shownLines() const;
@@ -31,7 +31,7 @@ class UIChatMessagePopup : public UIPopupBase {
     void OnSystemChat_EquippedItem(const ItemDataBase& item);
     void OnSystemChat_StartMainQuest(const std::string& quest);
     void OnSystemChat_EndMainQuest(const std::string& quest);
-    /// An item rated A or S is told to the whole channel.
+    /// Announces an item rated A or S to the whole channel.
     void OnSystemChat_BoxOpenItem(const ItemDataBase* item);
     void OnSystemChat_GetNewItem(const ItemDataBase* item) { OnSystemChat_BoxOpenItem(item); }
     void OnSystemChat_PurchaseItem(const ItemDataBase& item);
@@ -46,7 +46,7 @@ class UIChatMessagePopup : public UIPopupBase {
     void parts(engine::Binder& b) override;
 
   private:
-    /// To the channel, which sends it back. A local line, or any line without a channel, is shown at once.
+    /// Sends a line to the channel, which echoes it. A local line, or any line without a channel, is shown at once.
     void say(const char* token, const std::string& text);
     void systemLine(const char* format, const std::vector<std::string>& values = {});
     void listenToDeeds();

@@ -4,7 +4,7 @@
 #include "data/items.h"
 #include "engine/tree/component.h"
 
-/// The mailbox: the letters on the service, and the game's own, in which what the bag could not take waits for a while.
+/// The mailbox: the letters on the service, and local letters, which hold for a while what did not fit into the bag.
 class PostManager : public engine::Component {
   public:
     static constexpr size_t m_InventoryPostCount = 500, mostAtOnce = 49;
@@ -17,12 +17,12 @@ class PostManager : public engine::Component {
 
     struct Outcome {
         std::vector<DropItemData> received;
-        std::string refusal;  ///< of the last letter that failed: an error code, or a Korean text
+        std::string refusal;  ///< why the last letter failed: an error code, or a Korean text
     };
-    /// Grants and reveals what these letters bring. A local one stays while there is no room for it. `done`: once all
-    /// replies are in.
+    /// Grants and shows the letters' goods. A local letter stays while there is no room for it. `done` is called once
+    /// all replies are in.
     void receive(const std::vector<PostData>& letters, Then<const Outcome&> done);
-    /// False when it lies on a service that cannot be asked.
+    /// False for a letter on the service while the service is not available.
     bool ReceivePostItem(const PostData& post, Then<const Outcome&> done = {});
     void ReceiveALLPostItems(Then<const Outcome&> done = {}) { receive(receivableAtOnce(), done); }
 

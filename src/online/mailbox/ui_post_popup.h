@@ -9,7 +9,7 @@ class Text;
 class FetchedList;
 class UIItemCard;
 
-/// A letter: what it brings, and how long it will wait.
+/// A letter's card: its goods, and the time until it expires.
 class UIPostCard : public engine::Component {
   public:
     void Setup(const PostData& post);
@@ -32,7 +32,7 @@ class UIPostCard : public engine::Component {
 /// The mailbox.
 class UIPostPopup : public UIPopupBase {
   public:
-    /// Does nothing while replies are out.
+    /// Does nothing while requests are pending.
     void receive(const std::vector<PostData>& letters);
     void OnClickReceiveALLButton();
 

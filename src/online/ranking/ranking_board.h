@@ -6,15 +6,15 @@ class FetchedList;
 class SavedTable;
 class UserInfoData;
 
-/// A place on a board, with what could be read of its player's saved game.
+/// An entry of a ranking, with what could be read of that player's saved game.
 struct Ranker {
     BackEndRankDetailData row;
     std::shared_ptr<UserInfoData> account;
-    std::shared_ptr<SavedTable> looks;  ///< the table of the character that stands for the player
+    std::shared_ptr<SavedTable> looks;  ///< the save table of the player's representative character
 };
 
-/// The ten best of a ranking, beside a `FetchedList`. Fetches the rows, then the accounts, then the tables of the first
-/// few characters, and joins them by account id. A read that fails leaves its part empty.
+/// Loads the top ten of a ranking into the `FetchedList` on its node. It fetches the rows, then the accounts, then the
+/// tables of the first few characters, and joins them by account id. A read that fails leaves its part empty.
 class RankingBoard : public engine::Component {
   public:
     static constexpr const char *unavailableText = "랭킹을 불러올 수 없습니다.",
@@ -22,19 +22,19 @@ class RankingBoard : public engine::Component {
 
     bool emptyIsFailure = false;  ///< for a ranking in which every player has a place
 
-    /// False when there is no such ranking to ask for. Otherwise `done` is called, with nobody after a failure, unless
-    /// the board is given something else to show before that.
+    /// False if there is no such ranking. Otherwise `done` is called (with an empty list after a failure), unless the
+    /// board is given something else to show before that.
     bool load(const std::string& title, size_t characters = 0, Then<const std::vector<Ranker>&> done = {});
     void showNotice(const std::string& text);
 
     void parts(engine::Binder& b) override;
 
   private:
-    /// The owner of all continuations of one load, so that they end with it.
+    /// Owns all callbacks of one load, so that they are cancelled with it.
     struct Load : engine::Object {
         std::vector<Ranker> rankers;
         size_t characters = 0, open = 0;
-        void (RankingBoard::*next)() = nullptr;  ///< once no reply is open
+        void (RankingBoard::*next)() = nullptr;  ///< runs when no reply is pending
         Then<const std::vector<Ranker>&> done;
     };
     void readAccounts(const BackEndRanking::Rows& rows);

@@ -5,7 +5,7 @@ namespace engine {
 class Text;
 }
 
-/// The player's places, beside her profile. It also notes the stage rank that her chat lines carry.
+/// The player's ranks, beside her profile. It also stores the stage rank that her chat lines carry.
 class UIRank : public engine::Component {
   public:
     void Setup();

@@ -27,5 +27,5 @@ class UIRankBarCard : public engine::Component {
 
 /// An adventurer rating on an image with a child "Text"; hidden without an account.
 void showRating(engine::Node& badge, const UserInfoData* account);
-/// A player who has not come to the prologue's question yet has no name.
+/// The name to show; a player who has not entered one in the prologue yet has none.
 std::string rankerName(const BackEndRankDetailData& row);

@@ -11,7 +11,7 @@ class UIRankerCharacterCard : public engine::Component {
   public:
     /// `table` is the ranker's `UserCharacterData`, `UserFairyData` or `UserPartyData`, whichever holds the character.
     void Setup(const CharacterData* character, const SavedTable* table);
-    /// The ranker's, for its glow; none unless it can be seen.
+    /// The ranker's weapon, for its glow; none unless it is visible.
     const EquipItemData* weapon() const { return weapon_; }
 
     void parts(engine::Binder& b) override;

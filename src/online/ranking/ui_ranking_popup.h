@@ -11,7 +11,7 @@ class UIRankBarCard;
 class UIRankerCharacterCard;
 struct Ranker;
 
-/// The ten who came furthest, the first three on a podium, and the player's own place.
+/// The stage ranking: the top ten, the first three on a podium, and the player's own rank.
 class UIRankingPopup : public UIPopupBase {
   public:
     void OnClickRefrashButton();
@@ -32,5 +32,5 @@ class UIRankingPopup : public UIPopupBase {
     engine::Part<engine::Button> m_RefrashButton;
     engine::Part<FetchedList> myBoard_;
     engine::Part<UIRankBarCard> m_MyRankBarCard;
-    std::unique_ptr<engine::Object> myRequest_;  ///< owns the continuations: a refresh drops the old ones
+    std::unique_ptr<engine::Object> myRequest_;  ///< owns the callbacks: a refresh drops the old ones
 };

@@ -2,8 +2,8 @@
 #include "data/items.h"
 #include "engine/tree/component.h"
 
-/// A row of rewards that are taken one after the other: everything up to `current` is open, up to `received` it is
-/// taken.
+/// A sequence of rewards that are claimed in order: steps up to `current` are unlocked, those up to `received` are
+/// claimed.
 struct AttendanceTrack {
     struct Reward {
         int step = 0;  ///< a day, or a level
@@ -13,13 +13,13 @@ struct AttendanceTrack {
     int current = 0, received = 0;
 };
 
-/// Pays the player for coming back every day, for her first days, and for growing.
+/// The three attendance tracks: daily logins, the player's first days, and the hero's levels.
 class AttendanceManager : public engine::Component {
   public:
     void InGameSetup();
     /// Opens the daily popup when a reward waits there.
     void SetupDailyAttendanceReward();
-    // Each moves its track on as far as time or the hero's level allow.
+    // Each advances its track as far as the date or the hero's level allows.
     void SetupDailyAttendance();
     void SetupFirstAttendance();
     void SetupLevelupEvent();

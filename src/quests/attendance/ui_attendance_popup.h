@@ -9,7 +9,7 @@ class Text;
 }  // namespace engine
 class UIItemCard;
 
-/// A day with its reward: still closed, open or taken.
+/// A day with its reward: locked, claimable or claimed.
 class UIAttendanceCard : public engine::Component {
   public:
     void Setup(const AttendanceTrack::Reward& reward, const AttendanceTrack& track);
@@ -42,7 +42,7 @@ class UILevelupEventCard : public UIAttendanceCard {
     const char* caption() const override { return "Lv {0}"; }
 };
 
-/// The rewards of one track. Each press takes the oldest one that is open.
+/// The rewards of one track. Each press claims the oldest claimable one.
 class UIAttendancePopup : public UIPopupBase {
   public:
     void OnClickReceiveButton();

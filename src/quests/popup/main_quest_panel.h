@@ -24,7 +24,7 @@ class UIMainQuestListCard : public engine::Component {
     engine::Part<engine::Text> m_TitleText, m_StateText;
 };
 
-/// Something that a main quest asks for. What is to be done now leads there.
+/// One task of a main quest. The current task has a shortcut to where it is done.
 class UIQuestCard : public engine::Component {
   public:
     void Setup(const MainQuestTask& task, bool isActiveShotCut);
@@ -39,7 +39,7 @@ class UIQuestCard : public engine::Component {
     engine::Part<engine::Node> m_ClearPanel;
 };
 
-/// The main quests of this chapter and those before it, and one of them closely.
+/// The list of main quests up to this chapter, and the details of the selected one.
 class MainQuestPanel : public engine::Component {
   public:
     void Setup();

@@ -12,7 +12,7 @@ struct DailyQuestData;
 struct DropItemData;
 struct QuestDataBase;
 
-/// A quest that the player can take a reward for: what is to be done, how far that is, and the button.
+/// A quest with a reward to claim: its task, its progress and the claim button.
 class QuestRewardCard : public engine::Component {
   public:
     void OnClickReceiveButton();
@@ -40,7 +40,7 @@ class QuestRewardCard : public engine::Component {
     engine::Part<engine::Button> m_ReceiveButton;
 };
 
-/// One of today's quests. The star puts it in focus beside the battle.
+/// A daily quest. The star pins it to the HUD's quest tracker.
 class UIDailyQuestCard : public QuestRewardCard {
   public:
     void Setup(const DailyQuestData& quest);
@@ -64,7 +64,7 @@ class UIAchievementsCard : public QuestRewardCard {
     const AchievementData* m_AchievementData = nullptr;
 };
 
-/// A list of them.
+/// A list of quest reward cards.
 class QuestRewardPanel : public engine::Component {
   public:
     virtual void Setup() = 0;

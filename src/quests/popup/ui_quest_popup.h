@@ -7,7 +7,7 @@ class ToggleGroup;
 }  // namespace engine
 class UIPopupTopUI;
 
-/// All quests on three tabs: the main quests, what is asked today, the achievements. It opens on the last tab.
+/// The quest screen, with three tabs: main quests, daily quests and achievements. It opens on the last tab.
 class UIQuestPopup : public UIPopupBase {
   public:
     using UIPopupBase::ShowPopup;

@@ -19,7 +19,7 @@ class HttpServer {
     HttpServer(LocalSettings store, const ServerSettings& settings);
     ~HttpServer();
 
-    /// What a game is given to play here.
+    /// The address that games connect to.
     const std::string& address() const { return address_; }
 
   private:

@@ -7,14 +7,14 @@
 
 namespace service {
 
-/// A service that runs elsewhere. A worker thread sends one unit after the other, each until it is answered, so they
-/// are applied in their order and none is lost; the replies are handed out in the poll.
+/// The client of a service over HTTP. A worker thread sends the units one by one and retries each until it is answered,
+/// so they are applied in order and none is lost. `poll` delivers the replies.
 class RemoteService final : public Client, public engine::Object {
   public:
     /// "https://host:port", or "http://" on this machine.
     static bool isSoundAddress(const std::string& address);
 
-    /// The folder keeps this device's login, a file for each address.
+    /// The folder keeps this device's login, one file per address.
     RemoteService(std::string address, const std::string& folder);
     ~RemoteService() override;
 

@@ -12,7 +12,8 @@ class CostView;
 class Countdown;
 class UIPopupTopUI;
 
-/// A shelf for each of the four coins. Opening the store after midnight rolls them anew, and so do a few rubies.
+/// The back-street store, with a shelf for each of the four coins. Opening it after midnight rerolls them, and the
+/// player can reroll for rubies.
 class UIBackStreetStorePopup : public UIPopupBase {
   public:
     static constexpr EGOODS_TYPE tab_goods_types[] = {EGOODS_TYPE::GT_COIN_TOWN, EGOODS_TYPE::GT_COIN_ARENA,
@@ -29,7 +30,7 @@ class UIBackStreetStorePopup : public UIPopupBase {
     void parts(engine::Binder& b) override;
 
   private:
-    /// The new shelf is paid for.
+    /// Rerolls the shelf; the price is paid already.
     void OnCallBackReset();
     EGOODS_TYPE coin() const { return tab_goods_types[m_iTabIdx]; }
 

@@ -10,10 +10,10 @@ class CostView;
 class UIItemCard;
 struct UserDetailStoreItemData;
 
-/// A refusal in the words of the back street.
+/// The back street's "not enough" text for a coin.
 std::string notEnoughOf(EGOODS_TYPE coin);
 
-/// One thing on a shelf of the back street. It can be bought once.
+/// One product on a shelf of the back street. It can be bought once.
 class UIItemStoreCard : public engine::Component {
   public:
     void Setup(const UserDetailStoreItemData* record);
@@ -32,7 +32,7 @@ class UIItemStoreCard : public engine::Component {
     void onBought();
     void showBought(bool bought);
 
-    // The same goods lie on several shelves, so the record is known by its place and not by its id.
+    // The same item can be on several shelves, so the record is identified by coin and index, not by id.
     EGOODS_TYPE coin_{};
     size_t place_ = 0;
     const ItemDataBase* m_ItemDataBase = nullptr;

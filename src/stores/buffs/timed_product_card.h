@@ -9,8 +9,8 @@ class Text;
 }  // namespace engine
 struct UserDetailBuffStoreProductData;
 
-/// What all cards of the buff store have: a product, its offers, and while it runs its time and a pause switch. It
-/// redraws itself whenever the buff manager reports a change.
+/// Base of the buff store's cards: a product, its offers, and while it runs its time and a pause switch. It redraws
+/// itself whenever the buff manager reports a change.
 class TimedProductCard : public engine::Component {
   public:
     bool CanRectCtrl = false;  ///< the popup has finished opening, so the border may light up

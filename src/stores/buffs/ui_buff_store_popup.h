@@ -38,7 +38,7 @@ class UIBuffStorePopup : public StoreWindow {
     void allowBorders(bool allowed);
 
     int m_iCurTabIndex = 0;
-    engine::Colour m_TitleGradient[2];  ///< the title's lower end, by tab
+    engine::Colour m_TitleGradient[2];  ///< the bottom colour of the title, by tab
     engine::Part<engine::Node> panels_[2];
     engine::Part<engine::Text> m_TitleText, m_SubTitleText;
     engine::Part<UITopEtcItem> stones_;

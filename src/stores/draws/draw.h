@@ -20,15 +20,15 @@ struct DrawBox {
     bool hasLevelRewardWaiting() const;
 };
 
-/// One way to draw from a box. The first is free and then rests for a while; the others cost tickets, or ruby where
-/// the player has not enough of them.
+/// One way to draw from a box. The first is free and has a cool-down; the others cost tickets, or rubies when the
+/// player has too few tickets.
 struct Draw {
     const DrawBox* box = nullptr;
     int option = 0;
     static constexpr int options = 4;
 
     int amount() const { return box->row()->amounts.at(size_t(option)); }
-    /// What the largest draw brings on top, by the box's level.
+    /// The bonus items of the largest draw, by the box's level.
     int extra() const;
     bool isFree() const { return option == 0; }
     int64_t restsUntil() const;

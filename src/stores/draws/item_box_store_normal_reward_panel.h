@@ -15,7 +15,7 @@ class UIBoxOpenResultItemCard;
 class UIBoxOpenResultItemsPanel;
 class UIScaleCtrl;
 
-/// Reveals the items of a draw, one a touch and each behind a flash. Then it shows all of them, the box's EXP gauge,
+/// Reveals the items of a draw, one per touch and each behind a flash. Then it shows all of them, the box's EXP gauge,
 /// and the buttons to close and to draw once more.
 class ItemBoxStoreNormalRewardPanel : public engine::Component {
   public:
@@ -23,7 +23,7 @@ class ItemBoxStoreNormalRewardPanel : public engine::Component {
 
     void ShowPanel(const std::vector<const ItemDataBase*>& items, const Draw& draw, int startLevel, double startExp);
     void ClosePanel();
-    /// Whether a touch leads on; the prompt shows meanwhile.
+    /// Whether a touch advances; the prompt is shown meanwhile.
     void SetActiveTouchPanel(bool on) { prompt_->show(on); }
     void OnClickTouchPanel();
     void ShowFadeInOutAndShowItemPanel(float fadeOutDelay, float fadeInDelay);

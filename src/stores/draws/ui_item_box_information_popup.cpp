@@ -120,7 +120,7 @@ void UIItemBoxInformationPopup::Setup() {
 
     fill<UITierProbabilityInfoSlot>(*odds_, data().GetBoxItemProbabilityInformation(row),
                                     [](UITierProbabilityInfoSlot& slot, const BoxOdds& odds) {
-                                        slot.SetUp(odds.name, withDecimals(odds.percent, 4) + "%");
+                                        slot.SetUp(odds.name, exactPercent(odds.percent, 4));
                                     });
 
     auto levels = data().GetBoxLevelPerAllData(row.box_type);

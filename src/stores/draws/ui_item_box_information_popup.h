@@ -36,7 +36,7 @@ class UIBoxLevelRewardCard : public engine::Component {
     DropItemData m_RewardItem;
 };
 
-/// What can be in a box and how likely it is, and what its levels bring. The rewards are taken one after the other.
+/// A box's odds and its level rewards, which are claimed in order.
 class UIItemBoxInformationPopup : public engine::Component {
   public:
     void ShowPopup(const DrawBox& box);

@@ -4,17 +4,17 @@
 
 struct UserDetailEventStoreData;
 
-/// A package of the event store, which can be bought so many times a day, a week or a month.
+/// A package of the event store, which can be bought a limited number of times per day, week or month.
 struct EventOffer {
     const EventStoreData* row = nullptr;
 
     static std::vector<EventOffer> of(EEVENT_STORE_DATE_TYPE period);
     static bool anyIsFreeNow();
 
-    /// Of the present period: asking begins a new one when the last has ended.
+    /// The record of the current period; it starts a new period if the last one has ended.
     UserDetailEventStoreData& record() const;
     bool isSoldOut() const;
-    /// Whatever has a price can be had once for nothing.
+    /// A package with a price can be claimed once for free.
     bool hasFreeClaim() const;
     bool isFreeNow() const { return hasFreeClaim() || (row->is_free && !isSoldOut()); }
 

@@ -4,7 +4,7 @@
 class UIPopupTopUI;
 struct UserDetailItemData;
 
-/// The way to the three games of chance. It shows their tickets and prizes; the games spend and pay.
+/// The menu of the three games of chance. It shows their tickets and prizes; the games themselves spend and pay.
 class UILuckyStorePopup : public UIPopupBase {
   public:
     void ShowPopup() override;

@@ -1,5 +1,5 @@
 #pragma once
-// The packages of the main store. They take no payment: what limits them is that they are had once, or once a day.
+// The packages of the main store. They are free, but can be taken only once, or once a day.
 #include "data/items.h"
 #include "data/stores.h"
 
@@ -8,7 +8,7 @@ namespace package {
 const std::vector<StoreData>& all();
 
 bool isCostumeSet(const StoreData& row);
-/// The player has taken it and cannot again; a monthly package only until it expires.
+/// Whether the player has taken it and cannot again; for a monthly package only until it expires.
 bool isHad(const StoreData& row);
 /// A keyword that names no quest never unlocks.
 bool isUnlocked(const StoreData& row);
@@ -25,7 +25,7 @@ struct Buff {
 };
 std::vector<Buff> buffsOf(const StoreData& row);
 
-/// Grants it, whether it is locked or not. False when it is had already.
+/// Grants it, whether it is locked or not. False if it was taken already.
 bool acquire(const StoreData& row);
 
 }  // namespace package

@@ -19,7 +19,7 @@ class UIStorePanelBase : public engine::Component {
     /// Whether anything was granted. It does not test the lock: the lock panel takes the player's touches.
     bool OnClickPurchaseButton() { return CallBackPurchase(true); }
     virtual bool CallBackPurchase(bool granted);
-    /// Shows the package as had.
+    /// Shows the package as taken.
     void Purchased() { showHad(true); }
     engine::Event<> purchased;
 

@@ -45,8 +45,7 @@ void UIStorePotionItemCard::Setup() {
 void UIStorePotionItemCard::SetVariance(float change) {
     CurVariance = change;
     m_PriceText->setText(plainNumber(GetSalePrice(1)));
-    const std::string percent = withDecimals(double(change) * 100, 2) + "%";
-    m_VarianceText->setText(change == 0 ? "--" : (change > 0 ? "▲ +" : "▼ ") + percent);
+    m_VarianceText->setText(change == 0 ? "--" : (change > 0 ? "▲ +" : "▼ ") + exactPercent(double(change) * 100));
     m_VarianceText->colour = Colour::hex(change > 0 ? "FF7A70" : change < 0 ? "6FB8FF" : "7FE6B0");
 }
 

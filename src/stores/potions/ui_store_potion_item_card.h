@@ -8,8 +8,8 @@ class Text;
 class UIItemCard;
 struct PotionItemData;
 
-/// What the workshop pays for so many potions whose price has moved by `change` (0.1 is +10 %). The total is rounded
-/// once, and halves go to the even neighbour.
+/// What the workshop pays for `count` potions whose price has moved by `change` (0.1 is +10 %). The total is rounded
+/// once, half to even.
 float potionPrice(float basePrice, float change, int count);
 
 /// A potion in the workshop: how many the player has, what one fetches now, and how that has changed.

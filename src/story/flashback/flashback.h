@@ -1,5 +1,6 @@
 #pragma once
-// A flashback is a land, a cast and a list of beats. The nine of them stand in `party_memories.cpp` and `courts.cpp`.
+// A flashback is a backdrop ("land"), a cast and a list of steps ("beats"). All nine are in `party_memories.cpp` and
+// `courts.cpp`.
 #include <functional>
 #include <string>
 #include <vector>
@@ -11,7 +12,7 @@
 
 class ReminisceManager;
 
-/// Beats name an actor by his figure.
+/// Beats refer to an actor by the name of its figure.
 struct Actor {
     const char* figure;
     engine::Vec2 at;
@@ -46,9 +47,9 @@ Beat says(const char* actor, const char* text, Speech look = Speech::White);
 Beat saysLast(const char* actor, const char* text, Speech look = Speech::White);
 /// Voices from beyond the right edge, all at once.
 Beat crowdCalls(std::vector<const char*> texts);
-/// From beyond the left edge to his place.
+/// The actor walks in from beyond the left edge.
 Beat walksIn(const char* actor);
-/// Once; afterwards the actor loops `then`, or stays as he is without it.
+/// Plays a clip once; afterwards the actor loops `then`, or keeps the last pose without it.
 Beat plays(const char* actor, const char* clip, float speed = 1, const char* then = "idle");
 /// The screen fills with a colour and clears again; while it is covered, an actor may move.
 Beat flash(engine::Colour colour, float delay, const char* actor = nullptr, engine::Vec2 to = {});

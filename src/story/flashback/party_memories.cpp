@@ -9,7 +9,7 @@ namespace {
 
 constexpr Vec2 wings{-14, -3.2f};  ///< where somebody waits who walks in
 constexpr Vec2 heroPlace{-1.4f, -3.3f}, fairyPlace{-2.6f, -1.2f}, demonPlace{2.4f, -3.7f};
-constexpr float alone = 1.25f;  ///< a companion's scale when the memory is his own
+constexpr float alone = 1.25f;  ///< a companion's scale in that companion's own memory
 
 /// A stroke of the heroine with the fairy's sword.
 Beat FairySwordAttack(const char* clip, const char* sword, float speed = 2) {

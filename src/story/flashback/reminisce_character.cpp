@@ -3,6 +3,7 @@
 #include "engine/draw/world_scale.h"
 #include "engine/figure/figure.h"
 #include "engine/scene/kinds.h"
+#include "engine/widgets/image.h"
 
 using namespace engine;
 
@@ -31,6 +32,18 @@ void ReminisceCharacter::SetupScale(float scale) {
 void ReminisceCharacter::SetupSkeletonAnimScale(float scale) {
     figureScale_ = scale;
     SetupScale(scale_);
+}
+
+void ReminisceCharacter::SetupShadow() {
+    if (!m_Shadow) {
+        m_Shadow = &node().addChild("Shadow");
+        m_Shadow->order = -1;
+        m_Shadow->opacity = 0.2f;
+        m_Shadow->add<Image>().setSprite("ui/shadow");
+    }
+    // As his child it takes on his scale.
+    const float width = figure_->naturalSize().x / m_Shadow->get<Image>()->naturalSize().x;
+    m_Shadow->setScale(Vec2{width, width / 5});
 }
 
 Vec2 ReminisceCharacter::GetSize() const {

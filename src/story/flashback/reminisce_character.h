@@ -6,7 +6,6 @@ class Figure;
 }
 
 /// An actor of a flashback. The lower he stands, the further in front he is drawn, also after he has moved.
-/// His shadow is a piece of his figure.
 class ReminisceCharacter : public engine::Component {
   public:
     void SetupSkeletonDataAsset(const std::string& asset);
@@ -14,8 +13,10 @@ class ReminisceCharacter : public engine::Component {
     void SetupAnimation(const std::string& clip, bool loops, float timeScale = 1);
     /// Below 0: mirrored.
     void SetupScale(float scale);
-    /// The size of his kind, by which the scale is multiplied.
+    /// The base size of its kind, by which the scale is multiplied.
     void SetupSkeletonAnimScale(float scale);
+    /// A soft shadow under him, as wide as he is and a fifth as high.
+    void SetupShadow();
     /// In world units.
     engine::Vec2 GetSize() const;
 
@@ -23,5 +24,6 @@ class ReminisceCharacter : public engine::Component {
 
   private:
     engine::Part<engine::Figure> figure_;
+    engine::Part<engine::Node> m_Shadow;
     float scale_ = 1, figureScale_ = 1;
 };

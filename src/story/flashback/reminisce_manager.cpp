@@ -5,6 +5,7 @@
 #include "core/camera_manager.h"
 #include "core/game_manager.h"
 #include "core/sound_manager.h"
+#include "data/data_manager.h"
 #include "engine/base/random.h"
 #include "engine/figure/figure.h"
 #include "engine/scene/binder.h"
@@ -72,8 +73,15 @@ static std::vector<std::string> skinsOf(const std::string& figure) {
     } else if (oldOutfits.contains(figure)) {
         for (const char* piece : {"helmet/", "coat/", "weapon/", "shoes/", "hair/", "face/"})
             skins.push_back(piece + oldOutfits.at(figure));
+        if (figure == "summoner") skins.push_back("02_weapon/weapon_ex");
     }
     return skins;
+}
+
+static bool isPlainMonster(const std::string& figure) {
+    return std::ranges::any_of(game().DataManager()->serializableMonsterData.datas, [&](const MonsterData& row) {
+        return row.object_key_name == figure && row.stage_monster_type == eStageMonsterType::SMT_NORMAL;
+    });
 }
 
 void ReminisceManager::enter(const Actor& actor) {
@@ -83,6 +91,7 @@ void ReminisceManager::enter(const Actor& actor) {
     character.SetupScale(actor.scale);
     character.SetupSkeletonDataAsset(actor.figure);
     character.SetupSkin("default", skinsOf(actor.figure));
+    if (isPlainMonster(actor.figure)) character.SetupShadow();
     character.SetupAnimation(actor.clip, true);
 }
 

@@ -30,12 +30,12 @@ class ReminisceManager : public engine::Component {
 
     // --- for the beats ---
     engine::Routine play(const Beats& beats);
-    /// In a straight line, within so many seconds.
+    /// Moves a node in a straight line over `length` seconds.
     engine::Routine MoveStart(engine::Node& target, engine::Vec2 from, engine::Vec2 to, float length);
     /// Sparks on those of the party, or of the five kings, who are in the cast.
     engine::Routine IEHitEffect(int hitCount);
     engine::Routine IEHitEffect_Enemies(int hitCount);
-    /// The first actor with that figure; none when he is not in the cast.
+    /// The first actor with that figure; none if it is not in the cast.
     engine::Figure* actor(const std::string& figure) const;
     engine::Figure& addEffect(const std::string& figure, engine::Vec2 at);
 
@@ -43,7 +43,7 @@ class ReminisceManager : public engine::Component {
 
   private:
     void enter(const Actor& actor);
-    /// Plays the beats, then hands back.
+    /// Plays the beats, then ends the flashback.
     engine::Routine SetupSpeechBubbles();
     engine::Routine showSparks(std::span<const char* const> actors, int passes);
 

@@ -36,7 +36,7 @@ class UIReminiscePopup : public engine::Component {
     void parts(engine::Binder& b) override;
 
   private:
-    /// A hidden one, or a new one.
+    /// Reuses a hidden bubble, or creates one.
     UISpeechbubble& takeBubble();
     void keepOnScreen(UISpeechbubble& bubble);
 

@@ -13,5 +13,5 @@ struct Illustration {
     bool showOn(SkeletonController& controller) const;
 };
 
-/// That of the worn coat costume if it has one, else the character's own.
+/// The illustration of the worn coat costume if it has one, else the character's own.
 Illustration illustrationOf(const CharacterData& character);

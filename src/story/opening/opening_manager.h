@@ -10,8 +10,7 @@ namespace engine {
 class Camera;
 }
 
-/// The stage of the prologue, and the three scenes that are played there rather than told. Each reports its end to
-/// `UIOpeningPopup`.
+/// The stage of the prologue and its three animated scenes. Each reports its end to `UIOpeningPopup`.
 class OpeningManager : public engine::Component {
   public:
     /// The heroine runs in from the right and falls over.
@@ -23,7 +22,7 @@ class OpeningManager : public engine::Component {
     void TouchAttack(int idx);
     /// Dresses the heroine for the battle style that was chosen.
     void SetupCharacterSkin();
-    /// Whoever speaks has to be there.
+    /// Brings the speaker on stage, unless already there.
     void enter(const Speaker& who);
 
     void parts(engine::Binder& b) override;

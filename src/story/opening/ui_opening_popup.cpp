@@ -36,6 +36,7 @@ COMPONENT(UIOpeningPopup);
 
 constexpr double firstGold = 1000;
 constexpr int firstCaravan = 370000;
+constexpr const char *town_girl_icon_name = "icon/pc_cut01", *fairy_icon_name = "icon/fa_cut01";
 constexpr size_t skip_idx = 22, longestName = 10;
 constexpr float m_fFadeOutLength = 1, m_fFadeOutDelayLength = 0.4f, m_fFadeInLength = 1.5f;
 
@@ -131,7 +132,9 @@ void UIOpeningPopup::SetupStep() {
         return (this->*step.play)();
     }
     m_OpeningManager->enter(*step.line.who);
-    m_UINarrationPopup->ShowPopup(step.line, [this] { OnClickNextButton(); },
+    Line line = step.line;
+    line.icon = line.who == &cast::heroine ? town_girl_icon_name : fairy_icon_name;
+    m_UINarrationPopup->ShowPopup(line, [this] { OnClickNextButton(); },
                                   {styleName(), saved().m_UserInfoData.nickname});
     m_UINarrationPopup->SetActiveBlurImage(true);
     m_UINarrationPopup->keepScreenReadable(step.line.who == &cast::narrator);  // he speaks of what is on the stage

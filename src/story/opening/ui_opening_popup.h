@@ -14,8 +14,7 @@ class UIAlertMessagePopup;
 class UIArmedAndBlessYouSelectPopup;
 class UINarrationPopup;
 
-/// The prologue: the player's name, how the story begins, the first sword and the first blows, one step after the
-/// other.
+/// The prologue, step by step: entering the player's name, the opening story, the choice of sword and the first fight.
 class UIOpeningPopup : public UIPopupBase {
   public:
     void Init() override;
@@ -32,15 +31,15 @@ class UIOpeningPopup : public UIPopupBase {
     /// The curtain falls and rises again.
     void FadeInOut(std::function<void()> atClosed = nullptr);
     engine::OneShot<> OnComplateFadeInOut;
-    /// It stays closed, as the background of the last lines.
+    /// Closes the curtain and leaves it closed, as the background of the last lines.
     void closeCurtain(std::function<void()> then);
     void SetActiveTouchButton(bool on);
 
-    /// Typed; it stays until it is released.
+    /// Types the text in a bubble, which stays until it is released.
     void ShowSpeechBubble_Top(const std::string& text, engine::Vec2 world, bool dark, std::function<void()> typed);
     void ShowSpeechBubble_Top_Special_Attack_NoAnim(const std::string& text, engine::Vec2 world, float duration);
     void ReleaseSpeechBubbles() { m_SpeechBubble->Release(); }
-    /// A small picture over a head, until all are hidden.
+    /// Shows an emotion icon over a head, until all are hidden.
     void showFeeling(const std::string& sprite, engine::Vec2 world);
     void hideFeelings();
 

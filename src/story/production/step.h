@@ -10,7 +10,7 @@ class Node;
 }
 class UIMainQuestProductionPopup;
 
-/// A row of a quest's scene; the next one follows when it is over. `vocabulary.h` lists the kinds.
+/// One step of a quest's scene; the next one follows when it is over. `vocabulary.h` lists the kinds.
 struct Step {
     std::function<engine::Routine(UIMainQuestProductionPopup&)> play;
     bool isLine = false;     ///< the dialogue box stays open from one line to the next
@@ -19,13 +19,13 @@ struct Step {
 using Steps = std::vector<Step>;
 bool needRoad(const Steps& steps);
 
-/// What an arrow points at.
+/// The control that a tutorial arrow points at.
 struct Control {
     std::string name;                     ///< for the log when it is missing
-    std::function<engine::Node*()> find;  ///< asked when its turn comes
+    std::function<engine::Node*()> find;  ///< looked up when the step runs
 };
 
-/// The scene of a main quest. A static one registers itself; they stand in `story/scripts/`.
+/// The scene of a main quest. A static one registers itself; they are in `story/scripts/`.
 struct Production {
     Production(const char* keyword, Steps steps);
     Steps steps;

@@ -19,7 +19,7 @@ class UIMainQuestProductionPopup : public UIPopupBase, public QuestScenes {
   public:
     void ShowProduction(const MainQuestData& _data) override;
     bool isPlaying() const override { return m_MainQuestData; }
-    /// Leads on from the line or the arrow that is shown.
+    /// Advances past the line or the arrow that is shown.
     void NextStep() { touched_ = true; }
     void MustNextStep() { NextStep(); }
     /// Shows the rest of the line, as a touch on the dialogue box does.
@@ -30,8 +30,8 @@ class UIMainQuestProductionPopup : public UIPopupBase, public QuestScenes {
     engine::Routine play(const Steps& steps);
     engine::Routine say(const Line& line, bool blur);
     void ShowOpenContentAlertMessage(const std::string& _value);
-    /// An arrow on the control until the player touches it. A locked control is unlocked first; a missing one is logged
-    /// and passed over.
+    /// Points an arrow at the control until the player touches it. A locked control is unlocked first; a missing one is
+    /// logged and skipped.
     engine::Routine press(const Control& target, const std::function<void()>& instead);
     /// While it is on, a touch anywhere makes the heroine strike.
     void allowStrikes(bool on, bool withHint = false);
@@ -64,6 +64,6 @@ class UIMainQuestProductionPopup : public UIPopupBase, public QuestScenes {
     engine::Part<engine::Button> m_TouchButton, m_BlockCheckButton, m_CurStepButton;
     std::vector<engine::Part<engine::Node>> windows_;
     const MainQuestData* m_MainQuestData = nullptr;  ///< none between scenes
-    bool touched_ = false;                           ///< the line or the arrow that is shown
+    bool touched_ = false;                           ///< the player has touched the current line or arrow
     bool strikes_ = false, holdsBattle_ = false, failed_ = false;
 };

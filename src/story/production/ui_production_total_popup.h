@@ -12,7 +12,7 @@ class UIStatsInfo;
 struct DemonSoldierCardItemData;
 struct PlayerSkillData;
 
-/// Celebrates what the hero has gained: a side, a way to fight with the skills that belong to it, or a card's power.
+/// Celebrates what the hero has gained: a camp, a battle style with its skills, or a card's bonus.
 class UIProductionTotalPopup : public UIPopupBase {
   public:
     void ShowPopup_Camp(ECAMP_TYPE camp);

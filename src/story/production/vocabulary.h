@@ -36,7 +36,7 @@ Step ShowCenterSummonerNarration(const char* text, eExpressionType face, const c
 Step ShowOnlyNarration(const char* name, const char* text, Blur blur = Blur::Off);
 /// Townsfolk have a small picture beside their words.
 Step ShowOnlyCutIconNarration(const Speaker& who, const char* text, Blur blur = Blur::Off);
-/// Short for the usual line: under the real name, with the blur.
+/// Shorthands for the usual line: under the real name, with the blur.
 Step heroine(const char* text, eExpressionType face = eNormal);
 Step fairy(const char* text, eExpressionType face = eNormal);
 Step wizard(const char* text, eExpressionType face = eNormal);
@@ -48,7 +48,8 @@ Step alert(const char* text);
 /// The same without waiting.
 Step announce(const char* text);
 enum class Over { Heroine, Fairy, Marker };
-/// A speech bubble on the battlefield; the scene goes on after `wait` seconds. A marker's stays as long as the marker.
+/// A speech bubble on the battlefield; the scene continues after `wait` seconds. A bubble over a marker stays as long
+/// as the marker.
 Step bubble(Over who, const char* text, float wait = 0);
 Step fade();
 Step shake();
@@ -62,14 +63,14 @@ Step together(Steps steps);
 /// Marks a step that cannot be played in the town.
 Step onRoad(Step step);
 Step when(Test test, Steps then, Steps otherwise = {});
-/// The quest's current task is done.
+/// Completes the quest's current task.
 Step advanceGuide();
 /// Opens what the quest unlocks. An arrow on a locked control does so by itself.
 Step unlockContents();
-/// Gifts, and purchases made with them. A scene starts over after a restart of the game; these steps do not.
+/// For gifts and purchases made with them: these steps run only once, even if the scene starts over after a restart.
 Step once(Steps steps);
 Step grant(int item, int count = 1);
-/// What is missing from `count` pieces.
+/// Grants as many as are missing from `count`.
 Step topUp(int item, int count);
 
 // --- screens (screen_steps.cpp) ---
@@ -82,7 +83,7 @@ Control menu(const char* button);
 Test isShown(Control target);
 /// An arrow on the control until the player touches it; `instead` replaces what a touch would do.
 Step press(Control target, Action instead = nullptr);
-/// Without an arrow; the places are those of `goTo`.
+/// Opens a place without an arrow; the places are those of `goTo`.
 Step show(const char* place);
 Step close(const char* screen);
 Step closeScreens();
@@ -113,13 +114,13 @@ Step meetEnemy();
 /// the quest begins anew later.
 enum class Hint { Hidden, Shown };
 Step touchFight(Hint hint = Hint::Hidden, Test done = nullptr);
-/// This companion alone fells the monster.
+/// This companion kills the monster alone, with a special attack.
 Step specialAttack(int companion);
 /// The party walks up to the boss of its stage.
 Step meetBoss();
 /// The same on the furthest stage, with a marker behind the boss.
 Step meetFurthestBoss(const char* marker);
-/// Without a time limit, and back to the road. A defeat counts as in `touchFight`.
+/// Fights the boss without a time limit, then returns to the road. A defeat counts as in `touchFight`.
 Step fightBoss();
 /// A companion for this scene only.
 Step guestJoins(int companion);

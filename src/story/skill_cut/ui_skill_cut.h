@@ -13,7 +13,7 @@ struct CharacterData;
 /// A cut-in: a character's face flashes over the fight with the name of a skill. It lasts as long as its motion.
 class UISkillCut : public engine::Component {
   public:
-    /// One that is shown begins anew.
+    /// Restarts the cut-in if it is already shown.
     void ShowSkillCut(const CharacterData& who, const std::string& skill);
     void Setup(const CharacterData& who, const std::string& skill);
     virtual void CloseSkillCut() { node().hide(); }
@@ -29,10 +29,10 @@ class UISkillCut : public engine::Component {
     engine::Part<engine::Text> m_CharacterNameText, m_SkillNameText;
 };
 
-/// A banner at the side.
+/// The cut-in as a banner at the side.
 class UISideSkillCut : public UISkillCut {};
 
-/// Across the whole screen, while the battle stands still.
+/// The full-screen cut-in, during which the battle is paused.
 class UIFullSkillCut : public UISkillCut {
   public:
     /// `completed` replaces that of a cut-in that is still shown.

@@ -2,10 +2,10 @@
 #include "story/skill_cut/ui_skill_cut.h"
 #include "ui/stack/ui_popup_base.h"
 
-/// Shows who uses a great skill: a banner at the side, or the whole screen while the fight stands still.
+/// Shows the skill cut-ins: a banner at the side, or the full screen while the battle is paused.
 class UISkillCutPopup : public UIPopupBase {
   public:
-    /// The oldest banner makes room.
+    /// Reuses the oldest banner when all are shown.
     void ShowSideSkillCut(const CharacterData* who, const std::string& skill);
     void ShowFullSkillCut(const CharacterData* who, const std::string& skill);
 

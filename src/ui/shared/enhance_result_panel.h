@@ -12,14 +12,14 @@ struct ItemDataBase;
 
 /// A stat before and after.
 struct StatComparison {
-    std::string name, now, next;  ///< nothing next: it stays
+    std::string name, now, next;  ///< an empty `next`: unchanged
 };
 /// Writes them into a column of rows.
 void showChanges(engine::Node& rows, const std::vector<StatComparison>& changes);
 
-/// What an upgrade has brought. Whoever made it has already applied it.
+/// The outcome of an upgrade, which the caller has applied already.
 struct UpgradeResult {
-    const char* kind;  ///< the name of what was done: "name_enhance"
+    const char* kind;  ///< text key of the kind of upgrade: "name_enhance"
     const ItemDataBase* item = nullptr;
     std::string badge;  ///< on the card or the icon: "+05"
     int before = 0, after = 0;

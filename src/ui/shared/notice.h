@@ -14,10 +14,10 @@ class Notice : public UIPopupBase {
     using Action = std::function<void()>;
     using UIPopupBase::ShowPopup;
 
-    /// An empty title is the usual one, or none where `literal`.
+    /// An empty title shows the default one, or none if the notice is `literal`.
     Notice* ShowPopup(const std::string& _text, const std::string& _titleText = "",
                       const std::vector<std::string>& _explainParam = {});
-    /// The next free button. Without an action it only closes the notice; the caption is the key of a name.
+    /// Shows the next free button. Without an action it only closes the notice; the caption is a text key.
     Notice* ShowOKButton(Action _func = nullptr, const std::string& _buttonText = "");
     Notice* ShowCancelButton(Action _func = nullptr, const std::string& _buttonText = "");
 
@@ -29,7 +29,7 @@ class Notice : public UIPopupBase {
     void parts(engine::Binder& b) override;
 
   protected:
-    /// `literal`: the message is a text already. `waits`: a button only closes the notice when its action does.
+    /// `literal`: the message is a finished text, not a key. `waits`: a button's action has to close the notice itself.
     Notice(bool literal, bool waits) : literal_(literal), waits_(waits) {}
 
     engine::Part<engine::Text> m_titleText, m_descText;

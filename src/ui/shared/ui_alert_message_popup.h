@@ -8,7 +8,7 @@ class UISystemAlertMessage;
 /// Short floating messages (toasts) over the running game.
 class UIAlertMessagePopup : public UIPopupBase {
   public:
-    /// The end is always told, also when a newer message needs the place.
+    /// `_endFunc` is always called, even if a newer message replaces this one early.
     void ShowAlertMessage(const std::string& _text, engine::Colour _color, std::function<void()> _endFunc = nullptr);
     /// With colour tags; for the game's own texts only, never for a name or a chat line.
     void showTaggedMessage(const std::string& text, engine::Colour colour);
@@ -16,7 +16,7 @@ class UIAlertMessagePopup : public UIPopupBase {
 
     void Init() override { m_bCantClosePopup = true; }
     void Release() override;
-    /// It never stands on the stack.
+    /// It is never put on the popup stack.
     void ShowPopup() override;
     void ClosePopup() override;
     void parts(engine::Binder& b) override;

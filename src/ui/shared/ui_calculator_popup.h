@@ -6,7 +6,7 @@ class Button;
 class Text;
 }  // namespace engine
 
-/// Asks how many, from 0 to a maximum.
+/// A number pad that asks for an amount, from 0 to a maximum.
 class UICalculatorPopup : public UIPopupBase {
   public:
     using UIPopupBase::ShowPopup;

@@ -6,10 +6,10 @@ class Image;
 class Text;
 }  // namespace engine
 
-/// Tells that a number grew, such as the power of the whole party: the new value, and by how much.
+/// The alert for a number that grew, such as the party's power: the new value and the gain.
 class UIChangeAlertMessage : public engine::Component {
   public:
-    /// Unless it is a fresh one, a higher value is counted up on the message that stands there already.
+    /// Unless a fresh alert is asked for, the one that is already shown counts up to the higher value.
     void ShowChangeValueAlertText(const std::string& iconName, double dMainValue, double dSubValue, float fShowTime,
                                   bool isRefrash);
     void Release();

@@ -8,8 +8,7 @@ class Text;
 struct DropItemData;
 struct ItemDataBase;
 
-/// Shows what the player received, one card after the other; held, it goes faster. Whoever opens it has granted the
-/// items.
+/// Shows what the player received, card by card; holding a finger down speeds it up. The caller has granted the items.
 class UIDisplayReceivedItemPopup : public UIPopupBase {
   public:
     engine::OneShot<> m_OnComplete;  ///< once, when the last card has been seen
@@ -20,7 +19,7 @@ class UIDisplayReceivedItemPopup : public UIPopupBase {
     void OnClickOk();
     /// As high as its rows of cards; a long list scrolls.
     float GetInnerPanelHeight() const;
-    /// How much of the screen behind is hidden, until it is shown again.
+    /// Sets the opacity of the backdrop, until the popup is next shown.
     void setShade(float opacity);
 
     void Setup() override {}

@@ -29,14 +29,14 @@ class UIInfoPopup : public UIPopupBase {
                    const std::string& strExplain);
     void ShowPopup(const MonsterBuffData* monsterBuffData);
     void ShowPopup(EMONSTER_TRIBE_TYPE tribeType);
-    /// What keeps something locked: which quest, and how far the road must be walked for it.
+    /// Explains a lock: the quest that opens it, and the stage at which that quest comes.
     void ShowPopup(const MainQuestData* mainQuestData);
 
     void Init() override;
     void parts(engine::Binder& b) override;
 
   private:
-    /// Without a picture an item stands beside the words.
+    /// Without an icon, an item card is shown beside the text.
     void tell(const std::string& name, const std::string& explanation, const engine::Sprite* icon,
               engine::Colour behind = quiet);
     static const engine::Colour quiet;

@@ -3,7 +3,7 @@
 
 struct ItemDataBase;
 
-/// The question that every feature asks before it does something; it can show the items that it is about.
+/// The confirmation dialog that all features use; it can show the items in question.
 class UINoticePopup : public Notice {
   public:
     UINoticePopup() : Notice(false, false) {}
@@ -14,7 +14,7 @@ class UINoticePopup : public Notice {
     UINoticePopup* ShowItemPopup(const std::vector<const ItemDataBase*>& _itemDatas, const std::string& _text,
                                  const std::string& _titleText = "",
                                  const std::vector<std::string>& _explainParam = {});
-    /// Whether to leave the fight against a boss.
+    /// Asks whether to leave the boss fight.
     void OpenBossBattleClosePopup();
 
     void parts(engine::Binder& b) override;

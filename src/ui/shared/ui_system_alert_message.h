@@ -7,12 +7,12 @@ namespace engine {
 class Text;
 }
 
-/// A line that stands for a moment, then floats away.
+/// One toast: a line that stays for a moment, then floats away.
 class UISystemAlertMessage : public engine::Component {
   public:
     void ShowAlertMessage(const std::string& _strText, engine::Colour _color, float _fShowTime,
                           std::function<void()> _endFunc);
-    /// It goes at once, and whoever waits for its end hears of it.
+    /// Hides it at once and calls its end callback.
     void Release();
 
     void parts(engine::Binder& b) override;

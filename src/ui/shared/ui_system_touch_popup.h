@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/tree/node.h"
 
-/// The ring of light under a touch. Its animation is the `Motion` beside it.
+/// The ring of light under a touch. Its animation is the `Motion` on its node.
 class UITouchEffect : public engine::Component {
   public:
     void PlayEffect(engine::Vec2 pixels);

@@ -1,7 +1,7 @@
 #pragma once
 #include "ui/stack/ui_popup_base.h"
 
-/// A popup's place in a panel. Only a file that calls the popup needs to include its class.
+/// A pointer to a popup that needs only a forward declaration, so only files that call the popup include its class.
 template <class T> class PopupPlace {
   public:
     void operator=(engine::Component* popup) { popup_ = popup; }

@@ -7,7 +7,7 @@
 IN_GAME_POPUPS(POPUP)
 #undef POPUP
 
-/// Has every popup of the battle scene: game().SubPopupPanel()->m_UINoticePopup.
+/// Holds every popup of the battle scene: game().SubPopupPanel()->m_UINoticePopup.
 class SubPopupPanel : public engine::Component, public engine::BuildsInSteps {
   public:
 #define POPUP(type, ...) PopupPlace<type> m_##type;
@@ -20,7 +20,7 @@ class SubPopupPanel : public engine::Component, public engine::BuildsInSteps {
     void onCreated() override;
 
   private:
-    /// Popups that open one above the other, and those that each have their own place above them.
+    /// The layer of the stacked popups, and the layer of those with a fixed order above them.
     engine::Part<engine::Node> m_CurrentOpenOpenPopupTR, m_AlwaysOpenPopupTR;
     int built_ = 0;
 };

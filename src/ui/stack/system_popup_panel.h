@@ -6,7 +6,7 @@
 SYSTEM_POPUPS(POPUP)
 #undef POPUP
 
-/// Has the popups above every scene, from the title on: game().SystemPopupPanel()->m_UISystemNoticePopup.
+/// Holds the popups above every scene, from the title on: game().SystemPopupPanel()->m_UISystemNoticePopup.
 class SystemPopupPanel : public engine::Component {
   public:
 #define POPUP(type, ...) PopupPlace<type> m_##type;

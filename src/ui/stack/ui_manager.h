@@ -8,8 +8,8 @@ struct UICallBackFunc {
     int Depth = 0;  ///< below 0: neither the back key nor its name closes it
 };
 
-/// Keeps the open popups in the order in which they were shown, so that the back key closes the right one. While one of
-/// them covers the whole screen, the battle behind it is silent.
+/// The popup stack: it keeps the open popups in the order in which they were shown, so that the back key closes the
+/// right one. While one of them covers the whole screen, the battle is muted.
 class UIManager : public engine::Component {
   public:
     std::vector<UICallBackFunc> m_UICallBackFuncList;  ///< the topmost last
@@ -17,13 +17,13 @@ class UIManager : public engine::Component {
     /// Forgets what was open in a scene that is gone.
     void Setup();
 
-    /// The popup of that class, wherever it stands; none when there is none.
+    /// The popup of that class, open or not; none if there is none.
     UIPopupBase* find(const std::string& name) const;
     bool ShowPopup(const std::string& name);
     /// The back key: closes the topmost popup, if it lets itself be closed.
     void ClosePopup();
     void ClosePopup(const std::string& _name);
-    /// All but those above the game, such as the battery saver.
+    /// Closes all popups but those above the game, such as the battery saver.
     void CloseAllPopup();
 
     void AddCallBack(const std::string& _name, UIPopupBase* _popup, int _depth);

@@ -15,9 +15,9 @@ class UIPopupBase : public engine::Component {
   public:
     EPOPUP_TYPE m_PopupType = EPOPUP_TYPE::NONE_POPUP;
     bool m_bInitialized = false;
-    bool m_bCantClosePopup = false;     ///< not by the back key
-    bool m_bFixedSiblingIndex = false;  ///< keeps its place before or behind the others
-    engine::OneShot<> m_OnClose;        ///< once, when it next closes
+    bool m_bCantClosePopup = false;     ///< the back key does not close it
+    bool m_bFixedSiblingIndex = false;  ///< opening it does not bring it to the front
+    engine::OneShot<> m_OnClose;        ///< called once, when it next closes
 
     UIPopupBase();
     ~UIPopupBase() override;
@@ -28,27 +28,26 @@ class UIPopupBase : public engine::Component {
     virtual void Init() {}
     /// Each time it is shown: brings its content up to date.
     virtual void Setup() {}
-    /// Each time it closes: forgets what only this showing needed.
+    /// Each time it closes: clears the state of this showing.
     virtual void Release() {}
 
     virtual void ShowPopup();
-    /// Where it has pages: that one, with a tab on it.
+    /// Opens it on a page and a tab, if it has pages.
     virtual void ShowPage(int /*page*/, int /*tab*/) { ShowPopup(); }
     virtual void ClosePopup();
     bool isOpen() const { return node().isShown(); }
-    /// Nothing can be heard of the battle behind it.
+    /// Whether the battle is muted while it is open.
     virtual bool coversBattle() const { return m_PopupType == EPOPUP_TYPE::FULL_SCREEN_POPUP; }
 
     bool CantClosePopup() const { return m_bCantClosePopup; }
     bool FixedSiblingIndex() const { return m_bFixedSiblingIndex; }
-    /// The name under which others ask for it.
+    /// The name by which `goTo` and `UIManager::find` know it.
     std::string className() const;
 
     void prepare();
     void onStarted() override { prepare(); }
 
   protected:
-    /// What every way of showing it begins with. A popup with a depth below 0 cannot be closed by the back key or by
-    /// name.
+    /// The first step of every `ShowPopup`. A popup with a depth below 0 cannot be closed by the back key or by name.
     void open(int depth = 0);
 };

@@ -7,17 +7,17 @@ namespace engine {
 class Text;
 }
 
-/// Repeats an action while its button is held, such as one level after the other. How soon and how often the button
-/// itself says: repeat-after="0.5" repeat-every="0.1".
+/// Repeats an action while its button is held, such as buying levels. The timing is set on the button:
+/// repeat-after="0.5" repeat-every="0.1".
 class UIButtonCtrl : public engine::Component {
   public:
     using Action = std::function<void()>;
-    /// Each call adds; the second is called when the finger lifts on the button.
+    /// Adds handlers; `_pointerUp` is called when the finger lifts on the button.
     void Setup(Action _pointerDown, Action _pointerUp = nullptr);
     void ReleaseFuncs();
 };
 
-/// Reminds of a button with a speech bubble, every three minutes for as long as it may.
+/// Shows a reminder bubble on a button every three minutes, while reminders are on.
 class UIButtonAlertCtrl : public engine::Component {
   public:
     void SetCanAlert(bool bCan);
@@ -58,7 +58,7 @@ class UIButtonScale : public engine::Component {
     bool bIsPress = false;
 };
 
-/// Turns its image grey. Grey is a second sprite, so an amount from one half on counts as all, and less as none.
+/// Turns its image grey. Grey is a second sprite, so an amount of 0.5 or more is fully grey, and less is not grey.
 class UIGrayScale : public engine::Component {
   public:
     float m_Amount = 1;

@@ -8,15 +8,15 @@ class Text;
 class Toggle;
 }  // namespace engine
 
-/// Keeps a control closed until the main quest of its keyword opens it: its child "LockPanel" lies over it, and a touch
-/// tells which quest that is. Code can open what lies behind all the same.
+/// Locks a control until the main quest of its keyword unlocks it: its child "LockPanel" covers it, and a touch names
+/// that quest. Code can still open what is behind it.
 class ContentLock : public engine::Component {
   public:
     std::string m_strUnLockMainQuestKeyword;  ///< empty: never locked
     bool UnLockContent() const { return m_bUnLockContent; }
     engine::Event<> OnComplateMainQuest;  ///< its quest has just opened it
 
-    /// Looks again whether it is locked.
+    /// Checks again whether it is locked.
     void Setup();
     /// The same for every lock that is still closed, hidden ones included.
     static void setupAll();
@@ -32,7 +32,7 @@ class ContentLock : public engine::Component {
   protected:
     void setKeyword(const std::string& keyword);
     void OnOpenContent(const std::string& quest);
-    virtual void explain();  ///< why it is closed
+    virtual void explain();  ///< shows why it is locked
 
   private:
     bool m_bUnLockContent = false;
@@ -55,7 +55,7 @@ class UIContentButtonWithMainQuest : public ContentLock {
     engine::Button& ContentButton() const;
 };
 
-/// A button that opens already when its quest begins, as long as it stays in sight.
+/// A button that already unlocks when its quest starts, if it is visible at that time.
 class UIButtonWithContent : public ContentLock {
   public:
     void onCreated() override;

@@ -17,6 +17,6 @@ constexpr ControlState affordableIf(bool can) { return can ? ControlState::Ready
 
 /// For a screen that redraws itself after every change.
 void showState(engine::Node& control, ControlState state);
-/// Asks when the control appears, and a few times a second while it is visible. What the question captures must live
+/// Calls `question` when the control appears, and a few times a second while it is visible. What it captures must live
 /// as long as the control.
 void watchState(engine::Node& control, std::function<ControlState()> question);

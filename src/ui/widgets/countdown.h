@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/tree/node.h"
 
-/// Writes how long it is until a moment into the text beside it, and says when that has come.
+/// Shows the time left until a time stamp in the text on its node, and calls back when it is reached.
 class Countdown : public engine::Component {
   public:
     /// A time stamp in seconds. `parts`: of the clock text, from "12" (1) to "01:02:03:04" (4).

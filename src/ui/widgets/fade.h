@@ -12,6 +12,6 @@ struct Fade {
     float delay = 0, rise = 1, hold = 0, fall = 1;  ///< seconds; a rise or fall below 0 is left out
     std::function<void()> atPeak, atEnd;
 
-    /// Without any length it is over when this returns.
+    /// A fade of zero length finishes inside this call.
     engine::Running play(engine::Component& owner, engine::Image& cover) const;
 };

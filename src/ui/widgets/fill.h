@@ -2,7 +2,7 @@
 #include "engine/scene/build.h"
 #include "engine/tree/node.h"
 
-/// Shows one card a row below a parent, whose first child is the pattern; cards that are not needed are hidden.
+/// Shows one card per row below a parent, whose first child is the template; spare cards are hidden.
 ///
 ///     fill<UIItemCard>(*list, rewards, [](UIItemCard& card, const DropItemData& reward) { card.Setup(reward); });
 template <class Card = engine::Node, class Rows, class Draw>

@@ -3,19 +3,19 @@
 #include "core/language_manager.h"
 #include "core/utils.h"
 
-std::string plainNumber(double value) {
+std::string withDecimals(double value, int decimals) {
     char text[64];
-    std::snprintf(text, sizeof text, "%.2f", value);
-    std::string number = text;
+    std::snprintf(text, sizeof text, "%.*f", decimals, value);
+    return text;
+}
+
+std::string exactPercent(double value, int decimals) { return withDecimals(value, decimals) + '%'; }
+
+std::string plainNumber(double value) {
+    std::string number = withDecimals(value);
     number.erase(number.find_last_not_of('0') + 1);
     if (number.back() == '.') number.pop_back();
     return number == "-0" ? "0" : number;
-}
-
-std::string withDecimals(double value, int decimals) {
-    char digits[64];
-    std::snprintf(digits, sizeof digits, "%.*f", decimals, value);
-    return digits;
 }
 
 std::string numberText(double value, Measure measure) {

@@ -18,10 +18,12 @@ constexpr Measure measureOf(ESTATUS_TYPE type) {
                                                    : Measure::Percent;
 }
 
-/// At most two decimals, and no zeros behind them.
+/// Exactly that many decimals: "3.50".
+std::string withDecimals(double value, int decimals = 2);
+/// The same with a percent sign: "3.50%".
+std::string exactPercent(double value, int decimals = 2);
+/// At most two decimals, without trailing zeros.
 std::string plainNumber(double value);
-/// "12.50": with exactly so many decimals.
-std::string withDecimals(double value, int decimals);
 std::string numberText(double value, Measure measure);
 /// "3 / 5"
 std::string outOf(int count, int most);

@@ -1,12 +1,12 @@
 #pragma once
-// Pieces of a screen that move by themselves; everything else is told by a `Motion` in the scene file.
+// Small looping animations; all others are a `Motion` in the scene file.
 #include "engine/tree/node.h"
 
 namespace engine {
 class Text;
 }
 
-/// Turns without end, so many degrees a frame.
+/// Rotates endlessly, by a number of degrees per frame.
 class UIRotateCrtl : public engine::Component {
   public:
     void StartRotate() { m_bRotate = true; }
@@ -45,7 +45,7 @@ class UITextAlphaCtrl : public engine::Component {
     engine::Part<engine::Text> m_Text;
     bool m_bStart = true, m_bLoop = true;
     float m_fStartAlphaValue = 1, m_fEndAlphaValue = 0.2f;
-    float m_fSpeed = 0.8f;  ///< opacity a second; its sign is the direction
+    float m_fSpeed = 0.8f;  ///< opacity per second; its sign is the direction
 };
 
 /// Moves an arrow forth and back along its own downward direction.
@@ -79,7 +79,7 @@ class UIScorollText : public engine::Component {
   private:
     engine::Part<engine::Text> m_Text;
     engine::Part<engine::Node> m_StartRect, m_EndRect;
-    float m_fMoveSpeed = 300;  ///< canvas units a second
+    float m_fMoveSpeed = 300;  ///< canvas units per second
     bool m_bLeftDir = true;
 };
 

@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/tree/node.h"
 
-/// Slides a panel in and out. A slide runs to its end; another one asked for meanwhile is not made.
+/// Slides a panel in and out. A slide always finishes; one requested meanwhile is ignored.
 class UIAnchoredPositionCtrl : public engine::Component {
   public:
     using Action = std::function<void()>;

@@ -5,7 +5,7 @@ namespace engine {
 class Text;
 }
 
-/// Types the text beside it, one letter after the other. Settings: `delay` and `fast-delay` in seconds a letter, and
+/// A typewriter effect for the text on its node. Settings: `delay` and `fast-delay` in seconds per letter, and
 /// `text-id`, the key of a name that is typed in place of any given text.
 class UICaptionTextCtrl : public engine::Component {
   public:
@@ -18,7 +18,7 @@ class UICaptionTextCtrl : public engine::Component {
     /// Shows the rest at once.
     void StopCaption();
     void ReleaseCaption();
-    /// Also runs when the text that is being typed ends.
+    /// Adds a callback for the end of the text that is being typed.
     void addEndCallback(std::function<void()> more);
     void SetCaptionDelay(float secondsALetter) { m_fDelay = secondsALetter; }
     void SetFastCaption(bool on) { m_bFastCaption = on; }

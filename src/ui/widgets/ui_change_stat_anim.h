@@ -12,7 +12,7 @@ class UIChangeStatAnim : public engine::Component {
   public:
     void PlayAnim(const std::string& _strValue);
     void PlayAnim(const std::string& _strValue, engine::Colour colour);
-    /// A gain; a faster attack is told as less time.
+    /// Shows a gain; a gain in attack speed is shown as less time.
     void PlayAnim(ESTATUS_TYPE _statusType, double _dValue);
     void Release();
 

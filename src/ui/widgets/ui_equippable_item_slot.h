@@ -9,18 +9,18 @@ class Image;
 class UIItemCard;
 struct UserDetailTranscendanceData;
 
-/// A place where somebody wears something: the item, or the outline of what belongs there. A red dot tells that the
-/// player owns a better one.
+/// An equipment slot: the worn item, or the outline of what belongs there. A red dot shows that the player owns a
+/// better item.
 class UIEquippableItemSlot : public engine::Component {
   public:
     engine::Button& GetButton() const;
 
-    /// Looks at the saved game, each time anew.
+    /// Shows what is worn there, read from the saved game.
     void Setup(const SlotAddress& place);
     /// Only the outline of what belongs there.
     void SetupEmpty(const SlotAddress& place);
     void SetNonEquipped();
-    /// The slot itself can be stronger, whatever is worn there.
+    /// Shows the slot's transcendence level, which is independent of the worn item.
     void SetupTranscendance(int level);
     /// The same mark, with the level of one of the fairy's lines.
     void SetupFairyTranscendance(EFAIRY_TRANSCENDANCE_TYPE line);

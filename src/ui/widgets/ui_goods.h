@@ -11,7 +11,7 @@ class UIGoods : public ValueCounter {
     void SetupIconImage();
     /// Sets the counter up again if it shows that currency.
     void UpdateGoods(EGOODS_TYPE good_type);
-    /// Another currency.
+    /// Switches to another currency.
     void SetupGoods(EGOODS_TYPE goods_type);
     /// For caravan food, which is counted against what the caravan can carry.
     void SetMaxValue(double maxValue);

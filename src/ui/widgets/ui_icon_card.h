@@ -41,7 +41,7 @@ class UIIconCard : public engine::Component {
     engine::Part<UIItemCard> m_UIItemCard;
 };
 
-/// What a fight brought in, with a mark on what comes only the first time.
+/// A fight's reward, with a mark on first-clear rewards.
 class UIRewardCard : public engine::Component {
   public:
     void SetRewardItem(const ItemDataBase* itemData, bool bFirst);

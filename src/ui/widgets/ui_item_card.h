@@ -14,7 +14,7 @@ struct DropItemData;
 struct ItemDataBase;
 struct UserDetailItemData;
 
-/// Shows an item: its picture on the colour of its rating, its tier, and how many of it. A touch tells more about it.
+/// Shows an item: its icon on the colour of its rating, its tier and its amount. A touch opens its tooltip.
 class UIItemCard : public engine::Component {
   public:
     void Setup(const ItemDataBase* _itemData);

@@ -5,7 +5,7 @@ namespace engine {
 class Button;
 }  // namespace engine
 
-/// A tab of a full screen. Its popup says which one is chosen; a red dot stays on it once its content has opened.
+/// A tab of a full-screen popup, which sets the selected one. It gets a red dot once its content is unlocked.
 class UIMenuButton : public engine::Component {
   public:
     engine::Button& MenuButton() const;

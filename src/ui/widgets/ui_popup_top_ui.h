@@ -32,7 +32,7 @@ class UIPopupTopUI : public engine::Component {
     /// Makes the back button close the popup, after playing the sound if one is given.
     void backCloses(UIPopupBase& popup, void (*playSound)() = nullptr);
     UIGoods* GetUIGoods(EGOODS_TYPE type) const;
-    /// A counter that is free; the last one when none is.
+    /// An unused counter; the last one if all are in use.
     UITopEtcItem* GetUITopETCItem() const;
 
     void parts(engine::Binder& b) override;

@@ -14,8 +14,8 @@ class UIRectBorderParticleCtrl : public engine::Component {
 
   private:
     engine::Part<engine::Node> m_Positions, m_Particles;
-    std::vector<float> legs_;                         ///< how long each way is
+    std::vector<float> legs_;                         ///< the length of each segment
     std::vector<float> ways_;                         ///< how far each light has come, counted from the first mark
     std::vector<int> m_ExceptParticlesPartrollIndex;  ///< lights that stay hidden: except="1 3"
-    float m_fMoveTimeLength = 3;                      ///< seconds for the longest way
+    float m_fMoveTimeLength = 3;                      ///< seconds for the longest segment
 };

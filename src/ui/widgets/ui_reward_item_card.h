@@ -3,7 +3,7 @@
 
 struct PartySkillLevelPerData;
 
-/// An item that can be earned: it always says how many, and a dot marks what can be taken now.
+/// A reward's item card: it always shows the amount, and a dot when it can be claimed.
 class UIRewardItemCard : public UIItemCard {
   public:
     void Setup(int _itemID, double _count);

@@ -25,9 +25,9 @@ class UISpeechbubble : public engine::Component {
                                      Callback closed = nullptr);
     /// The whole text, where the bubble stands, without a smallest width.
     void SetSpeech(const std::string& text);
-    /// The usual remark: whole, timed, with the tip of the tail at `at`.
+    /// The common case: the whole text at once, timed, with the tip of the tail at `at`.
     void say(const std::string& text, Speech look, engine::Vec2 at, float seconds);
-    /// Hides it and calls nobody.
+    /// Hides it without calling its callbacks.
     void Release();
 
     // --- looks ---

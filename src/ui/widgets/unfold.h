@@ -5,7 +5,7 @@
 
 /// Unfolds a banner from its middle, holds it, and folds it away again.
 struct Unfold {
-    engine::Curve curve{"0:0 0.7:1.1 1:1"};  ///< its height on the way from 0 to 1
+    engine::Curve curve{"0:0 0.7:1.1 1:1"};  ///< its height scale while it unfolds
     float way = 0.5f, hold = 2;              ///< seconds
 
     engine::Timeline of(engine::Node& banner, std::function<void()> atFull = nullptr) const {

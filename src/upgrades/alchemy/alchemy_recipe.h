@@ -4,7 +4,7 @@
 #include "items/purchase/purchase.h"
 #include "save/user_store_data.h"
 
-/// One of the alchemist's two trades: which pieces become what, and where the day's progress is saved.
+/// One of the two alchemy recipes: which pieces become what, and where the day's progress is saved.
 struct AlchemyRecipe {
     int piece;
     const char *lines, *question;  ///< `lines` is followed by the mood's number
@@ -19,9 +19,9 @@ struct AlchemyRecipe {
     static constexpr int amounts_ctrl_per_point[] = {10, 50, 100}, synthesis_units[] = {1, 6, 11},
                          reward_per_point[] = {10, 50, 100};
 
-    /// Spending the pieces of amount button i. It reveals what was made, then calls `done`.
+    /// The purchase of amount button i. It reveals what was made, then calls `done`.
     Purchase batch(int i, std::function<void()> done) const;
-    /// Empties the day's points and draws the alchemist's mood, which changes nothing but his words.
+    /// Resets the day's points and rolls the alchemist's mood, which only changes his lines.
     void beginDay() const;
 
     DropItemData reward(int i) const;

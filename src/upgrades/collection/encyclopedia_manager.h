@@ -34,6 +34,6 @@ class EncyclopediaManager : public engine::Component {
 
     std::vector<EncyclopediaData> parts_;
     int m_adventurerLevel = 0;
-    double amplified_ = 0;  ///< what the amplifier made of 100 at the last rebuild
-    bool changed_ = false;  ///< the hero's stats are worked out once a frame, however many items came
+    double amplified_ = 0;  ///< 100 amplified at the last rebuild, to detect a change
+    bool changed_ = false;  ///< the hero's stats are recomputed at most once per frame
 };

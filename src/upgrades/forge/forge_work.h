@@ -14,7 +14,7 @@ struct Bench {
         UserDetailItemData* item;
         int count;
     };
-    UserDetailReinforceableItem* target = nullptr;  ///< what is worked on, where something is
+    UserDetailReinforceableItem* target = nullptr;  ///< the item to upgrade, if the work has one
     const ItemDataBase* product = nullptr;          ///< what is to be made, where the player chooses it
     std::vector<Put> materials;
     /// Set by Fill, until the next touch on a card: the evolution EXP of the materials that were there before.
@@ -36,12 +36,12 @@ struct ForgePreview {
     bool bothAreInputs = false;  ///< a plus stands between the sides, not an arrow
     std::string text;
     std::string note;   ///< the chance of success, or that the item is at its last level
-    double gauge = -1;  ///< from 0 to 1; below it there is none
+    double gauge = -1;  ///< from 0 to 1; negative: no gauge
     std::string start;  ///< the value at the gauge's left end
     int needed = 1;     ///< how many materials the work takes at least
     int slots = 0;      ///< how many places for materials are drawn
     std::vector<StatComparison> rows;
-    bool isLast = false;  ///< nothing more can be done with it
+    bool isLast = false;  ///< the item is at its maximum
 };
 
 /// One kind of work at the forge. A new one is a class like those in this folder and a row of the forge's pages.
@@ -50,12 +50,12 @@ class ForgeWork {
     virtual ~ForgeWork() = default;
 
     std::vector<EITEM_TYPE> kinds;  ///< the tabs of the list
-    bool hasTarget = false;         ///< the first thing touched is worked on, the others are used up for it
+    bool hasTarget = false;         ///< the first item touched is the target, the others are materials
     const char* nothingToFill = "재료 아이템이 부족합니다.";
     bool stacks = false;  ///< several of a stack can be put in
 
     virtual std::vector<UserDetailItemData*> list(EITEM_TYPE kind) const;
-    /// Why something cannot be put in; nothing when it can. An empty text refuses it without a word.
+    /// Why an item cannot be added; null if it can. An empty text refuses it silently.
     virtual const char* whyNot(const Bench& bench, const UserDetailItemData& more) const = 0;
     /// Whether the Fill button takes this as well.
     virtual bool fills(const Bench&, const UserDetailItemData&) const { return false; }
@@ -77,15 +77,15 @@ Cost materialsOf(const Bench& bench);
 std::vector<StatComparison> compare(const TierItemDataBase& item, double bonus, const TierItemDataBase* next,
                                     double nextBonus);
 
-/// What is no better than what is worn in its place.
+/// The owned items that are no better than what is worn in their slot.
 std::vector<UserDetailItemData*> spareThings(EITEM_TYPE kind);
 
-/// Whole points; a higher tier gives more.
+/// The decomposition points of items; a higher tier gives more.
 struct Points {
     int least, below;
 };
 Points pointsOf(const UserDetailItemData& item);
-/// Takes things apart and keeps the points.
+/// Removes the items and grants their points.
 void decompose(const std::vector<UserDetailItemData*>& items);
 
 /// What a magic stone costs in points, and how likely each rating is.

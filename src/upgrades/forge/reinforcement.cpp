@@ -71,7 +71,7 @@ class UIBlacksmithPopup_Reinforce : public ForgeWork {
         if (preview.isLast) preview.note = nameOf("name_reinforce_at_max");
         else {
             const float chance = data.GetReinforceableItemLevelPerData(*item, level)->reinforce_probability;
-            preview.note = ownText("성공 확률 : {0}", {withDecimals(chance, 2)});
+            preview.note = ownText("성공 확률 : {0}", {withDecimals(chance)});
             preview.after = {item, "+" + twoDigits(level + 1)};
             preview.text = std::to_string(bench.amount()) + " / " + std::to_string(copies);
             preview.needed = preview.slots = copies;

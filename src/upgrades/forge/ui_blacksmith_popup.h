@@ -25,7 +25,7 @@ class UIBlacksmithPopup : public UIPopupBase {
   public:
     using UIPopupBase::ShowPopup;
     void ShowPage(int page, int tab) override;
-    /// With that item on the anvil.
+    /// Opens the forge with that item on the anvil.
     void ShowEvolutionPopup(const UserDetailItemData& item) { ShowWith(0, item); }
     void ShowReinforcePopup(const UserDetailItemData& item) { ShowWith(1, item); }
 
@@ -44,7 +44,7 @@ class UIBlacksmithPopup : public UIPopupBase {
     const ForgeWork& work() const;
     void ShowWith(int page, const UserDetailItemData& item);
     void SetupPanel();
-    /// The list anew; nothing lies on the anvil any more.
+    /// Rebuilds the list and clears the anvil.
     void SetupItemList();
     void RefrashItemList();
     void SetupWorkPanel();

@@ -46,7 +46,7 @@ class UIMagicStoneInforamtionCard : public engine::Component {
     void highlight();
 };
 
-/// What stones give together, and how many of each rating that takes.
+/// A magic stone set: its bonuses, and how many stones of each rating it needs.
 class UIMagicStoneSetEffectInformationCard : public engine::Component {
   public:
     void Setup(const MagicStoneSetEffectData& row);

@@ -28,8 +28,7 @@ class UIMagicStoneSetEffectPanel : public UIPopupBase {
     engine::Part<engine::Node> cards_;
 };
 
-/// Where magic stones are set: the sockets of the hero and the fairy, what the chosen stone gives, and all stones that
-/// the player owns.
+/// The magic stone screen: the sockets of the hero and the fairy, the selected stone's stats, and the owned stones.
 class UIMagicStonePopup : public UIPopupBase {
   public:
     /// As if that socket, or that card of the list, were touched.

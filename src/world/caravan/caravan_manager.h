@@ -7,7 +7,7 @@
 
 struct UserDetailItemData;
 
-/// So many equipped parts belong to one set.
+/// The number of equipped parts that belong to one set.
 struct CaravanEquipmentSetEffect {
     const CaravanEquipmentSetEffectData* m_SetEffectData;
     int m_ActiveCount;
@@ -26,9 +26,9 @@ class CaravanManager : public engine::Component {
     /// Computes the stats and the set bonuses anew from what is equipped.
     void CaravanSetup();
     void AddCaravan(int id);
-    /// One that the player owns.
+    /// Equips a wagon that the player owns.
     void EquipCaravan(int id);
-    /// Leaves the wagon where it is: it is only ever replaced, so that the cargo always has one.
+    /// Does nothing: a wagon is only ever replaced, so that the cargo always has one.
     void UnEquipCaravan(int /*id*/) {}
     void EquipCaravanEquipment(const UserDetailItemData& part);
     void UnEquipCaravanEquipment(const UserDetailItemData& part);
@@ -54,7 +54,7 @@ class CaravanManager : public engine::Component {
     int CheckCanSaleCount(int item_id) const;
     /// Loads them without asking whether they fit. To pay for them as well, see `TradeManager::PurchaseTradeItem`.
     void PurchasedTradeItem(const TradeItemData& good, int amount);
-    /// Unloads so many, or all that there are.
+    /// Unloads `amount`, or all if there are fewer.
     void RemoveTradeItem(const TradeItemData& good, int amount);
 
     // --- trips (travel.cpp) ---
@@ -82,13 +82,13 @@ class CaravanManager : public engine::Component {
     /// Selects the odds for the distance covered.
     void SetupMoveToTownEvent();
     void NextChapterCheck() { SetupMoveToTownEvent(); }  ///< on entering a new leg
-    /// One roll of them.
+    /// Rolls once for a road event.
     void UpdateMoveToTownEvent();
-    /// A shortcut: so much less is left of the trip's cost.
+    /// The shortcut event: takes `amount` off the rest of the trip.
     void ReduceMoveToTownTime(float amount);
     const std::vector<EventLog>& MoveTownEventList() const { return m_MoveTownEventList; }
 
-    // --- trading by itself, for the pass (auto_trade.cpp) ---
+    // --- automatic trading, for the pass (auto_trade.cpp) ---
     bool AutoTradeMove() const { return m_bAutoTradeMove; }
     /// Switching it on zeroes both totals.
     void SetAutoCaravanMove(bool bActive);

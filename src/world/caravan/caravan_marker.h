@@ -11,7 +11,7 @@ class CaravanMarker : public engine::Component {
   public:
     void Setup();
     void standAt(engine::Vec2 town);
-    /// So far (0 to 1) from one town to the next.
+    /// Places the wagon between two towns; `progress` goes from 0 to 1.
     void drive(engine::Vec2 from, engine::Vec2 to, float progress);
 
     void parts(engine::Binder& b) override;

@@ -15,10 +15,10 @@ using Route = std::vector<OccupationChapterNode>;
 ///
 /// A breadth-first search: the route has the fewest towns found first, and is not always the cheapest.
 Route GetPath(int start_id, int end_id);
-/// What crossing from one town's kingdom into the other's adds.
+/// The extra cost of crossing from one town's kingdom into the other's.
 int GetWorldMoveCost(const OccupationChapterMapData& start, const OccupationChapterMapData& end);
 
-/// A place on a route: so far (0 to 1) from its town `from` to the next.
+/// A position on a route: the progress (0 to 1) from its town `from` to the next.
 struct Leg {
     size_t from;
     float progress;

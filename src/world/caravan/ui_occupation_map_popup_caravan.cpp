@@ -19,6 +19,7 @@
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/control_look.h"
 #include "ui/widgets/fill.h"
+#include "ui/widgets/numbers.h"
 #include "ui/widgets/ui_equippable_item_slot.h"
 #include "ui/widgets/ui_stats_info.h"
 #include "world/caravan/caravan_manager.h"
@@ -35,12 +36,7 @@ static Cost priceOf(const UICaravanCard& card) {
     return Cost::goods(EGOODS_TYPE::GT_COIN_OCCUPATION, card.CaravanItem().price);
 }
 
-static std::string twoDecimals(double value) {
-    char text[32];
-    std::snprintf(text, sizeof text, "%.2f", value);
-    return text;
-}
-static std::string percentOf(double fraction) { return (fraction == 0 ? "0" : twoDecimals(100 * fraction)) + "%"; }
+static std::string percentOf(double fraction) { return exactPercent(100 * fraction, fraction == 0 ? 0 : 2); }
 
 void UIOccupationMapPopup_Caravan::parts(Binder& b) {
     b("TouchPanel", touchPanel_);
@@ -103,7 +99,7 @@ void UIOccupationMapPopup_Caravan::showEquipped() {
     const std::pair<const char*, std::string> stats[] = {
         {"총중량", std::to_string(caravan().GrossWeight())},
         {"슬롯 수", std::to_string(caravan().SlotCount())},
-        {"이동속도(초)", twoDecimals(caravan().MoveSpeed())},
+        {"이동속도(초)", withDecimals(caravan().MoveSpeed())},
         {"거래가격 증가", percentOf(caravan().AddExchangeAmount())},
         {"무역 레벨 경험치 증가", percentOf(caravan().IncreaseTradeLevelExp())},
     };

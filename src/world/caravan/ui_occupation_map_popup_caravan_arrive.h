@@ -11,7 +11,7 @@ class Text;
 /// The report of a trip that has ended: from where to where, how long it took, and what happened on the way.
 class UIOccupationMapPopup_CaravanArrive : public engine::Component {
   public:
-    /// Before the caravan takes its destination for its town. A trip that ended offline has no log.
+    /// Call it before the destination becomes the caravan's current town. A trip that ended offline has no log.
     void ShowPopup(bool bIsOffline);
     void ClosePopup();
 

@@ -8,7 +8,7 @@ namespace guild {
 
 /// Posts the requests anew now if midnight has passed, and at each midnight for as long as the owner lives.
 void renewDaily(engine::Object* owner);
-/// Afterwards every saved record is a new one.
+/// Raised after the daily renewal, which replaces every saved record.
 engine::Event<>& renewed();
 
 /// In the order of their kinds.

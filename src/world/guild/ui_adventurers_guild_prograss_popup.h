@@ -27,7 +27,7 @@ class UIAdventurersGuildPrograssPopup : public PlayScreen {
     static const Kind& kindOf(const AdventurersGuildData& request);
 
     void ShowPopup() override {}
-    /// None, or one that is finished, opens nothing.
+    /// Opens nothing for a null or finished request.
     void ShowPopup(const AdventurersGuildData* request);
     void OnClickRequestTouchBtn(int idx);
     void OnClickMinerButton();

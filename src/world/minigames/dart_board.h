@@ -17,7 +17,7 @@ struct DartResultRewardData {
 namespace darts {
 
 const DartResultData& zoneOf(int throwValue);
-/// Drawn anew for every dart in the board, and cut to a whole number.
+/// Rolls a new score for every dart in the board, and truncates the total.
 int drawTotal(std::span<const DartResultData* const> hits);
 std::span<const DartResultRewardData> rewards();
 /// 0 for a total that no row holds.

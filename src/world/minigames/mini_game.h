@@ -23,7 +23,7 @@ class MiniGame : public PlayScreen {
     /// Takes a ticket and locks the exit. False when a play is under way or there is no ticket.
     bool beginPlay();
     void payPrize();
-    /// Pays the prize if that is still to do, and shows it.
+    /// Pays the prize unless it is paid already, and shows it.
     void endPlay();
 
     DropItemData prize_;  ///< what the play has won so far

@@ -7,7 +7,8 @@ class Figure;
 class PressArea;
 class SweepGauge;
 
-/// One potion for a ticket: the nearer the marker is to the middle at the touch, the later in the workshop's offer.
+/// One potion for a ticket: the nearer the marker is to the middle at the touch, the later the potion's place in the
+/// workshop's list.
 class UIMiniGamePotionPopUp : public MiniGame {
   public:
     UIMiniGamePotionPopUp() : MiniGame(340006) {}

@@ -39,7 +39,7 @@ class UISlotMachinePopup : public MiniGame {
     bool m_bJackPot = false;
     // A strip shows one of the positions from the top offset to the card index; the scene repeats its ends.
     int m_iCardIndexTopOffset = 1, m_iCardIndex = 7, m_TargetIdx = 3;
-    int m_iLoopMultiply = 2;  ///< each reel wraps so many times more than the one before it
+    int m_iLoopMultiply = 2;  ///< how many more turns each reel makes than the one before
     float m_fMoveTimeLength = 0.25f, m_SlotSize = 100, m_fRotationSpeed = 25;
 
     std::vector<engine::Part<engine::Node>> m_SlotParents;

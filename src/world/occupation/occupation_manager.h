@@ -27,7 +27,7 @@ class OccupationManager : public engine::Component {
     // --- the daily reward ---
     double ContinueRewardFoodAmount() const;
     double ContinueRewardGoldAmount() const;
-    /// The balance ends no higher than the safety level allows, also when it was higher before.
+    /// The balance is capped at the safety level's limit, even if it was higher before.
     void AddCaravanFood(double amount);
     bool ShowOccupiedContinueReward() const;  ///< only in the frame of a payment
     engine::Event<> OnReceivedReward;

@@ -52,9 +52,9 @@ class UIOccupationMapPopUp : public UIPopupBase {
     void OnClickTradeManageBtn();
     void OnClickTownStatusButton(bool isCurrent);
     void FocusOneCaravan();
-    // What the caravan tells.
+    // Called by the caravan when it arrives.
     void SetArriveCaravan(bool bOffline);
-    /// The report waits there until the map is opened.
+    /// The arrival report waits until the map is opened.
     void SetArriveCaravanResult(bool bOffline);
     void SetRaiseEvent(const std::string& name, const std::string& explanation);
 
@@ -105,7 +105,7 @@ class UIOccupationMapPopUp : public UIPopupBase {
     engine::Part<UIOccupationMapPopup_CaravanArrive> arrival_;
     engine::Part<UIOccupationMapPopup_TradeManage> passPanel_;
     engine::Part<UIOccupationChapterCard> m_SelectedChapterCard;
-    // The last choice: it outlasts the selection.
+    // The destination that was chosen last; it is kept when the selection is cleared.
     int m_iMoveToChapterTargetIdx = 0;
     float m_fMoveDuration = 0;
 };

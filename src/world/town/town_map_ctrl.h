@@ -10,7 +10,7 @@ class UIBulidingCard;
 /// The town's street: wider than the screen, with one house for each row of the building table.
 class TownMapCtrl : public engine::Component {
   public:
-    engine::Part<engine::Node> m_LeftRect, m_RightRect;  ///< the company walks between them
+    engine::Part<engine::Node> m_LeftRect, m_RightRect;  ///< the characters walk between them
     engine::OneShot<> OnComplateMoveContent;
 
     void ShowPopup();

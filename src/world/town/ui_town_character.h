@@ -8,7 +8,8 @@ class UICharacterSpine;
 class UISpeechbubble;
 struct CharacterData;
 
-/// One of the company in the town's street. It says a line when touched; `TownManager` dresses and moves it.
+/// One of the player's characters in the town's street. It says a line when touched; `TownManager` dresses and moves
+/// it.
 class UITownCharacter : public engine::Component {
   public:
     bool bIngMove = false;

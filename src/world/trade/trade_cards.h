@@ -72,5 +72,5 @@ class UITownTradePriceCard : public engine::Component {
     engine::Part<engine::Image> m_AttachTownImage;
 };
 
-/// Small amounts with their hundredths.
+/// Formats coins; small amounts keep two decimals.
 std::string coinText(double coins);

@@ -21,12 +21,12 @@ class TradeManager : public engine::Component {
     void ResetTownTradeData();
     engine::Event<> marketsChanged;  ///< by the reset, a purchase or a sale
     static std::vector<const TradeItemData*> goodsOf(int townId);
-    /// What its home town has left of it today.
+    /// Today's stock in the good's home town.
     int stockOf(const TradeItemData& good) const;
-    /// With the bonuses of booster and trade level, which deepen a fall as much as they lift a rise.
+    /// Includes the bonuses of booster and trade level, which scale a fall as well as a rise.
     double priceChange(const TradeItemData& good, int townId) const;
     double salePrice(const TradeItemData& good, int townId) const;
-    /// By today's change alone; none when every town pays a tenth less or worse.
+    /// The best town by today's price change alone; none if every town pays 10 % less or worse.
     const OccupationChapterMapData* FindBestSalePriceChapterToItemID(int item_id) const;
     /// None: a good is sold only in its home town and at its base price, so no town is best for buying.
     const OccupationChapterMapData* FindBestPurchasePriceChapter() const { return nullptr; }
@@ -51,7 +51,7 @@ class TradeManager : public engine::Component {
     engine::Event<> OnTradeLevelChange;
 
     // --- the pass (pass.cpp) ---
-    /// Seconds of play. It takes no ruby, and does nothing while a pass is held.
+    /// Starts a pass for `_duration` seconds of play. It takes no rubies, and does nothing while a pass is held.
     void PurchaseTradeManage(float _duration);
     /// Resuming also ends a stop.
     void SetPauseTradeManage(bool bPause);
@@ -69,5 +69,5 @@ class TradeManager : public engine::Component {
 
     float m_fStopTimeLengh = 10800;  ///< the pass stops after so many seconds until the player resumes it
     double m_fTotalTradeRevenueAtTradeManage = 0;
-    double uncounted_ = 0;  ///< less than a second of the pass
+    double uncounted_ = 0;  ///< the fraction of a second that is not counted yet
 };

@@ -42,7 +42,7 @@ TEST_F(DamageMeter, RanksByTotalsWhileItIsShown) {
     EXPECT_EQ(bars(), Names{"130000 (100.00 %)"});
 }
 
-TEST_F(DamageMeter, AFightCountsAloneAndItsBestBlowIsTheLeaders) {
+TEST_F(DamageMeter, AFightResetsTheMeterAndShowsTheLeadersBestHit) {
     meter.ShowContent();
     blow(fairy, 1e9);
     ASSERT_NO_FATAL_FAILURE(enterBoss());

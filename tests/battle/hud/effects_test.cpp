@@ -30,7 +30,7 @@ struct Overlay : BattleField {
     SubPopupPanel& panel() { return *game().SubPopupPanel(); }
 };
 
-TEST_F(Overlay, ABlowShowsWhatItDid) {
+TEST_F(Overlay, AHitShowsItsDamageNumber) {
     meet();
     run(3);  // earlier numbers are gone
     auto& canvas = *InGameEffectCanvas::Instance();
@@ -146,7 +146,7 @@ TEST_F(Overlay, TheStageBannerLeavesUnlessItStartsTheBossFight) {
     EXPECT_TRUE(battle.isSwitching());
 }
 
-TEST_F(Overlay, ATornCurtainStillChangesTheScene) {
+TEST_F(Overlay, AnInterruptedWarningCurtainStillRunsItsCallbacks) {
     ASSERT_TRUE(battle.MoveInGameBossBattle({}));
     ASSERT_TRUE(until([&] { return !shown<UIBossWaringPopup>().empty(); }));
     shown<UIBossWaringPopup>()[0]->node().hide();
@@ -185,7 +185,7 @@ TEST_F(Overlay, ABossCanBeFoughtAgainAndAgain) {
     EXPECT_TRUE(until([&] { return game().m_GameType == EGAME_TYPE::GT_INGAME_BOSS; })) << "without a touch";
 }
 
-TEST_F(Overlay, WhoeverGivesUpWalksOnWithoutAResult) {
+TEST_F(Overlay, GivingUpReturnsToTheRoadWithoutAResult) {
     enterBoss();
     popups().askToLeaveBoss();
     ASSERT_TRUE(pressControl("UINoticePopup", "ConfirmButton"));

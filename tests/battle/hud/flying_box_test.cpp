@@ -7,7 +7,7 @@
 #include "save/user_manager.h"
 #include "ui/battle_screen.h"
 
-TEST_F(BattleScreen, AFlyingBoxPaysOnlyWhoTakesWhatIsInIt) {
+TEST_F(BattleScreen, AFlyingBoxPaysOnlyWhenItsRewardIsClaimed) {
     FlyingBox& box = *engine::scenes().all<FlyingBox>().front();
     const double gold = game().UserManager()->m_UserGoodsData.Gold;
     box.StartFlyItemBox();
@@ -26,7 +26,7 @@ TEST_F(BattleScreen, AFlyingBoxPaysOnlyWhoTakesWhatIsInIt) {
     EXPECT_GT(game().UserManager()->m_UserGoodsData.Gold, gold);
 }
 
-TEST_F(BattleScreen, ABreezeDiesDown) {
+TEST_F(BattleScreen, AFlyingBoxBuffExpires) {
     const double& gold = game().NumericalControlManager()->m_GoldAmount.m_fMultiplyNumerical;
     const double before = gold;
     for (auto& reward : game().DataManager()->serializableFlyItemBoxRewardData.datas)

@@ -23,7 +23,7 @@ struct Hud : BattleScreen {
     }
 };
 
-TEST_F(Hud, TheMenuLeadsEverywhereUnlessTheBossIsChallengedByItself) {
+TEST_F(Hud, EveryMenuEntryOpensItsScreenExceptDuringAutoChallenge) {
     int entries = 0;
     for (Button* button : hud.node().all<Button>()) {
         if (!button->isActive() || !button->node().get<MenuEntry>()) continue;
@@ -61,7 +61,7 @@ TEST_F(Hud, TheTownTakesThePlaceOfTheRoad) {
     EXPECT_EQ(open(), Names{"UIAutoChallangeNoticePopup"});
 }
 
-TEST_F(Hud, ACounterFollowsAndTellsOnlyWhatChangedWhileItWasSeen) {
+TEST_F(Hud, ACounterAnimatesOnlyChangesMadeWhileItIsVisible) {
     auto& gold = game().UserManager()->m_UserGoodsData.Gold;
     auto change = [&] { return hud.m_UIGoldTR->find("UIChangeStatAnim/Content"); };
     hud.m_UIGoldTR->hide();
@@ -121,7 +121,7 @@ TEST_F(Hud, ALockOpensWithItsQuest) {
     EXPECT_TRUE(a.UnLockContent());
 }
 
-TEST(ScreenNumbers, AreWrittenAsTheyAreCounted) {
+TEST(ScreenNumbers, AreFormattedByTheirMeasure) {
     using enum Measure;
     struct {
         double value, change;

@@ -22,6 +22,6 @@ class AutoSwitch : public engine::Component {
     void refresh();
     engine::Part<engine::Node> m_ContentTR;
     engine::Part<engine::Toggle> toggle_;
-    bool repeats_ = false;   ///< the same boss
-    bool onlyEnds_ = false;  ///< shown while it is on, to end it
+    bool repeats_ = false;   ///< this toggle repeats the same boss
+    bool onlyEnds_ = false;  ///< only shown while on, to switch it off
 };

@@ -10,7 +10,7 @@ struct KingdomCompositionStageMapData;
 struct MonsterData;
 class UIHPBarStatusEffect;
 
-/// Whom the player is about to fight.
+/// The foe that the player is about to fight.
 struct Foe {
     const MonsterData* monster = nullptr;
     int stage = 1;  ///< as strong as on this stage; shown as ten times that level
@@ -24,7 +24,7 @@ class FoePanel : public engine::Component {
   public:
     void Show(const Foe& foe);
     void SetupSkillInfo();
-    /// Between the player's block and the foe's stats.
+    /// Switches between the player's power and the foe's stats.
     void OnClickInfoButton() { setDetailed(!m_bDetailedInfo); }
     void OnClickTribeIcon();
     /// Only a stage buff or debuff has an explanation.

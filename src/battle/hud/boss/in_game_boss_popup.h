@@ -20,7 +20,7 @@ class UIMonsterProfile;
 /// differs between them is in `battle_mode.cpp`.
 class InGameBossPopup : public engine::Component {
   public:
-    /// A foe is on his way.
+    /// Called when a foe has spawned.
     void SetupBoss(Enemy& boss);
     /// The fight begins; a raid first has its narration. Only the first call of a fight counts.
     void Setup();
@@ -37,7 +37,7 @@ class InGameBossPopup : public engine::Component {
     engine::Button* GetReturnButton() const { return m_returnButton; }
 
     engine::Part<InGameBossPopup_RaidPanel> m_RaidPanel;
-    const MonsterData* m_EnemyData = nullptr;  ///< who is fought, or was fought last
+    const MonsterData* m_EnemyData = nullptr;  ///< the current foe, or the last one
     double m_BestDamage = 0;                   ///< the largest blow of whoever leads the damage meter
     double m_dTotalRaidScore = 0, m_dGained_damage_amount = 0, m_dReceived_damage_amount = 0;
 

@@ -13,7 +13,7 @@ class UIBossChallengePopup : public UIPopupBase {
     void Setup() override;
     void SetupSkillInfo();
     void OnClickBattleButton();
-    /// Also ends whatever challenges by itself.
+    /// Also turns auto-challenge and boss repeat off.
     void OnClickCloseButton();
     void parts(engine::Binder& b) override;
 

@@ -11,11 +11,11 @@ class UIBossResultPopup : public UIPopupBase {
   public:
     /// A stage boss or a liberation. This result pays, and closes by itself.
     void ShowInGameResult(bool isVictory, const MonsterData* boss);
-    /// This result waits for the player.
+    /// Shows a dungeon or raid result, which has no countdown and waits for the player.
     void ShowDungeonResult(FightResult result);
     void ShowRaidResult(FightResult result) { ShowDungeonResult(std::move(result)); }
     void OnClickFailedSupprtBtn(int btnIdx);
-    /// Back to the road, and there to a screen that would help.
+    /// Returns to the road, then opens the screen `helpful` if one is given.
     void OnClickConfirmButton(const std::string& helpful = "");
 
     void Init() override { m_bCantClosePopup = true; }

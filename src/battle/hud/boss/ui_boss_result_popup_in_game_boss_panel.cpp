@@ -132,7 +132,7 @@ void UIBossResultPopup_InGameBossPanel::SetupRank(int missions) {
     static constexpr const char* bonuses[] = {"0.2", "0.3", "1", "2", "3"};
     bonusText_->setText(std::string("+") + bonuses[missions - 1] + "%");
     m_RankImage->setSprite(game().ResourcesManager()->GetRatingTextSprite(ERATING_TYPE(missions - 1)));
-    m_GradeImage->colour = game().ResourcesManager()->GetRatingColor(ERATING_TYPE(missions - 1));
+    m_GradeImage->setSprite(ERATING_TYPE(missions - 1) == ERATING_TYPE::RT_S ? "ui/ui_grade_S" : "ui/ui_grade");
 }
 
 void UIBossResultPopup_InGameBossPanel::SetupReward(int missions) {

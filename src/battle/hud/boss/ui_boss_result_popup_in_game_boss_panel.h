@@ -37,7 +37,7 @@ class UIBossResultPopup_InGameBossPanel : public engine::Component {
   private:
     void SetupClearPanel();
     void SetupFailedPanel();
-    /// How many of the five were done.
+    /// Shows the five bonus missions and returns how many were done.
     int SetupBonusMissions();
     void SetupRank(int missions);
     void SetupReward(int missions);
@@ -52,5 +52,5 @@ class UIBossResultPopup_InGameBossPanel : public engine::Component {
     std::vector<engine::Part<engine::Button>> m_FailedSupportBtns;
     const MonsterData* m_StageMonsterData = nullptr;
     bool m_bVictory = false;
-    float m_popupCloseTime = 0;  ///< seconds until it goes on by itself
+    float m_popupCloseTime = 0;  ///< seconds until it closes by itself
 };

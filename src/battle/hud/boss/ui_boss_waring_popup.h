@@ -10,8 +10,8 @@ class Text;
 /// The warning curtain before a boss fight. The field is rebuilt behind it.
 class UIBossWaringPopup : public engine::Component {
   public:
-    /// `atBlack` runs when nothing of the field can be seen, `atEnd` when all of it can. Both run, even if the curtain
-    /// is torn away.
+    /// `atBlack` runs while the field is covered, `atEnd` when it is visible again. Both run even if the curtain is
+    /// hidden early.
     void ShowBossWarning(EGAME_TYPE to, std::function<void()> atBlack, std::function<void()> atEnd);
 
     void ReleaseBossWarning() { node().hide(); }

@@ -8,7 +8,7 @@ class Text;
 }  // namespace engine
 struct PlayerSkillData;
 
-/// An active-skill button of the boss HUD, with its cool-down and its limit of uses a fight.
+/// An active-skill button of the boss HUD, with its cool-down and its limit of uses per fight.
 class UIInGameBossBattleActiveSkill : public engine::Component {
   public:
     void Setup(const PlayerSkillData* skill);
@@ -32,5 +32,5 @@ class UIInGameBossBattleActiveSkill : public engine::Component {
     engine::Part<engine::Button> m_button;
     const PlayerSkillData* m_skillData = nullptr;
     float m_fCoolTime = 0;
-    int m_skillUsageCount = 0;  ///< how often it still can be called in this fight
+    int m_skillUsageCount = 0;  ///< uses left in this fight
 };

@@ -5,7 +5,7 @@
 
 struct UserDetailBuffStoreProductData;
 
-/// Of a product's card in the store, and of its sign.
+/// The colour of a product's store card and of its HUD sign.
 engine::Colour colourOf(EBUFF_STORE_PRODUCT_TYPE type);
 
 /// The sign of a running product of the buff store, with its remaining time.

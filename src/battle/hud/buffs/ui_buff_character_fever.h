@@ -6,7 +6,7 @@ class Motion;
 }
 class UIChangeStatAnim;
 
-/// The hero's fever: how far the gauge is, then how many seconds it still burns.
+/// The hero's fever icon: shows the gauge while it fills, and the seconds left while fever is active.
 class UIBuff_CharacterFever : public UIBuff {
   public:
     void SetupGauge();

@@ -6,7 +6,7 @@ class UIFeverFireFlyEffect : public engine::Component {
   public:
     void StartFireFly(engine::Vec2 startPos, engine::Vec2 centerPos, engine::Vec2 endPos, float flyTimeLength,
                       std::function<void()> onEnd);
-    /// It has landed.
+    /// Called when the spark has reached the gauge.
     void EndFireFly();
     bool CanUse() const { return !node().isShown(); }
 

@@ -76,6 +76,8 @@ void MainUIManager::OnClickTownButton() {
 void MainUIManager::MoveInGameToTown(bool bMoveTown) {
     if (bMoveTown && game().InGameManager()->IsOnAutoBossChallange()) return (void)goTo("UIAutoChallangeNoticePopup");
     for (auto& piece : onlyOnTheRoad_) piece->show(!bMoveTown);
+    constexpr float belowTheTownsBar = -120;
+    node().find("MainUI/LeftBottomUI/ChatPanel/UIChatMessage")->setPosition({0, bMoveTown ? belowTheTownsBar : 0});
     game().InGameUIManager()->m_InGamePanel->show(!bMoveTown);
     m_townButtonText->setKey(bMoveTown ? "마을 나가기" : "마을 진입");
     game().m_GameType = bMoveTown ? EGAME_TYPE::GT_TOWN : EGAME_TYPE::GT_INGAME;

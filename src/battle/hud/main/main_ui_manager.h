@@ -24,7 +24,7 @@ class MainUIManager : public engine::Component, public BattleExits {
     engine::Part<UIEventNotice> m_UIEventNotice;
     engine::Part<UIDPSChecker> m_UIDpsChecker;
 
-    // The menu's entries, for code.
+    // Open the menu's entries from code.
     void ShowBoxPopUp() { openFromMenu("UIItemBoxStorePopup"); }
     void ShowMagicStonePopup() { openFromMenu("UIMagicStonePopup"); }
     void ShowSlotMachinePopup() { openFromMenu("UISlotMachinePopup"); }
@@ -69,5 +69,5 @@ class MainUIManager : public engine::Component, public BattleExits {
     engine::Part<engine::Image> m_RaidCutImage;
 };
 
-/// How much faster the game runs, in the three steps that the player is told.
+/// The game speed bonus as one of the three levels that are shown to the player.
 int gameSpeedLevel(double percent);

@@ -1,8 +1,8 @@
 #pragma once
 #include "engine/tree/node.h"
 
-/// What a touch on the main menu does: the sound, then the place (see `goTo`). During the automatic boss challenge the
-/// notice about that opens instead.
+/// What a touch on the main menu does: plays the sound and opens the place (see `goTo`). During auto-challenge it opens
+/// the auto-challenge notice instead.
 void openFromMenu(const std::string& place);
 
 /// Makes its button lead somewhere: <MenuEntry to="UIQuestPopup"/>. It also shows the button's red dot.

@@ -7,7 +7,7 @@ class Text;
 class UIItemCard;
 struct DropItemData;
 
-/// A note of the feed: it stands for a second, then fades and drifts upwards.
+/// One card of the feed: it stays for a second, then fades and drifts upwards.
 class UIEventNoticeCard : public engine::Component {
   public:
     void ShowCard(const DropItemData& _dropItemData);
@@ -15,7 +15,7 @@ class UIEventNoticeCard : public engine::Component {
     void CloseCard();
     /// Fully visible again.
     void ShowAllChildsColor() { m_contentTR->opacity = 1; }
-    /// Shows what it showed last once more.
+    /// Shows the last content again.
     void TestShow() { showAndFade(); }
 
     void parts(engine::Binder& b) override;

@@ -6,7 +6,7 @@ namespace engine {
 class Text;
 }
 
-/// Who the player is: the nickname, the power of the whole party, and the places in the rankings.
+/// The HUD's profile: the nickname, the party's total power and the player's ranks.
 class UIProfile : public engine::Component {
   public:
     void Setup();
@@ -21,5 +21,5 @@ class UIProfile : public engine::Component {
 
   private:
     engine::Part<engine::Text> m_nicknameText, m_totalDamageText;
-    double m_TotalPower = -2;  ///< as it stands there
+    double m_TotalPower = -2;  ///< the value that is shown
 };

@@ -10,6 +10,7 @@
 #include "engine/scene/kinds.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
+#include "ui/widgets/numbers.h"
 
 using namespace engine;
 
@@ -25,14 +26,12 @@ void UIDPSCard::Setup(const CharacterData* fighter) {
     if (std::exchange(m_CharacterData, fighter) == fighter || !fighter) return;
     const ResourcesManager& resources = *game().ResourcesManager();
     auto* companion = dynamic_cast<const PartyData*>(fighter);
-    m_iconImage->setSprite(resources.GetSprite(E_RESOURCE_TYPE::E_Icon, fighter->symbol_icon_name));
+    m_iconImage->setSprite(iconOf(fighter->symbol_icon_name));
     m_gaugeImage->colour =
         resources.GetCharacterColor(fighter->character_type, companion ? companion->party_type : ePartyType::PT_NONE);
 }
 
 void UIDPSCard::SetDamage(double dDamage, float fRate) {
-    char share[16];
-    std::snprintf(share, sizeof share, "%.2f %%", double(fRate) * 100);
-    m_damageText->setText(UtilsClass::DoubleToString(dDamage) + " (" + share + ")");
+    m_damageText->setText(UtilsClass::DoubleToString(dDamage) + " (" + withDecimals(double(fRate) * 100) + " %)");
     m_gaugeImage->amount = fRate;
 }

@@ -24,7 +24,7 @@ class UIDPSChecker : public UIPopupBase {
     /// Brings back a panel that the meter itself had hidden.
     void StartDamageCheck();
     void ShowContent();
-    /// Until the town or the change of mode is over.
+    /// Hides the panel while the town is shown or the mode changes.
     void HideContent();
     void CloseContent();
     bool isPanelShown() const { return m_DPSPanelTR->isShown(); }

@@ -12,5 +12,5 @@ class UIAutoChallangeNoticePopup : public Notice {
     void OnClickCancelButton();
 
   private:
-    bool m_bIsActive = false;  ///< goes on afterwards
+    bool m_bIsActive = false;  ///< auto-challenge resumes when the popup closes
 };

@@ -26,6 +26,10 @@ void UIStatusEffectText::ShowStatusEffectText(const StatusEffectData& effect) {
 }
 
 void UIStatusEffectText::ShowBuffDebuffText(const MonsterBuffData& buff) {
+    // A boss speaks as his buffs are named, so they line up below his speech bubble.
+    constexpr float belowTheSpeech = -70;
+    if (buff.buff_type == EBUFF_TYPE::BT_BUFF)
+        node().setPosition(m_StartAnchoredPosition = {0, belowTheSpeech - m_StartAnchoredPosition.y});
     show(buff.textcode_name, buff.buff_type == EBUFF_TYPE::BT_DEBUFF);
 }
 
