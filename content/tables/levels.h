@@ -6,7 +6,7 @@ constexpr int bandLength = 2;                         ///< levels that share a r
 constexpr double firstPrice = 60, priceRise = 1.075;  ///< of the hero's levels
 /// The hero's at level 1. Hit points count much towards power but do not beat a boss's clock; with this much strength,
 /// the suggested power wins the first fights.
-constexpr double firstStrength = 56;
+constexpr double firstStrength = 110;
 
 /// A main stat grows by 0.8 x (level - 1) ^ weight. The weight rises from band to band. Bands are short: a leap
 /// every ten levels made the stages between two leaps a wall.

@@ -24,7 +24,7 @@ double expectedStrength(int stage) {
 /// The first hour is kind: its bosses fall to whoever buys levels. From stage 150 on, it decides how long a stage
 /// takes.
 constexpr std::pair<int, double> difficulty[] = {
-    {1, 0.054}, {3, 0.058}, {5, 0.07},  {10, 0.11}, {20, 0.17}, {60, 0.29}, {100, 0.42}, {150, 0.8},  {200, 1.9},
+    {1, 0.046}, {3, 0.046}, {6, 0.049}, {10, 0.06}, {20, 0.1},  {60, 0.27}, {100, 0.41}, {150, 0.8},  {200, 1.9},
     {260, 3.3}, {350, 3.9}, {450, 4.1}, {600, 4.8}, {750, 5.5}, {900, 6.2}, {1100, 6.8}, {1300, 7.4}, {period, 8.0}};
 
 double difficultyAt(int stage) {
