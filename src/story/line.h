@@ -45,7 +45,7 @@ struct Line {
     const Speaker* who = &cast::narrator;
     std::string text;
     eExpressionType face = eExpressionType::eNormal;
-    bool centred = false;   ///< the speaker stands alone in the middle, not on his side
+    bool centred = false;   ///< the speaker stands alone in the middle, not on the usual side
     const char* icon = "";  ///< a small picture beside the words, also when the speaker's illustration is shown
 };
 

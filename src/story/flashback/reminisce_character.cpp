@@ -41,7 +41,7 @@ void ReminisceCharacter::SetupShadow() {
         m_Shadow->opacity = 0.2f;
         m_Shadow->add<Image>().setSprite("ui/shadow");
     }
-    // As his child it takes on his scale.
+    // A child node, so that it takes on the actor's scale.
     const float width = figure_->naturalSize().x / m_Shadow->get<Image>()->naturalSize().x;
     m_Shadow->setScale(Vec2{width, width / 5});
 }

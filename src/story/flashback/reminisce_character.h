@@ -5,7 +5,7 @@ namespace engine {
 class Figure;
 }
 
-/// An actor of a flashback. The lower he stands, the further in front he is drawn, also after he has moved.
+/// An actor of a flashback. Lower actors are drawn in front, also after they have moved.
 class ReminisceCharacter : public engine::Component {
   public:
     void SetupSkeletonDataAsset(const std::string& asset);
@@ -15,7 +15,7 @@ class ReminisceCharacter : public engine::Component {
     void SetupScale(float scale);
     /// The base size of its kind, by which the scale is multiplied.
     void SetupSkeletonAnimScale(float scale);
-    /// A soft shadow under him, as wide as he is and a fifth as high.
+    /// A soft shadow, as wide as the actor and a fifth as high.
     void SetupShadow();
     /// In world units.
     engine::Vec2 GetSize() const;
