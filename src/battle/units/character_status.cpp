@@ -28,7 +28,8 @@ template <class WornAt> std::vector<CostumeStat> costumeStats(NumericalControlMa
         // A companion's costume set raises only her own pieces.
         const auto member = size_t(worn->targetId - firstCompanionId);
         const double ofSet = member < all.m_PartyCostumes.size() ? percentOf(all.m_PartyCostumes[member][slot]) : 0;
-        for (auto [type, value] : {CostumeStat{row->status_type, row->status_value}, {worn->statusType, worn->value}})
+        for (auto [type, value] :
+             {CostumeStat{row->status_type, row->status_value}, {worn->statusType, double(worn->value)}})
             stats.push_back({type, type < ST_ATTACK_SPEED ? more.GetCalculateValue(value) + value * ofSet / 100
                                                           : value + percentOf(more) + ofSet});
     }
