@@ -132,6 +132,9 @@ TEST_F(Fights, NightRaidMonstersAttackTheShieldStone) {
             EXPECT_EQ(enemy->characterSpine->CheckAnimationInTrack(0, "walk"), enemy->state == Move);
         if (wins) {
             hero.m_curHP = stone->m_curHP = 1e15;
+            ASSERT_FALSE(monster().stageRow()->boss_status_ailment.empty()) << "the first wave must carry an ailment";
+            for (int blow = 0; blow < 200; blow++) stone->TakeDamage(1, eDamageType::ePhysics, &monster());
+            EXPECT_EQ(StatusEffects::of(*stone).count(), 0u);
             run(25);
             EXPECT_GT(scenes().all<NightRaid>().front()->killCount, 0);
             battle.InGameTimeManager->m_BossChallengeTime = 0.01f;

@@ -195,6 +195,22 @@ TEST_F(Skills, AFightLimitsSkillUsesAndTheChargeReturns) {
     EXPECT_EQ(skills.mine(500016)->count, charges);
 }
 
+TEST_F(Skills, WeakeningLowersMagicArmourAndAHangoverSlowsByTheOpponentValue) {
+    meet();
+    const Status before = hero.status;
+    const StatusEffect weakening = effect(SET_WEAKENING, monster(), 5);
+    StatusEffects::of(hero).receive(weakening);
+    EXPECT_DOUBLE_EQ(hero.status.magicArmorRate, before.magicArmorRate - weakening.m_OwnerMainValue);
+
+    StatusEffect hangover = effect(SET_HANGOVER, monster(), 5);
+    static StatusEffectData row = *hangover.m_StatusEffectData;
+    row.default_main_effect_value = hangover.m_OwnerMainValue = 0;
+    row.default_opponent_effect_value = 20;
+    hangover.m_StatusEffectData = &row;
+    StatusEffects::of(hero).receive(hangover);
+    EXPECT_GT(hero.status.attackSpeed, before.attackSpeed * 1.15);
+}
+
 TEST_F(Skills, StatusEffectsDoNotStackAndAreRemovedCompletely) {
     meet();
     Enemy& foe = monster();

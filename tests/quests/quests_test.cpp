@@ -1,4 +1,7 @@
+#include "engine/widgets/button.h"
+#include "quests/quest_bubble.h"
 #include "quests/quest_manager.h"
+#include "ui/stack/ui_manager.h"
 
 #include "battle/battle_field.h"
 #include "data/data_manager.h"
@@ -58,6 +61,19 @@ struct Quests : BattleField {
     void raise(int levels) { battle.CharacterManager->CharacterLevelUp(*hero.characterData, levels); }
     bool isCurrent(int index) { return quests.CheckCurrentMainQuest("quest " + std::to_string(index)); }
 };
+
+TEST_F(Quests, AfterThreeIdleMinutesABubbleStaysOverTheHeroAndOpensTheQuests) {
+    begin({quest(0, 99, 1, {QCT_GUIDE})});
+    quests.ResumeAnthingActionTime();
+    const engine::Node& bubble = *QuestBubble::one()->node().find("UIQuestbubble");
+    run(170);
+    EXPECT_FALSE(bubble.isVisible());
+    run(30);
+    ASSERT_TRUE(bubble.isVisible());
+    bubble.get<engine::Button>()->press();
+    EXPECT_TRUE(game().UIManager()->find("UIQuestPopup")->isOpen());
+    EXPECT_FALSE(bubble.isVisible());
+}
 
 TEST_F(Quests, EachWaitsForTheLastAndForItsStageAndLevel) {
     begin({quest(1, 2, 3, {QCT_MONSTER_KILL, QCT_MONSTER_KILL}, 2), quest(0, 1, 1, {QCT_GUIDE}),
