@@ -139,8 +139,7 @@ void UIContentLoadingPopup::revealRank() {
     adventurerRating::apply();
     game().InGameManager()->CharacterManager->SetupAllCharacterStatus(true);
     rise.CheckCombatAndAlertMessage();
-    auto& alerts = *game().SubPopupPanel()->m_UIAlertMessagePopup;
-    alerts.ShowAlertMessage(notificationOf("notice_complete_advancement"), game().ResourcesManager()->LargeItemsColor);
+    tell(notificationOf("notice_complete_advancement"));
 }
 
 // --- into a new world ---

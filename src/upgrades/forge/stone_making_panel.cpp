@@ -45,7 +45,7 @@ void StoneMakingPanel::Setup(int choice) {
         Text& words = *place.first<Text>();
         const auto kind = ERATING_TYPE(rating++);
         words.colour = game().ResourcesManager()->GetRatingColor(kind);
-        words.setText(DataManager::GetRatingTypeName(kind) + ":" + withDecimals(percent, 2) + "%");
+        words.setText(DataManager::GetRatingTypeName(kind) + ":" + exactPercent(percent));
     });
     const int points = game().UserManager()->m_UserItemData.item_decomposition_point;
     showState(makeButton_->node(), possibleIf(points >= forge::stoneMakings[size_t(choice)].cost));
