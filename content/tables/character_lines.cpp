@@ -45,7 +45,7 @@ const Lines people[] = {
      {{CST_POPUP, {"수염은 만지지 말게!", "Hands off the beard!", "ひげに触るな！"}},
       {CST_TOWN, {"저 무대, 내가 옮겼지.", "I carried that stage, you know.", "あの舞台はわしが運んだんじゃ。"}},
       {CST_TOWN, {"대장간 망치 소리는 자장가지.", "That hammer is my lullaby.", "槌の音はわしの子守唄じゃ。"}},
-      {CST_TOWN, {"투기장은 언제 다 짓는 건가?", "When will that arena be done?", "闘技場はいつできるんじゃ？"}},
+      {CST_TOWN, {"아레나는 언제 다 짓는 건가?", "When will that arena be done?", "闘技場はいつできるんじゃ？"}},
       {CST_BATTLE, {"비켜라, 무거운 거 지나간다!", "Heavy load coming through!", "どけ、重いのが通るぞ！"}},
       {CST_FAVORABILITY_GIFT, {"크흠, 눈에 먼지가…", "Ahem. Dust in my eye…", "ごほん、目にごみが…"}},
       {CST_FAVORABILITY_REWARD, {"사양하지 말고 받아!", "Take it and don't argue!", "遠慮せず受け取れ！"}}}},

@@ -98,7 +98,7 @@ const Skill calls[4][5] = {
       {"{0}초 동안 관통율 {1}% 증가", "Penetration +{1}% for {0} s", "{0}秒間、貫通率+{1}%"}, ST_PENETRAION_RATE, 18,
       1.8f},
      {"Skill_ActiveSkill_HawkEye", {"매의 눈", "Hawk Eye", "鷹の目"},
-      {"{0}초 동안 명중율 {1}% 증가", "Accuracy +{1}% for {0} s", "{0}秒間、命中率+{1}%"}, ST_HIT_RATE, 15, 1.5f},
+      {"{0}초 동안 명중률 {1}% 증가", "Accuracy +{1}% for {0} s", "{0}秒間、命中率+{1}%"}, ST_HIT_RATE, 15, 1.5f},
      {"Skill_ActiveSkill_LifeBassle", {"앙코르", "Encore", "アンコール"},
       {"생명력 {1}% 회복", "Restores {1}% health", "HPを{1}%回復"}, ST_HEALTH_POINT, 25, 2.5f}},
 };

@@ -12,11 +12,11 @@ struct Stone {
 const Stone stones[] = {
     {"player_strength", {"힘 증가", "Strength", "力の増加"}, 5, 12},
     {"player_equipment", {"장비 능력 증가", "Equipment", "装備能力の増加"}, 2, 4},
-    {"player_acc", {"장신구 능력 증가", "Accessories", "装飾品能力の増加"}, 2, 4},
+    {"player_acc", {"악세사리 능력 증가", "Accessories", "装飾品能力の増加"}, 2, 4},
     {"party_reinforce_commssion_reduce", {"동료 강화 비용 감소", "Cheaper Companions", "仲間の強化費用の減少"}, 1, 2},
     {"fairy_transcendance", {"요정 초월 증가", "Fairy Transcendence", "妖精の超越効果増加"}, 1, 3},
     {"fairy_potential_power", {"요정 잠재력 증가", "Fairy Potential", "妖精の潜在力増加"}, 1, 2},
-    {"player_transcendance_skill", {"초월 기술 증가", "Transcendent Skills", "超越スキルの効果増加"}, 1, 3},
+    {"player_transcendance_skill", {"초월 스킬 증가", "Transcendent Skills", "超越スキルの効果増加"}, 1, 3},
     {"player_stamina", {"체력 증가", "Stamina", "体力の増加"}, 5, 12},
     {"encyclopedia", {"도감 효과 증가", "Collection", "図鑑効果の増加"}, 2, 5},
     {"passive_skill", {"요정류 검술 증가", "Fairy Swordplay", "妖精流剣術の効果増加"}, 2, 4},

@@ -74,7 +74,7 @@ const Bag bags[] = {
      {"카라반 식량이 들어 있다.", "Food for the caravan.", "隊商の食料が入っている。"}, 310006, 50},
     {357001, "bag-ruby", "", {"루비 주머니", "Pouch of Rubies", "ルビーの小袋"},
      {"짤랑거린다.", "It jingles.", "ちゃりんと鳴る。"}, 310001, 50},
-    {357002, "bag-coin", "discovery of town", {"마을 주화 주머니", "Pouch of Town Coins", "町コインの小袋"},
+    {357002, "bag-coin", "discovery of town", {"마을 코인 주머니", "Pouch of Town Coins", "町コインの小袋"},
      {"촌장의 도장이 찍혀 있다.", "It bears the mayor's stamp.", "町長の印がある。"}, 310002, 30},
     {357003, "bag-memory", "favorability", {"기억 꾸러미", "Bundle of Memories", "記憶の束"},
      {"리본으로 묶여 있다.", "Tied with a ribbon.", "リボンで結ばれている。"}, 340000, 100},
@@ -144,7 +144,7 @@ void addScrolls(Content& c) {
     const char* ratings[] = {"A", "AA", "AAA", "S", "SS", "SSS"};
     const std::tuple<EITEM_TYPE, const char*, Text> calls[] = {
         {IT_EQUIPMENT, "ancient-equipment", {"고대 장비 소환서", "Ancient Equipment Scroll", "古代装備の召喚書"}},
-        {IT_ACC, "ancient-accessory", {"고대 장신구 소환서", "Ancient Accessory Scroll", "古代装飾品の召喚書"}},
+        {IT_ACC, "ancient-accessory", {"고대 악세사리 소환서", "Ancient Accessory Scroll", "古代装飾品の召喚書"}},
     };
     for (int rating = 0; rating < 6; rating++) {
         auto& odds = add(c.tables.serializableAncientSummonsScrollReferenceData);

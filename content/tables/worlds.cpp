@@ -69,7 +69,7 @@ const Kingdom kingdoms[] = {
       {"벌집 골짜기", "Hive Hollow", "蜂の巣の谷"},
       {"안개 정원", "Misty Garden", "霧の庭"},
       {"뿌리 동굴", "Root Cave", "根の洞窟"},
-      {"넝쿨 다리", "Vine Bridge", "つるの橋"},
+      {"덩굴 다리", "Vine Bridge", "つるの橋"},
       {"잠든 온실", "Sleeping Greenhouse", "眠る温室"},
       {"검은 연못", "Black Pond", "黒い池"},
       {"가시왕의 왕좌", "Thorn King's Throne", "茨の玉座"}}},

@@ -3,7 +3,7 @@
 
 static const Add names{Name, {
     {"치명타!", "Critical!", "会心！"},
-    {"연속", "combo", "コンボ"},
+    {"콤보", "combo", "コンボ"},
     {"재정비 {0}초", "Catching her breath: {0} s", "立て直し中 {0}秒"},
     {"name_auto", "자동", "Auto", "自動"},
     {"name_auto_boss_challenge", "자동 보스 도전", "Auto-challenge", "ボス自動挑戦"},
@@ -19,7 +19,7 @@ static const Add names{Name, {
 }};
 
 static const Add dialogs{ExplainAndNotification, {
-    {"explain_fever", "공격을 이어 가면 요정과 함께 타오른다.", "Keep striking, and you and the fairy catch fire.",
+    {"explain_fever", "공격을 이어 가면 요정과 함께 불타오릅니다.", "Keep striking, and you and the fairy catch fire.",
      "攻撃を続けると妖精と共に燃え上がる。"},
 }};
 

@@ -16,7 +16,7 @@ static const Add lines{Script, {
      "この書類にご記入を。四十枚です。"},
     {"guild_07", "‘이전 직업’ 칸에… 바닥 청소?", "Under 'previous occupation' you put… sweeping?",
      "「前職」の欄が…床掃除？"},
-    {"guild_08", "구석까지 잘 쓸었어요.", "I was very good at corners.", "隅まできれいにしてました。"},
+    {"guild_08", "구석구석 잘 쓸었어요.", "I was very good at corners.", "隅まできれいにしてました。"},
     {"guild_09", "‘동반 식물’ 칸에 제 이름을 쓴 건 누구예요?", "Who put my name under 'accompanying plants'?",
      "「同伴植物」の欄に私の名前を書いたのは誰です？"},
     {"guild_10", "요정 칸이 없었어.", "There was no box for fairies.", "妖精の欄がなかったんだ。"},
@@ -76,7 +76,7 @@ static const Add lines{Script, {
     {"forge_12", "프림? 프림, 어디 가!", "Prim? Prim, come back here!", "プリム？プリム、どこ行くの！"},
 
     // rediscover to the blacksmith
-    {"evolve_01", "검 때문에 아직 화나셨나 봐….", "He's still cross about the sword, isn't he…",
+    {"evolve_01", "검 때문에 아직 화나셨나 봐…", "He's still cross about the sword, isn't he…",
      "剣のこと、まだ怒ってるのかな…。"},
     {"evolve_02", "화난 게 아닐세. 자네 가방이 여기까지 덜그럭거려서 그래.",
      "I'm not cross. I can hear your bag rattling from here.",
@@ -103,7 +103,7 @@ static const Add lines{Script, {
     {"library_04", "책이 천장까지 쌓여 있어.", "Books all the way to the ceiling.", "本が天井まで積んである。"},
     {"library_05", "과자 부스러기도 천장까지 있어요.", "And crumbs all the way to the ceiling.",
      "お菓子のくずも天井まで。"},
-    {"library_06", "바삭… 바삭….", "Crunch… crunch…", "ぽり…ぽり…。"},
+    {"library_06", "바삭… 바삭…", "Crunch… crunch…", "ぽり…ぽり…。"},
     {"library_07", "누, 누구세요?", "Wh-who's there?", "だ、誰？"},
     {"library_08", "저는 맛없어요! 꽃도 아니에요!", "I don't taste good! I'm not even a flower!",
      "私はおいしくないです！花でもないです！"},
@@ -122,7 +122,7 @@ static const Add lines{Script, {
      "はい。埋まるほど持ち主が強くなります。"},
     {"library_19", "읽지 않아도 똑똑해지는 책이네요!", "A book that helps without being read!",
      "読まなくても効く本ですね！"},
-    {"library_20", "{0} 님이 가져 주세요. 여기 이름을 쓰면….", "I want you to have it, {0}. Just write your name here…",
+    {"library_20", "{0} 님이 가져 주세요. 여기 이름을 쓰면…", "I want you to have it, {0}. Just write your name here…",
      "{0}さんが持っていてください。ここに名前を書けば…。"},
     {"library_21", "우와, 그림이 떠올라!", "Oh! Pictures are appearing!", "わあ、絵が浮かんできた！"},
     {"library_22", "새 항목이 생기면 꼭 들러서 확인하세요.", "Do drop in whenever there is a new entry.",
@@ -142,7 +142,7 @@ static const Add lines{Script, {
 
     // magic runaway
     {"runaway_01", "책에서 연기가 나는데?", "Why is the book smoking?", "本から煙が出てるよ？"},
-    {"runaway_02", "마력 폭주예요! 마력을 한꺼번에 펼치는 주문이요!",
+    {"runaway_02", "마력폭주예요! 마력을 한꺼번에 펼치는 주문이요!",
      "Magic Runaway! A spell that unfolds all your magic at once!", "魔力暴走です！魔力を一気に開く呪文です！"},
     {"runaway_03", "이름부터 안전하지 않은데.", "Even the name isn't safe.", "名前からして危ないけど。"},
     {"runaway_04", "잠깐 동안 엄청 강해져요. 벌써 절반 읽었어요!",
@@ -180,7 +180,7 @@ static const Add lines{Script, {
      "…Free the sites one by one. Freed land sends gold every day.",
      "…拠点を一つずつ取り戻す。解放した土地は毎日ゴールドをくれる。"},
     {"caravan_06", "마을을 전부 되찾으면요?", "And when a whole town is free?", "町を全部取り戻したら？"},
-    {"caravan_07", "…교역. 싼 데서 사서 비싼 데서 팔아.", "…Trade. Buy where it's cheap, sell where it isn't.",
+    {"caravan_07", "…무역. 싼 데서 사서 비싼 데서 팔아.", "…Trade. Buy where it's cheap, sell where it isn't.",
      "…交易。安い所で買って高い所で売る。"},
     {"caravan_08", "…값은 매일 바뀌어.", "…Prices change every day.", "…値段は毎日変わる。"},
     {"caravan_09", "…내 수레 써. 낮잠 칸은 비워 두고.", "…Take my cart. Leave room for naps.",
@@ -188,6 +188,6 @@ static const Add lines{Script, {
     {"caravan_10", "…수레는 식량을 먹고 달려.", "…It runs on food.", "…荷車は食料で走る。"},
     {"caravan_11", "…우리가 싸우는 동안에도 혼자 가.", "…It travels by itself while we fight.",
      "…戦ってる間もひとりで進む。"},
-    {"caravan_12", "…오늘 한 달 치 말을 했어. 잘게.", "…That was a month's worth of talking. Good night.",
+    {"caravan_12", "…오늘 한 달 치 말을 다 했어. 이제 잘래.", "…That was a month's worth of talking. Good night.",
      "…ひと月分しゃべった。寝る。"},
 }};

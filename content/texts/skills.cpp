@@ -51,7 +51,7 @@ static const Add notifications{Notification, {
      "スキルポイントが足りません。"},
     {"notice_equipped_player_skill", "{0}을(를) 장착했습니다.", "{0} is ready.", "{0}をセットしました。"},
     {"notice_skll_reset", "{0}을(를) 초기화하시겠습니까?", "Reset {0}?", "{0}をリセットしますか？"},
-    {"notice_recharge_skill", "기술을 다시 채우시겠습니까?", "Recharge this skill?", "スキルをチャージしますか？"},
+    {"notice_recharge_skill", "스킬을 충전하시겠습니까?", "Recharge this skill?", "スキルをチャージしますか？"},
     {"notice_not_enough_skillpoint", "요정 스킬 포인트가 부족합니다.", "No fairy skill points left.",
      "妖精スキルポイントが足りません。"},
 }};

@@ -5,7 +5,7 @@ static const Add names{Name, {
     {"name_hunt", "사냥하러 가기", "Fight here", "ここで戦う"},
     {"순서대로 받습니다\n다음: 스테이지 {0}", "Claimed in order\nNext: stage {0}", "順番に受け取れます\n次：ステージ{0}"},
     {"name_first_reward", "첫 도착 보상", "First visit", "初到達の報酬"},
-    {"name_stage_drops", "얻을 수 있는 것", "What can be found", "手に入るもの"},
+    {"name_stage_drops", "획득 가능 보상", "What can be found", "手に入るもの"},
     {"name_boss_waits", "보스가 기다려요!", "The boss is waiting!", "ボスが待っています！"},
     {"마을", "Town", "町"},
     {" 스테이지 클리어 필요", " stage to clear", "ステージのクリアが必要"},

@@ -41,7 +41,7 @@ static const Add names{Name, {
     {"name_pass_3_days", "3일", "3 days", "3日"},
     {"name_pass_10_days", "10일", "10 days", "10日"},
     {"name_pass_time_left", "남은 시간", "Time left", "残り時間"},
-    {"name_pass_running", "진행 중", "Running", "実行中"},
+    {"name_pass_running", "진행중", "Running", "実行中"},
     {"name_pass_paused", "일시정지", "Paused", "一時停止中"},
     {"name_pass_is_over", "이용권이 만료되었습니다. 새로 구매해 주세요.", "The pass has run out. Buy a new one.",
      "交易管理券の期限が切れました。新しく購入してください。"},

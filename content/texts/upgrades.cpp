@@ -66,6 +66,6 @@ static const Add dialogs{ExplainAndNotification, {
 static const Add notifications{Notification, {
     {"notice_decomposition_items", "고른 아이템을 분해하시겠습니까?", "Dismantle these items?",
      "選んだアイテムを分解しますか？"},
-    {"notice_use_magic_cube", "의상의 추가 능력을 바꾸시겠습니까?", "Change the costume's extra ability?",
+    {"notice_use_magic_cube", "코스튬의 추가 능력을 바꾸시겠습니까?", "Change the costume's extra ability?",
      "衣装の追加能力を変えますか？"},
 }};

@@ -2,7 +2,7 @@
 
 // clang-format off
 const stories::Story stories::wizard[2] = {
-    {"lion", {"불탄 책장", "The Burnt Page", "焼けたページ"}, {
+    {"lion", {"불탄 마지막 장", "The Burnt Page", "焼けたページ"}, {
         {partner, eNormal, {"타니아, 왜 모닥불에서 그렇게 멀리 앉아?",
          "Tania, why do you sit so far from the campfire?",
          "タニア、どうして焚き火からそんなに離れてるの？"}},
