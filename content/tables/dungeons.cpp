@@ -59,7 +59,7 @@ void addFloors(Serializable<DungeonStageMapData>& table, EDUNGEON_TYPE type, int
 const std::tuple<Text, int> benefits[] = {
     {{"아직 혜택이 없습니다.", "No benefit yet.", "まだ恩恵はありません。"}, 0},
     {{"기사 레벨업 비용 {0}% 감소", "Knight levels cost {0}% less", "騎士のレベルアップ費用{0}%減少"}, 3},
-    {{"해방지 골드 {0}% 증가", "{0}% more gold from freed towns", "占領地のゴールド{0}%増加"}, 10},
+    {{"해방지 골드 {0}% 증가", "{0}% more gold from freed towns", "解放地のゴールド{0}%増加"}, 10},
     {{"요정 레벨업 비용 {0}% 감소", "Fairy levels cost {0}% less", "妖精のレベルアップ費用{0}%減少"}, 3},
     {{"기념품: 식지 않는 마그마 한 조각", "A keepsake: a piece of warm magma", "記念品：冷めないマグマのかけら"}, 1},
     {{"소환사 레벨업 비용 {0}% 감소", "Summoner levels cost {0}% less", "召喚士のレベルアップ費用{0}%減少"}, 5},
@@ -67,7 +67,7 @@ const std::tuple<Text, int> benefits[] = {
     {{"마도사 레벨업 비용 {0}% 감소", "Wizard levels cost {0}% less", "魔導士のレベルアップ費用{0}%減少"}, 5},
     {{"사수 레벨업 비용 {0}% 감소", "Shooter levels cost {0}% less", "射手のレベルアップ費用{0}%減少"}, 5},
     {{"무투가 레벨업 비용 {0}% 감소", "Fighter levels cost {0}% less", "武闘家のレベルアップ費用{0}%減少"}, 5},
-    {{"퀘스트 보상 {0}% 증가", "{0}% more rewards from quests", "任務の報酬{0}%増加"}, 10},
+    {{"퀘스트 보상 {0}% 증가", "{0}% more rewards from quests", "クエストの報酬{0}%増加"}, 10},
 };
 
 }  // namespace

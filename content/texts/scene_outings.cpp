@@ -146,7 +146,7 @@ static const Add lines{Script, {
     {"roulette_03", "상품이 초월석이래요! 가요!", "And it pays in transcendental stones! Let's go!",
      "景品は超越石ですって！行きましょう！"},
     {"roulette_04", "룰렛 이용권이 있으면 돌릴 수 있어요. 제가 행운을 불어 줄게요!",
-     "One ticket, one spin. I'll blow on it for luck!", "チケット一枚で一回です。私が息を吹きかけてあげます！"},
+     "One ticket, one spin. I'll blow on it for luck!", "ルーレット券一枚で一回です。私が息を吹きかけてあげます！"},
 
     // lucky dart
     {"dart_01", "으악! 누가 나한테 다트를 던졌어!", "Yikes! Somebody threw a dart at me!",
@@ -158,7 +158,7 @@ static const Add lines{Script, {
 
     // supply arrival
     {"supplies_01", "길드에서 보급품이 왔어요! 상점에 맡겨 뒀대요.",
-     "Supplies from the guild! They are waiting at the store.", "ギルドから補給品です！商店に預けてあるそうです。"},
+     "Supplies from the guild! They are waiting at the store.", "ギルドから補給品です！ショップに預けてあるそうです。"},
     {"supplies_02", "쪽지도 있어요. ‘끝까지 보고 있겠습니다. 관객 일동.’",
      "There's a card, too: 'We are staying to the end. Your audience.'",
      "カードもあります。「最後まで見ています。観客一同」。"},

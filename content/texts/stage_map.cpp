@@ -17,7 +17,7 @@ static const Add names{Name, {
     {"스테이지 클리어 실패로 반복전투를 진행합니다.", "Stage not cleared. Train here and try again.",
      "クリア失敗。ここで鍛えて再挑戦しましょう。"},
     {"보스 도전을 하려면 퀘스트 조건을 달성해야 합니다.", "Finish the quest before the boss.",
-     "ボスに挑むにはクエストの条件が必要です。"},
+     "ボスに挑む前にクエストを進めてください。"},
     {"스테이지 이동", "Move Stage", "ステージ移動"},
     {"스테이지 클리어", "Stage Clear", "ステージクリア"},
     {"스테이지 클리어 실패", "Stage Failed", "ステージ失敗"},

@@ -3,8 +3,8 @@
 
 static const Add names{Name, {
     {"일시정지", "Paused", "一時停止"},
-    {"누적시간", "Time left", "累積時間"},
-    {"구매 갱신 시간", "Available in", "購入更新時間"},
+    {"누적시간", "Time left", "残り時間"},
+    {"구매 갱신 시간", "Available in", "次の購入まで"},
     {"마력폭주 구매", "Buy Magic Runaway", "魔力暴走の購入"},
     {"현재 <color=#B7C9FA>Lv.</color> {0} (MAX)", "<color=#B7C9FA>Lv.</color> {0} (MAX)",
      "現在 <color=#B7C9FA>Lv.</color> {0} (MAX)"},
@@ -23,7 +23,7 @@ static const Add names{Name, {
      "{0}セット：{1}発動率さらに+{2}%"},
     {"구매완료", "Bought", "購入済み"},
     {"구매 완료", "Bought", "購入完了"},
-    {"무역관리 이용권을 구매하셨습니다.", "Trade pass bought.", "貿易管理券を購入しました。"},
+    {"무역관리 이용권을 구매하셨습니다.", "Trade pass bought.", "交易管理券を購入しました。"},
     {"이미 무역관리를 구매 하였습니다.", "You already have a trade pass.", "すでに購入しています。"},
     {"이벤트", "Event", "イベント"},
     {"구매횟수 ({0}/{1})", "Bought ({0}/{1})", "購入回数 ({0}/{1})"},
