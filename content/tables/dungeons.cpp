@@ -92,7 +92,8 @@ void addDungeons(Content& c) {
         row.can_active_skill = true;
     }
     addFloors(t.serializableTowerDungeonStageMapData, EDUNGEON_TYPE::DT_TOWER_DUNGEON, 740000, 151, {340101});
-    addFloors(t.serializableMagicStoneDungeonStageMapData, EDUNGEON_TYPE::DT_MAGICSTONE_UNDERGROUND_DUNGEON, 741000, 211, {340102, 340001});
+    addFloors(t.serializableMagicStoneDungeonStageMapData, EDUNGEON_TYPE::DT_MAGICSTONE_UNDERGROUND_DUNGEON, 741000,
+              211, {340102, 340001});
 
     // Ten sightings a world, in three difficulties. A benefit comes with the world after its own, so the last has none.
     for (int world = 1; world <= int(std::size(benefits)); world++)

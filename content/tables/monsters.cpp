@@ -96,7 +96,7 @@ void addNightRaiders(Content& c) {
         for (int tribe = 0; tribe < 4; tribe++) {
             MonsterData row = *c.tables.serializableMonsterData.find(ranks[kind].firstId + tribe);
             row.id = 118000 + 10 * kind + tribe;
-            row.damage *= 0.002;
+            row.damage *= 0.0012;
             add(c.tables.serializableMonsterData) = row;
         }
 }

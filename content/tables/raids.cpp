@@ -163,7 +163,7 @@ void addRaids(Content& c) {
 
     // The clock alone brings the first 18 waves: the party that opens the raid can just outlast them. Only kills bring
     // the later, much steeper ones, so a stronger party stalls later and earns more.
-    constexpr int waves = 40, wavesByTheClock = 18;
+    constexpr int waves = 44, wavesByTheClock = 18;
     for (int wave = 1; wave <= waves; wave++) {
         NightRaidMonsterSpawnData& row = add(t.serializableNightRaidMonsterSpawnData);
         row.target_wave_step = wave;
@@ -173,7 +173,7 @@ void addRaids(Content& c) {
         row.target_monster_id = 118000 + wave % 4 + wave / 4 % 3 * 10;
         row.required_wave_monster_count = std::min(2 + wave / 4, 8);
         row.target_monster_size = 1;
-        row.target_level = 310 + 13 * wave + 45 * std::max(wave - wavesByTheClock, 0);
+        row.target_level = 290 + 17 * wave + 32 * std::max(wave - wavesByTheClock, 0);
         row.kill_count = 5 * wave;
     }
     int from = 0;
