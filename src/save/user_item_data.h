@@ -72,7 +72,7 @@ class UserItemData : public SaveTable<UserItemData> {
     UserDetailInventoryData* GetUserDetailInventoryData(EITEM_TYPE type);
     UserDetailCostumeData* GetUserDetailCostumeDataToType(ECOSTUME_ITEM_TYPE type);
 
-    /// The owned copy of the highest tier and reinforcement for a slot.
+    /// The owned copy of the highest tier and enhancement for a slot.
     UserDetailReinforceableItem* best(EITEM_TYPE type, int slot);
     UserDetailReinforceableItem* GetBestUserDetailReinforceableItem(const TierItemDataBase* item);
     auto* GetBestUserDetailEquipmentItem(EEQUIP_ITEM_TYPE slot) {
