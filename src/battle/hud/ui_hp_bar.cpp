@@ -58,6 +58,11 @@ void UIHPBar::follow() {
     // Clear of hats and horns. The hero's signs hang below her bar, so hers stands higher.
     const Vec2 clear{0, m_target->characterType == eCharacterType::CT_PLAYER ? 1.f : 0.4f};
     SetPosition(aboveHead(*m_target) + clear);
+    if (!battleMode().isField) return;
+    // On the road the quest cards reach over to the monster, so his bar stays left of them.
+    constexpr float questCardsWidth = 540;
+    const float rightmost = (node().parent()->size().x - node().size().x) / 2 - questCardsWidth;
+    node().setPosition({std::min(node().position().x, rightmost), node().position().y});
 }
 
 void UIHPBar::SetPosition(Vec2 world) {
