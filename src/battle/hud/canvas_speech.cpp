@@ -16,7 +16,8 @@ UISpeechbubble* InGameEffectCanvas::ShowSpeechBubble(const Figure& who, const st
     auto* bubble = speeches_->take<UISpeechbubble>();
     if (!bubble) return nullptr;
     constexpr float belowTheBar = 200;  // the great ones reach up to where their life is shown
-    const Vec2 at = GetSpawnWorldPostionToViewPort(aboveHead(who));
+    constexpr float aboveAllFaces = 0;  // in the world: a short speaker would cover whoever stands behind him
+    const Vec2 head = aboveHead(who), at = GetSpawnWorldPostionToViewPort({head.x, std::max(head.y, aboveAllFaces)});
     bubble->say(text, look, {at.x, std::min(at.y, belowTheBar)}, seconds);
     bubble->keepOnScreen({50, 0});  // the last of the party stands near the screen's edge
     const float width = bubble->GetSizeDelta().x * bubble->node().scale().x;

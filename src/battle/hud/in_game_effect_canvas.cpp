@@ -7,6 +7,7 @@
 #include "battle/hud/stock.h"
 #include "battle/hud/ui_active_skill_icon_effect.h"
 #include "battle/hud/ui_combo.h"
+#include "battle/hud/ui_hp_bar.h"
 #include "battle/hud/ui_number_effect.h"
 #include "battle/in_game_manager.h"
 #include "battle/raids/raid_monster.h"
@@ -120,12 +121,12 @@ Vec2 InGameEffectCanvas::GetSpawnWorldPostionToViewPort(Vec2 world) const {
 
 void InGameEffectCanvas::onStruck(Character& whom, const Blow& blow, Character& by) {
     auto* enemy = dynamic_cast<Enemy*>(&whom);
-    barOf(whom);
+    const UIHPBar* bar = barOf(whom);
     // Of what the party takes, only a king's blows are worth telling.
     if (!enemy && &whom != battle().InGameObjectManager->guarded() && !dynamic_cast<RaidMonster*>(&by)) return;
     // Left and right in turn, between the party and the quest cards.
     const Vec2 aside{struck_++ % 2 ? -0.8f : -0.3f, 0};
-    Vec2 at = aboveHead(whom) + Vec2{0, 1};
+    Vec2 at = (bar && bar->unit() ? bar->steadyHead() : aboveHead(whom)) + Vec2{0, 1};
     // A boss reaches up to its bar, so its numbers are placed behind it.
     if (enemy && battleMode().life == BattleMode::Life::Hud) at = {at.x + 3.9f, 0.3f};
     SetNumberEffect(blow.amount, at + aside, blow.type, by);
