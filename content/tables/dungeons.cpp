@@ -20,7 +20,7 @@ const Dungeon dungeons[] = {
      {"수배된 보스가 나타났다.", "A wanted boss has been seen.", "手配中のボスが現れた。"},
      {310005, 340004, 340005}, 0},
     {EDUNGEON_TYPE::DT_MAGICSTONE_UNDERGROUND_DUNGEON, "dungeon-underground",
-     {"매직스톤 지하미궁", "Magic Stone Underground", "魔石の地下迷宮"},
+     {"매직스톤 지하던전", "Magic Stone Underground", "魔石の地下迷宮"},
      {"돌이 노래하는 곳.", "Where the stones sing.", "石が歌う所。"}, {340001, 340102, 310000}, 340003},
 };
 // clang-format on
@@ -46,15 +46,15 @@ void addFloors(Serializable<DungeonStageMapData>& table, EDUNGEON_TYPE type, int
 const std::tuple<Text, int> benefits[] = {
     {{"아직 혜택이 없습니다.", "No benefit yet.", "まだ恩恵はありません。"}, 0},
     {{"기사 레벨업 비용 {0}% 감소", "Knight levels cost {0}% less", "騎士のレベルアップ費用{0}%減少"}, 3},
-    {{"점령지 골드 {0}% 증가", "{0}% more gold from freed towns", "占領地のゴールド{0}%増加"}, 10},
+    {{"해방지 골드 {0}% 증가", "{0}% more gold from freed towns", "解放地のゴールド{0}%増加"}, 10},
     {{"요정 레벨업 비용 {0}% 감소", "Fairy levels cost {0}% less", "妖精のレベルアップ費用{0}%減少"}, 3},
     {{"기념품: 식지 않는 마그마 한 조각", "A keepsake: a piece of warm magma", "記念品：冷めないマグマのかけら"}, 1},
     {{"소환사 레벨업 비용 {0}% 감소", "Summoner levels cost {0}% less", "召喚士のレベルアップ費用{0}%減少"}, 5},
-    {{"분해 점수 {0}% 증가", "{0}% more points from dismantling", "分解ポイント{0}%増加"}, 10},
+    {{"분해 포인트 {0}% 증가", "{0}% more points from dismantling", "分解ポイント{0}%増加"}, 10},
     {{"마도사 레벨업 비용 {0}% 감소", "Wizard levels cost {0}% less", "魔導士のレベルアップ費用{0}%減少"}, 5},
     {{"사수 레벨업 비용 {0}% 감소", "Shooter levels cost {0}% less", "射手のレベルアップ費用{0}%減少"}, 5},
     {{"무투가 레벨업 비용 {0}% 감소", "Fighter levels cost {0}% less", "武闘家のレベルアップ費用{0}%減少"}, 5},
-    {{"퀘스트 보상 {0}% 증가", "{0}% more rewards from quests", "任務の報酬{0}%増加"}, 10},
+    {{"퀘스트 보상 {0}% 증가", "{0}% more rewards from quests", "クエストの報酬{0}%増加"}, 10},
 };
 
 }  // namespace

@@ -7,14 +7,14 @@ const std::vector<Slot> equipmentSlots = {
      {"힘을 크게 올린다.", "Greatly raises Strength.", "力を大きく上げる。"}, 6, 0},
     {1, "shield", "shield/", {"방패", "Shield", "盾"},
      {"체력을 크게 올린다.", "Greatly raises Stamina.", "体力を大きく上げる。"}, 0, 6},
-    {2, "helmet", "helmet/", {"투구", "Helmet", "兜"},
+    {2, "helmet", "helmet/", {"헬멧", "Helmet", "兜"},
      {"머리도 생각도 지킨다.", "Guards the head, and the thoughts in it.", "頭も考えも守る。"}, 1, 3},
     {3, "coat", "coat/", {"갑옷", "Armour", "鎧"},
      {"몸에 맞게 접은 갑옷.", "Folded to fit.", "体に合わせて折った鎧。"}, 1, 4},
-    {4, "shoes", "shoes/", {"장화", "Boots", "長靴"},
+    {4, "shoes", "shoes/", {"신발", "Boots", "ブーツ"},
      {"먼 길도 가볍게.", "Long roads feel short.", "長い道も軽やかに。"}, 2, 2},
-    {5, "belt", "", {"허리띠", "Belt", "帯"},
-     {"흔들리지 않게 묶는다.", "Holds everything in place.", "揺るがぬように結ぶ。"}, 2, 2},
+    {5, "belt", "", {"벨트", "Belt", "ベルト"},
+     {"흔들리지 않게 묶는다.", "Holds everything in place.", "きゅっと締めれば揺るがない。"}, 2, 2},
 };
 const std::vector<Slot> accessorySlots = {
     {0, "earring", "", {"귀걸이", "Earring", "耳飾り"},
@@ -38,12 +38,12 @@ const std::vector<Slot> fairySlots = {
 };
 // Speed and weight are added as they are; experience and prices are fractions.
 const std::vector<Slot> caravanSlots = {
-    {0, "caravan-handle", "", {"손잡이", "Handle", "ハンドル"},
+    {0, "caravan-handle", "", {"핸들", "Handle", "ハンドル"},
      {"이동 시간이 줄어든다.", "Shortens the journey.", "移動時間が縮む。"}, 0.04},
     {1, "caravan-wheel", "", {"바퀴", "Wheel", "車輪"}, {"짐을 더 싣는다.", "Carries more.", "荷を多く積める。"}, 20},
-    {2, "caravan-suspension", "", {"완충기", "Suspension", "緩衝器"},
-     {"교역 경험치가 오른다.", "More trade experience.", "交易経験値が上がる。"}, 0.02},
-    {3, "caravan-booster", "", {"추진기", "Booster", "推進器"},
+    {2, "caravan-suspension", "", {"서스펜션", "Suspension", "緩衝器"},
+     {"무역 경험치가 오른다.", "More trade experience.", "交易経験値が上がる。"}, 0.02},
+    {3, "caravan-booster", "", {"부스터", "Booster", "推進器"},
      {"더 좋은 값에 판다.", "Better prices.", "より良い値で売れる。"}, 0.01},
 };
 // clang-format on
@@ -69,7 +69,7 @@ const Text owners[lastTier] = {
     {"인형사의", "Puppeteer's", "人形師の"},
     {"은실", "Silver Thread", "銀糸の"}, {"금실", "Golden Thread", "金糸の"}, {"첫 막의", "First Act", "第一幕の"},
     {"마지막 막의", "Last Act", "終幕の"}, {"접은 별의", "Folded Star", "折り星の"},
-    {"황금시간의", "Golden Hour", "黄金時の"},
+    {"황금시간의", "Golden Hour", "黄金の刻の"},
 };
 // clang-format on
 

@@ -13,11 +13,11 @@ struct Line {
 };
 // clang-format off
 const Line lines[] = {
-    {"line-mind", {"마음", "Mind", "心"}, {"치명타가 잦아진다.", "Critical hits come more often.", "会心が出やすくなる。"},
+    {"line-mind", {"마음", "Mind", "心"}, {"치명타 확률이 오른다.", "Critical hits come more often.", "会心が出やすくなる。"},
      ESTATUS_TYPE::ST_CRITICAL_CHANCE, 0.8f},
     {"line-wings", {"날개", "Wings", "羽"}, {"더 자주 공격한다.", "Attacks come sooner.", "より早く攻撃する。"},
      ESTATUS_TYPE::ST_ATTACK_SPEED, 1},
-    {"line-body", {"몸", "Body", "体"}, {"공격력이 커진다.", "Damage grows.", "攻撃力が大きくなる。"},
+    {"line-body", {"몸체", "Body", "体"}, {"공격력이 오른다.", "Damage grows.", "攻撃力が大きくなる。"},
      ESTATUS_TYPE::ST_DAMAGE, 3},
     {"line-dew", {"이슬", "Dew", "露"},
      {"치명타 피해가 커진다.", "Critical damage grows.", "会心ダメージが大きくなる。"},

@@ -40,7 +40,7 @@ void addHeroGrowth(Content& c) {
         row.max_level = lastSlotLevel;
         row.required_item_id = 340005;
     }
-    c.texts.explain("slot_transcendence", {"이 자리에 무엇을 차든 더 강해진다.",
+    c.texts.explain("slot_transcendence", {"이 슬롯에 무엇을 장착하든 더 강해진다.",
                                            "Whatever is worn here grows stronger.", "ここに何を着けても強くなる。"});
     for (int level = 0; level <= lastSlotLevel; level++) {
         PlayerLevelPerTranscendanceData& row = add(t.serializablePlayerLevelPerTranscendanceData);

@@ -53,7 +53,7 @@ const Companion companions[] = {
      {"핀치", "Finch", "フィンチ"},
      {"눈을 감고도 맞힌다고 한다. 눈을 뜬 걸 본 사람이 없다.",
       "Hits with eyes closed, they say. Nobody has seen them open.",
-      "目を閉じても当てるという。開けた所を見た者はいない。"},
+      "目を閉じても当てるという。開けたところを見た者はいない。"},
      ESTATUS_TYPE::ST_MAGIC_ENGINE, eDamageType::ePhysics, 2, 1.2f, 8, 300},
     {140003, ePartyType::PT_SUMMONER, "name_summoner", "summoner", "Character_Illustration_Summoner", "fourth party",
      {"오리엘", "Oriel", "オリエル"},
@@ -172,7 +172,7 @@ void addPortraits(Content& c, int id, eCharacterType type, ePartyType party, con
 
 void addHeroes(Content& c) {
     c.texts.name("name_town_girl", {"베스페린", "Vesperin", "ヴェスペリン"});
-    c.texts.name("illustration_hero", {"빨간 목도리의 기사", "Knight of the Red Scarf", "赤いスカーフの騎士"});
+    c.texts.name("illustration_hero", {"빨간 목도리의 기사", "Knight of the Red Scarf", "赤いマフラーの騎士"});
     c.texts.explain(
         "hero", {"해 질 녘 극장에서 태어난 어린 기사. 막이 내리기 전에 네 왕국을 되찾아야 한다.",
                  "A young knight, born in a theatre at dusk. Four kingdoms must be won back before the curtain falls.",

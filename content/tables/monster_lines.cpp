@@ -17,7 +17,7 @@ const Lines lines[] = {
      {{"여긴 못 지나간다!", "You shall not go by!", "ここは通さん！"},
       {"내 점심시간인데…", "This is my lunch break…", "昼休みなのに…"},
       {"관객은 뒤로 물러나시오!", "Audience, step back!", "お客さんは下がって！"},
-      {"대사를 까먹었다!", "I forgot my line!", "台詞を忘れた！"},
+      {"대사를 까먹었다!", "I forgot my line!", "セリフを忘れた！"},
       {"잠깐, 준비 운동 좀.", "Wait, let me stretch.", "待て、準備運動を。"}}},
     {&Row::is_result_normal_monster, "line_soldier_end",
      {{"오늘은 여기까지!", "That's it for today!", "今日はここまで！"},

@@ -20,7 +20,7 @@ const Kingdom kingdoms[] = {
     {EMONSTER_TRIBE_TYPE::MTT_SWEET, {"cookie", "gummy", "bonbon"}, "waffle", "gateau", "sweet-queen",
      {"쿠키 병사", "Cookie Soldier", "クッキー兵"}, {"설탕 호위", "Sugar Guard", "砂糖の護衛"},
      {"쿠키 반장", "Cookie Foreman", "クッキー班長"}, {"캐러멜 장군", "General Caramel", "キャラメル将軍"},
-     {"달콤여왕", "Sweet Queen", "甘味の女王"}},
+     {"달콤여왕", "Sweet Queen", "お菓子の女王"}},
     {EMONSTER_TRIBE_TYPE::MTT_THORN, {"thornling", "toadstool", "cactus"}, "stump", "stag", "thorn-king",
      {"가시둥이", "Thornling", "イバラっ子"}, {"덤불 호위", "Bramble Guard", "茂みの護衛"},
      {"가시 사냥꾼", "Thorn Hunter", "茨の狩人"}, {"덩굴 장군", "General Vine", "つる草将軍"},

@@ -28,7 +28,7 @@ const House houses[] = {
      {"굴뚝 연기가 무지개색이다.", "Its smoke has every colour.", "煙突の煙が虹色だ。"}},
     {"house-caravan", "UIOccupationMapPopUp", "town occupation", {"카라반 정류장", "Caravan Stop", "隊商の駅"},
      {"먼 마을로 가는 길이 시작된다.", "The road to far towns begins here.", "遠い町への道が始まる。"}},
-    {"house-arena", "null", "Arena", {"투기장", "Arena", "闘技場"},
+    {"house-arena", "null", "Arena", {"아레나", "Arena", "闘技場"},
      {"공사 중. 관중석부터 짓는다.", "Under construction. The stalls come first.", "工事中。観客席から建てている。"}},
 };
 // clang-format on

@@ -19,12 +19,12 @@ static const Add names{Name, {
     {"{0}등급", "Level {0}", "レベル{0}"},
     {"name_point_rewards", "호감도 점수 보상", "Rewards for friendship points", "好感度ポイント報酬"},
     {"name_level_reward", "등급 달성 보상", "For reaching this level", "レベル達成報酬"},
-    {"name_gift_hint", "선물할 교역품을 길게 누르세요. 하트가 붙은 물건은 두 배입니다.",
+    {"name_gift_hint", "선물할 무역품을 길게 누르세요. 하트가 붙은 물건은 두 배입니다.",
      "Hold a good to add it to the gift. One with a heart counts double.", "贈る交易品を長押し。ハート付きは2倍です。"},
-    {"name_no_cargo_to_give", "카라반에 실은 교역품을 선물할 수 있습니다.\n마을의 무역에서 구매하세요.",
+    {"name_no_cargo_to_give", "카라반에 실은 무역품을 선물할 수 있습니다.\n마을의 도시거래에서 구매하세요.",
      "Gifts come from the caravan's cargo.\nBuy trade goods on the town's map.",
-     "キャラバンの交易品を贈れます。\n町の交易で購入しましょう。"},
-    {"name_where_sold", "판매 도시", "Where to buy", "販売する町"},
+     "隊商の交易品を贈れます。\n町の交易で購入しましょう。"},
+    {"name_where_sold", "판매 도시", "Where to buy", "買える町"},
     {"name_give", "선물하기", "Give", "贈る"},
     {"name_take_back", "되돌리기", "Take back", "戻す"},
     {"name_owned_pieces", "보유 조각", "Your pieces", "所持かけら"},
@@ -51,7 +51,7 @@ static const Add dialogs{ExplainAndNotification, {
 }};
 
 static const Add notifications{Notification, {
-    {"notice_max_favorability_level", "호감도가 가장 높습니다.", "You could not be closer.", "好感度は最高です。"},
+    {"notice_max_favorability_level", "호감도가 최대입니다.", "You could not be closer.", "好感度は最高です。"},
     {"notice_not_enough_favorability_level", "호감도가 부족합니다.", "You are not close enough yet.",
      "好感度が足りません。"},
     {"notice_not_have_gift available_item", "선물할 물건이 없습니다.", "You have nothing to give.",

@@ -71,7 +71,7 @@ static const Add lines{Script, {
     {"surrender_04", "나를 따르면\n내가 들어 주마.", "Follow me,\nand I will listen.",
      "私に従えば\n私が聞いてやろう。"},
     {"surrender_05", "…매일 말입니까?", "…Every day?", "…毎日ですか？"},
-    {"surrender_06", "우는 게 아닙니다.\n갈기가 눈에 들어가서….", "I am not crying.\nMy mane is in my eyes.",
+    {"surrender_06", "우는 게 아닙니다.\n갈기가 눈에 들어가서…", "I am not crying.\nMy mane is in my eyes.",
      "泣いてなどいません。\nたてがみが目に…。"},
     {"surrender_07", "일어나라.\n오늘부터 네가 왕이다.", "Rise.\nFrom today you are a king.",
      "立て。\n今日からお前が王だ。"},

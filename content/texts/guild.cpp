@@ -13,6 +13,6 @@ static const Add names{Name, {
     {"name_keeper_guild", "오늘의 의뢰가 들어왔어요!", "Today's requests are in!", "今日の依頼が届きました！"},
     {"name_guild_accept", "수락", "Accept", "受ける"},
     {"name_guild_finished", "완료한 의뢰", "Requests done", "達成した依頼"},
-    {"name_guild_council_reward", "오늘의 길드 의회 보상", "Today's council reward", "今日の評議会報酬"},
+    {"name_guild_council_reward", "오늘의 길드 의뢰 보상", "Today's council reward", "今日の評議会報酬"},
     {"name_guild_claimed", "수령 완료", "Claimed", "受け取り済み"},
 }};

@@ -3,12 +3,12 @@
 
 static const Add lines{Script, {
     // memory of fire
-    {"fire_01", "타니아, 모자에서 뭐가 떨어졌어. 탄 책장이네.", "Tania, this fell out of your hat. It's a burnt page.",
+    {"fire_01", "타니아, 모자에서 뭐가 떨어졌어. 불에 탄 종잇장이네.", "Tania, this fell out of your hat. It's a burnt page.",
      "タニア、帽子から何か落ちたよ。焦げたページだ。"},
     {"fire_02", "아, 그건… 그날 탑에서 가져온 거예요.", "Oh, that's… from the tower. From that day.",
      "あ、それは…あの日、塔から持ってきた物です。"},
     {"fire_03", "글자가 빛나고 있어!", "The letters are glowing!", "文字が光ってる！"},
-    {"fire_04", "제 제일 큰 불꽃이었는데, 그을리지도 않았어요.",
+    {"fire_04", "제가 가진 가장 큰 불꽃이었는데, 그을리지도 못했어요.",
      "It was my biggest flame, and it didn't even singe him.", "一番大きな炎だったのに、焦げ目もつきませんでした。"},
     {"fire_05", "그땐 혼자였잖아. 다음엔 아니야.", "You were alone then. Next time you won't be.",
      "あの時はひとりだった。次は違うよ。"},

@@ -9,7 +9,7 @@ static const Add lines{Script, {
      "They say there are demons on every floor. Even in my room.", "どの階にも魔王軍がいるそうです。私の部屋にも。"},
     {"tower_03", "방을 빼 달라고 하러 가자.", "Let's go and give them notice.", "立ち退いてもらいに行こう。"},
     {"tower_04", "네! 제 방은 맨 꼭대기예요!", "Yes! My room is at the very top!", "はい！私の部屋は一番上です！"},
-    {"tower_05", "한 층씩 올라가요. 입장권은 매일 채워져요.", "We climb a floor at a time. Tickets refill every day.",
+    {"tower_05", "한 층씩 올라가요. 입장 티켓은 매일 채워져요.", "We climb a floor at a time. Tickets refill every day.",
      "一階ずつ登ります。入場券は毎日戻ります。"},
 
     // night raid
@@ -33,13 +33,13 @@ static const Add lines{Script, {
     // Lion King's Wrath
     {"wrath_01", "땅이 울려요! 사자왕이 포효하고 있어요!", "The ground is shaking! The Lion King is roaring!",
      "地面が揺れてます！獅子王がほえてます！"},
-    {"wrath_02", "기억을 훔쳐본 걸 알았나 봐.", "He must know that we peeked at his memory.",
+    {"wrath_02", "기억을 훔쳐본 걸 들켰나 봐.", "He must know that we peeked at his memory.",
      "記憶をのぞいたのがばれたかな。"},
     {"wrath_03", "왕이 직접 자기 궁정으로 부르고 있어요.", "He is summoning us to his own court.",
      "王が自分の宮廷に呼んでいます。"},
     {"wrath_04", "시간은 1분. 할 수 있는 만큼 세게 때려요!", "We get one minute. Hit him as hard as we can!",
      "時間は一分。力の限りたたきましょう！"},
-    {"wrath_05", "내 눈물을 봤겠다! 그 목도리째 삼켜 주마!", "So you saw me cry! I shall swallow you, scarf and all!",
+    {"wrath_05", "내 눈물을 봤겠다! 목도리째 삼켜 주마!", "So you saw me cry! I shall swallow you, scarf and all!",
      "わしの涙を見たな！マフラーごと飲み込んでくれる！"},
 
     // rapid battle
@@ -53,13 +53,13 @@ static const Add lines{Script, {
     {"rapid_05", "전리품까지! 눈 깜짝할 새에!", "And loot! In the blink of an eye!", "戦利品まで！あっという間に！"},
     {"rapid_06", "이거야말로 일이 술술 풀리는구먼!", "Now we are really on a roll!", "これぞ巻きの進行じゃな！"},
     {"rapid_07", "…그 농담도 빨리 감을 수 있나요?", "…Does it skip jokes, too?", "…その冗談も早送りできますか？"},
-    {"rapid_08", "매일 공짜로 쓸 수 있네. 자네도 펴 보게!", "There's a free go every day. You try it!",
+    {"rapid_08", "하루 한 번은 공짜일세. 자네도 펴 보게!", "There's a free go every day. You try it!",
      "毎日ただで使える。お前さんも開いてみい！"},
 
     // Arena
-    {"arena_01", "들었나? 투기장이 다시 문을 연다는군!", "Have you heard? The arena is opening again!",
+    {"arena_01", "들었나? 아레나가 다시 문을 연다는군!", "Have you heard? The arena is opening again!",
      "聞いたか？闘技場がまた開くそうじゃ！"},
-    {"arena_02", "켈리가 무너뜨린 그 투기장이요?", "The one you knocked down?", "ケリーが崩したあの闘技場？"},
+    {"arena_02", "켈리가 무너뜨린 그 아레나요?", "The one you knocked down?", "ケリーが崩したあの闘技場？"},
     {"arena_03", "옛날 일일세! 어서 가 보세!", "Ancient history! Come along!", "昔の話じゃ！さあ行こう！"},
     {"arena_04", "…생각보다 세게 쳤던 모양이군.", "…I must have hit it harder than I thought.",
      "…思ったより強く殴っていたようじゃ。"},
@@ -90,7 +90,7 @@ static const Add lines{Script, {
     // postion store
     {"potion_01", "콜록! 내 솥에 불꽃을 던진 게 누군가!", "Cough! Who threw a flame under my cauldron?",
      "げほっ！私の釜に炎を投げたのは誰かね！"},
-    {"potion_02", "죄송해요! 불이 약해 보여서 그만….", "Sorry! The fire looked so low…",
+    {"potion_02", "죄송해요! 불이 약해 보여서 그만…", "Sorry! The fire looked so low…",
      "ごめんなさい！火が弱そうだったので…。"},
     {"potion_03", "삼 년을 끓여도 안 되던 약이… 완성됐잖아!",
      "Three years I have stirred this potion, and now… it's done!", "三年煮てもできなかった薬が…完成している！"},
@@ -145,8 +145,8 @@ static const Add lines{Script, {
      "追伸があります。「ルーレット入荷」。"},
     {"roulette_03", "상품이 초월석이래요! 가요!", "And it pays in transcendental stones! Let's go!",
      "景品は超越石ですって！行きましょう！"},
-    {"roulette_04", "룰렛 티켓이 있으면 돌릴 수 있어요. 제가 입김을 불어 줄게요!",
-     "One ticket, one spin. I'll blow on it for luck!", "チケット一枚で一回です。私が息を吹きかけてあげます！"},
+    {"roulette_04", "룰렛 이용권이 있으면 돌릴 수 있어요. 제가 행운을 불어 줄게요!",
+     "One ticket, one spin. I'll blow on it for luck!", "ルーレット券一枚で一回です。私が息を吹きかけてあげます！"},
 
     // lucky dart
     {"dart_01", "으악! 누가 나한테 다트를 던졌어!", "Yikes! Somebody threw a dart at me!",
@@ -158,7 +158,7 @@ static const Add lines{Script, {
 
     // supply arrival
     {"supplies_01", "길드에서 보급품이 왔어요! 상점에 맡겨 뒀대요.",
-     "Supplies from the guild! They are waiting at the store.", "ギルドから補給品です！商店に預けてあるそうです。"},
+     "Supplies from the guild! They are waiting at the store.", "ギルドから補給品です！ショップに預けてあるそうです。"},
     {"supplies_02", "쪽지도 있어요. ‘끝까지 보고 있겠습니다. 관객 일동.’",
      "There's a card, too: 'We are staying to the end. Your audience.'",
      "カードもあります。「最後まで見ています。観客一同」。"},

@@ -3,8 +3,8 @@
 
 static const Add names{Name, {
     {"일시정지", "Paused", "一時停止"},
-    {"누적시간", "Time left", "累積時間"},
-    {"구매 갱신 시간", "Available in", "購入更新時間"},
+    {"누적시간", "Time left", "残り時間"},
+    {"구매 갱신 시간", "Available in", "次の購入まで"},
     {"마력폭주 구매", "Buy Magic Runaway", "魔力暴走の購入"},
     {"현재 <color=#B7C9FA>Lv.</color> {0} (MAX)", "<color=#B7C9FA>Lv.</color> {0} (MAX)",
      "現在 <color=#B7C9FA>Lv.</color> {0} (MAX)"},
@@ -23,7 +23,7 @@ static const Add names{Name, {
      "{0}セット：{1}発動率さらに+{2}%"},
     {"구매완료", "Bought", "購入済み"},
     {"구매 완료", "Bought", "購入完了"},
-    {"무역관리 이용권을 구매하셨습니다.", "Trade pass bought.", "貿易管理券を購入しました。"},
+    {"무역관리 이용권을 구매하셨습니다.", "Trade pass bought.", "交易管理券を購入しました。"},
     {"이미 무역관리를 구매 하였습니다.", "You already have a trade pass.", "すでに購入しています。"},
     {"이벤트", "Event", "イベント"},
     {"구매횟수 ({0}/{1})", "Bought ({0}/{1})", "購入回数 ({0}/{1})"},
@@ -39,10 +39,10 @@ static const Add names{Name, {
     {"name_store_seconds", "{0}초", "{0} s", "{0}秒"},
     {"name_store_not_now", "지금은 구매할 수 없습니다.", "This is not for sale right now.", "今は購入できません。"},
     {"name_store_sold_out", "품절", "Sold out", "売り切れ"},
-    {"name_store_claimed", "받았습니다", "Claimed", "受け取り済み"},
+    {"name_store_claimed", "수령 완료", "Claimed", "受け取り済み"},
     {"name_store_had_already", "이미 받은 꾸러미입니다.", "You have claimed this already.", "すでに受け取っています。"},
     {"name_buff_not_running", "시간을 사면 바로 작동합니다.", "Buy time to start it.", "時間を買うと動き出します。"},
-    {"name_runaway_level", "마력 폭주의 세기", "Strength of Magic Runaway", "魔力暴走の強さ"},
+    {"name_runaway_level", "마력폭주의 세기", "Strength of Magic Runaway", "魔力暴走の強さ"},
     {"name_runaway_free_limit", "무료 시간은 1분까지만 쌓을 수 있습니다.", "Free time only tops it up to one minute.",
      "無料の時間は1分までしかためられません。"},
     {"name_runaway_at_its_best", "최고 레벨입니다.", "It is at its highest level.", "最高レベルです。"},
@@ -56,21 +56,21 @@ static const Add names{Name, {
     {"name_events_one_of_these", "이 중 하나가 나옵니다", "One of these, by chance", "この中から一つ"},
     {"name_events_first_is_free", "첫 번째는 무료", "Claim one free", "初回は無料"},
 
-    {"name_keeper_back_street", "어디서 났는지는 묻지 마.", "Don't ask where I got it.", "出どころは聞かないでよ。"},
-    {"name_store_new_goods", "새 물건", "New goods", "入れ替え"},
+    {"name_keeper_back_street", "어디서 났는지는 묻지 말게.", "Don't ask where I got it.", "出どころは聞かないでよ。"},
+    {"name_store_new_goods", "상품 갱신", "New goods", "入れ替え"},
     {"name_shelf_town", "마을", "Town", "町"},
-    {"name_shelf_arena", "투기장", "Arena", "闘技場"},
-    {"name_shelf_occupation", "해방", "Liberation", "解放"},
+    {"name_shelf_arena", "아레나", "Arena", "闘技場"},
+    {"name_shelf_occupation", "해방지", "Liberation", "解放"},
     {"name_shelf_demon", "마왕", "Demon", "魔王"},
 
     {"name_keeper_lucky", "이용권은 매일 새로 드려요!", "Fresh tickets every day!", "券は毎日お配りします！"},
     {"name_store_tickets", "이용권", "Tickets", "券"},
     {"name_store_play", "시작", "Play", "遊ぶ"},
 
-    {"name_keeper_potion", "만들어 오면 내가 살게!", "You brew it, I buy it!", "作ってくれたら買い取るよ！"},
+    {"name_keeper_potion", "만들어 오면 내가 사겠네!", "You brew it, I buy it!", "作ってくれたら買い取るよ！"},
     {"name_store_brew", "포션 제작", "Brew", "調合する"},
     {"name_store_can_be_brewed", "지금 만들 수 있는 포션", "What you can brew now", "今作れる薬"},
-    {"name_store_new_prices_in", "새 가격과 제조권까지", "New prices and tickets in", "価格と券の更新まで"},
+    {"name_store_new_prices_in", "가격·제조권 갱신까지", "New prices and tickets in", "価格と券の更新まで"},
     {"name_store_how_many", "판매 수량", "How many to sell", "売る数"},
     {"name_store_total", "합계", "Total", "合計"},
 }};
@@ -85,6 +85,6 @@ static const Add dialogs{ExplainAndNotification, {
 static const Add notifications{Notification, {
     {"notice_purchase_item_00", "{0} {1}개를 사용하시겠습니까?", "Spend {0} x{1}?", "{0}を{1}個使いますか？"},
     {"notice_purchase_item_01", "이 아이템을 구매하시겠습니까?", "Buy this item?", "このアイテムを購入しますか？"},
-    {"notice_reset_backstore_item", "루비 {0}개로 새 물건을 보시겠습니까?", "See new goods for {0} rubies?",
+    {"notice_reset_backstore_item", "루비 {0}개로 상품을 갱신하시겠습니까?", "See new goods for {0} rubies?",
      "ルビー{0}個で商品を入れ替えますか？"},
 }};
