@@ -95,9 +95,9 @@ void Fairy::throwBolts() {
         bolt->Fire(*this, *Target, damage, 0.25f, eDamageType::ePhysics);
 }
 
-/// Two columns of three bolts around her, which leave one after the other.
+/// Two columns of three bolts around her, which leave one after the other. Her figure's origin is on the ground.
 void Fairy::throwVolley(double damage) {
     for (int i = 0; i < feverBolts; i++)
-        if (auto* bolt = boltAt(characterSpine->node().worldPosition() + Vec2{i % 2 ? 1.f : -1.f, float(1 - i / 2)}))
+        if (auto* bolt = boltAt(hitPoint(Body) + Vec2{i % 2 ? 1.f : -1.f, float(1 - i / 2)}))
             bolt->FeverFire(*this, *Target, damage, 0.05f * float(i + 1), 0.2f, eDamageType::ePhysics);
 }

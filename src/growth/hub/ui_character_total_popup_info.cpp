@@ -114,7 +114,7 @@ void UICharacterTotalPopup_Info::Setup(const CharacterData& row) {
     SetupPartySkillInfo();
     SetupButtons();
     m_UICharacterSpineControl->Setup(&row);
-    stage_->showIllustration(false);
+    stage_->showBoth();
 }
 
 // --- who it is ---
