@@ -68,7 +68,7 @@ void drawSwordHit(Album& album) {
     e.scatter(sparks, 12, {.lasts = 0.4, .reach = 260, .fall = 0});
     e.clip("dragon_fx", 0.7);
     e.burst(glow(darkMagic.pale, 80), 0, 0.5, 4, {.fadeOut = 0.8, .coarse = 4});
-    e.burst(explosion(darkMagic, 9).scaled(0.5), 0, 0.45, 2, {}, 20);
+    e.burst(explosion(darkMagic, 9).scaled(0.5), 0, 0.45, 1.3, {}, 20);
     e.scatter(sparkles(darkMagic), 10, {.lasts = 0.7, .reach = 300});
     album.add(e.puppet());
 }
