@@ -190,3 +190,15 @@ UserDetailReinforceableItem* UserItemData::GetBestUserDetailReinforceableItem(co
     auto like = kind->list(*this).make();
     return like->describe(*item) ? best(item->item_type, like->slot()) : nullptr;
 }
+
+UserDetailBoxItemData* UserItemData::GetUserDetailBoxItemData(int id) {
+    return boxItemList.find(&UserDetailBoxItemData::id, id);
+}
+
+UserDetailInventoryData* UserItemData::GetUserDetailInventoryData(EITEM_TYPE type) {
+    return InventoryList.find(&UserDetailInventoryData::Inventory_Type, type);
+}
+
+UserDetailCostumeData* UserItemData::GetUserDetailCostumeDataToType(ECOSTUME_ITEM_TYPE type) {
+    return costumeItemList.find(&UserDetailCostumeData::costumeItemType, type);
+}
