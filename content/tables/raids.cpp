@@ -173,7 +173,7 @@ void addRaids(Content& c) {
         row.target_monster_id = 118000 + wave % 4 + wave / 4 % 3 * 10;
         row.required_wave_monster_count = std::min(2 + wave / 4, 8);
         row.target_monster_size = 1;
-        row.target_level = 290 + 17 * wave + 32 * std::max(wave - wavesByTheClock, 0);
+        row.target_level = 313 + 17 * wave + 31 * std::max(wave - wavesByTheClock, 0);
         row.kill_count = 5 * wave;
     }
     int from = 0;
