@@ -22,6 +22,7 @@
 #include "engine/platform/loop.h"
 #include "engine/scene/scenes.h"
 #include "engine/sound/mixer.h"
+#include "openers.h"
 #include "ui/navigation.h"
 #include "ui/stack/ui_manager.h"
 
@@ -92,49 +93,13 @@ void measureStart(bot::Bot& bot) {
 }
 
 void measurePopups() {
-    // The screens that a button opens without saying what for.
-    constexpr const char* places[] = {"UICharacterTotalPopup",
-                                      "UIInventoryPopup",
-                                      "UIBlacksmithPopup",
-                                      "UIMagicStonePopup",
-                                      "UIItemBoxStorePopup",
-                                      "UIQuestPopup",
-                                      "UIFormationPopup",
-                                      "UIFavorabilityPopup",
-                                      "UIStorePopup",
-                                      "UIBuffStorePopup",
-                                      "UIEventStorePopup",
-                                      "UIAdventurerRatingPopup",
-                                      "UIRankingPopup",
-                                      "UIPostPopup",
-                                      "UISettingPopup",
-                                      "UIUserInfoPopup",
-                                      "UWorldStagePopup",
-                                      "UIDailyAttendancePopup",
-                                      "UIRapidBattlePopup",
-                                      "UIReinforcePopup",
-                                      "UIEncyclopediaPopup",
-                                      "UIAlchemyPopup",
-                                      "UIPotionStorePopup",
-                                      "UIBackStreetStorePopup",
-                                      "UILuckyStorePopup",
-                                      "UIAdventurersGuildPopup",
-                                      "UIOccupationMapPopUp",
-                                      "UIDungeonSelectPopup",
-                                      "UITowerDungeonPopup",
-                                      "UIMagicStoneUnderGroundDungeonPopup",
-                                      "UIMonsterAppearsPopup",
-                                      "UIBossRaidPopup",
-                                      "UINightRaidPopup",
-                                      "UISlotMachinePopup",
-                                      "UIRouletteePopUp",
-                                      "UIMiniGameDartPopUp",
-                                      "UIMiniGamePotionPopUp",
-                                      "UITradeManagePopup",
-                                      "UIArmedAndBlessYouSelectPopup"};
-    for (const char* place : places) {
-        const double worst = worstOf(40, [&] { goTo(place); });
-        row(std::string("opening ") + place + ", " + std::to_string(calls.size()) + " calls", worst, "ms", "under 25");
+    for (const auto& [name, open] : openers()) {
+        UIPopupBase& popup = *game().UIManager()->find(name);
+        bool opened = false;
+        const double worst = worstOf(40, [&] { open(), opened = popup.isOpen(); });
+        row("opening " + name + ", " + std::to_string(calls.size()) + " calls", worst, "ms",
+            opened ? "under 25" : "DID NOT OPEN");
+        popup.ClosePopup();
         game().UIManager()->CloseAllPopup();
         worstOf(20);
     }
@@ -143,9 +108,13 @@ void measurePopups() {
 void measureBoss() {
     for (int i = 0; i < 36000 && !game().InGameManager()->ReachBossChallange(); i++) frame();
     const double asking = worstOf(30, [] { pressControl("MainUIManager", "UIStageButton"); });
-    const double entering = worstOf(300, [] { pressControl("UIBossChallengePopup", "BattleButton"); });
+    const double entering = worstOf(200, [] { pressControl("UIBossChallengePopup", "BattleButton"); });
     if (onTheRoad()) return void(std::puts("The boss fight did not begin."));
     row("worst frame into a boss fight", std::max(asking, entering), "ms", "under 25");
+    const UIPopupBase& result = *game().UIManager()->find("UIBossResultPopup");
+    double ending = 0;
+    while (!result.isOpen() && !onTheRoad()) ending = std::max(ending, frame());
+    row("worst frame of its end and UIBossResultPopup", std::max(ending, worstOf(40)), "ms", "under 25");
 }
 
 /// The same triangles by hand, in turn with the game's own drawing, so that both meet the same machine.
