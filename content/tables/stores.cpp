@@ -106,7 +106,7 @@ const Package packages[] = {
      {"자정까지 한 시간마다 마을 코인을 받습니다. 내일 또 오세요.", "Coins every hour until midnight. Yours each day.",
       "0時まで毎時間、コインが届きます。また明日どうぞ。"},
      {{340013, 1}}, {{310002, 5}}, {{BSPT_INCREASE_EARN_GOLD_AMOUNT_2X, 1800}}},
-    {SDT_BEGINNER_PACKAGE, "Automata", -1, "gift", {"새내기 꾸러미", "Beginner's Bundle", "新人の包み"},
+    {SDT_BEGINNER_PACKAGE, "discovery of town", -1, "gift", {"새내기 꾸러미", "Beginner's Bundle", "新人の包み"},
      {"길을 떠나는 기사에게 한 번만 드립니다.", "For a knight setting out. Once only.", "旅立つ騎士へ、一度だけ。"},
      {{340013, 10}, {340014, 5}, {356200, 2}}, {},
      {{BSPT_BATTLE_SPEED_2X, 1800}, {BSPT_INCREASE_CRITICAL_AND_REDUCE_SKILL_COOLTIME, 10800}}, 2},

@@ -15,6 +15,7 @@
 #include "battle/skills/fever_manager.h"
 #include "bot/bot.h"
 #include "core/game_manager.h"
+#include "core/input_manager.h"
 #include "dungeons/raids/raid_entry.h"
 #include "engine/base/log.h"
 #include "engine/draw/graphics.h"
@@ -51,6 +52,7 @@ double worstUpload = 0;
 /// One whole frame; `first` stands for the touch that begins it.
 double frame(const std::function<void()>& first = [] {}) {
     calls.clear();
+    InputManager::Instance()->m_fTouchTime = 0;  // or the idle screen lock comes up
     graphics().uploadSeconds = 0;
     const double time = milliseconds([&] {
         first();
@@ -92,16 +94,19 @@ void measureStart(bot::Bot& bot) {
     }
 }
 
-void measurePopups() {
+void measurePopups(bot::Bot& bot) {
     for (const auto& [name, open] : openers()) {
         UIPopupBase& popup = *game().UIManager()->find(name);
         bool opened = false;
-        const double worst = worstOf(40, [&] { open(), opened = popup.isOpen(); });
+        const double worst = worstOf(60, [&] { open(), opened = popup.isOpen(); });
         row("opening " + name + ", " + std::to_string(calls.size()) + " calls", worst, "ms",
             opened ? "under 25" : "DID NOT OPEN");
         popup.ClosePopup();
         game().UIManager()->CloseAllPopup();
+        // Closing its notice starts auto-challenge, and with that a fight.
+        game().InGameManager()->SetActiveAutoBossChallange(false, true);
         worstOf(20);
+        backToTheRoad(bot);
     }
 }
 
@@ -163,6 +168,7 @@ void measureNightRaid(bot::Bot& bot) {
 int main(int argc, char** argv) {
     namespace fs = std::filesystem;
     if (argc != 2 || !fs::is_directory(argv[1])) return std::fprintf(stderr, "bench SAVE_FOLDER\n"), 2;
+    std::setvbuf(stdout, nullptr, _IOLBF, 0);
     const fs::path copy = fs::temp_directory_path() / ("vesperin-bench-" + std::to_string(getpid()));
     fs::copy(argv[1], copy, fs::copy_options::recursive);
     setSaveFolder(copy);
@@ -178,9 +184,8 @@ int main(int argc, char** argv) {
     measureStart(bot);
     game().UIManager()->CloseAllPopup();
     worstUpload = 0;
-    measurePopups();
+    measurePopups(bot);
     row("besides, the driver taking in pages: worst frame", worstUpload, "ms");
-    backToTheRoad(bot);
     measureBoss();
     backToTheRoad(bot);
     measureNightRaid(bot);
