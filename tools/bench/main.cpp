@@ -150,6 +150,7 @@ void measureNightRaid(bot::Bot& bot) {
     worstOf(300);  // the last fade ends
     if (!nightRaidEntry().deliver()) return void(std::puts("The night raid did not begin."));
     worstOf(300);
+    const int killsBefore = game().InGameManager()->kills;
     std::vector<double> logic;
     for (int i = 0; i < 7200 && !game().UIManager()->find("UIBossResultPopup")->isOpen(); i++) {
         FeverManager& fever = *game().InGameManager()->FeverManager;
@@ -158,6 +159,7 @@ void measureNightRaid(bot::Bot& bot) {
         letBotAct(bot);  // it ends the opening lines and calls the skills
         if (i == 900) measureDrawing();
     }
+    row("night raid in fever: monsters beaten", game().InGameManager()->kills - killsBefore, "");
     row("night raid in fever, logic: median of " + std::to_string(logic.size()) + " frames", quantile(logic, 0.5),
         "ms");
     row("night raid in fever, logic: 999 frames of 1,000", quantile(logic, 0.999), "ms", "under 1");
