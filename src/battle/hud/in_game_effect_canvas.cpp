@@ -76,7 +76,10 @@ void InGameEffectCanvas::onCreated() {
     buffs().productStarted.add(this, [this, &battle](const BuffStoreProductData& product) {
         SetActiveSkillIconEffect(product.icon_name, battle.CharacterManager->hero()->hitPoint(Character::Head));
     });
-    battle.feverBegan.add(this, [this](Character& who) { ShowSpeechBubble(who, "FEVER", Speech::Special, 1); });
+    battle.feverBegan.add(this, [this](Character& who) {
+        const Vec2 onHerHat = who.hitPoint(Character::Head) + Vec2{0, 0.35f};
+        ShowSpeechBubble_Top_Party_Special_Attack_NoAnim(onHerHat, "FEVER", 1, nullptr);
+    });
     battle.said.add(this, [this](const Figure& who, const std::string& text, float seconds) {
         ShowSpeechBubble(who, text, Speech::Dark, seconds);
     });
