@@ -49,6 +49,13 @@ TEST_F(GrantingTest, TooManyEssencesComeInLettersThatCanBeFetched) {
     EXPECT_EQ(amounts, (std::vector{50., 100., 100.}));
 }
 
+TEST_F(GrantingTest, AnAmountBeyondAnIntStillAdds) {
+    constexpr int coal = 340012;
+    const int before = items.GetUserDetailItemData(coal)->count;
+    items.AddItem({{data.GetItemData(coal), 1e12}});
+    EXPECT_GT(items.GetUserDetailItemData(coal)->count, before);
+}
+
 TEST_F(GrantingTest, AnEvolvedPieceJoinsTheCollectionAndAGrantedLineTheSpeakers) {
     saved.m_UserEncyclopediaData.equipmentList.clear();
     items.AddItem(&sword, 1);

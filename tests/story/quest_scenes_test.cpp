@@ -1,4 +1,5 @@
 #include "battle/battle_field.h"
+#include "battle/hud/flying_box/flying_box.h"
 #include "battle/units/in_game_object_manager.h"
 #include "battle/units/party.h"
 #include "battle/units/party_manager.h"
@@ -148,6 +149,17 @@ TEST_F(Story, TheBattleAndTheMenuWaitUntilTheSceneIsOver) {
     EXPECT_EQ(battleTime().scale, 0);
     ASSERT_TRUE(play());
     EXPECT_EQ(saved.m_UserCharacterData.level, 401);
+}
+
+TEST_F(Story, NoBoxFliesDuringAScene) {
+    FlyingBox& box = FlyingBox::one();
+    game().DataManager()->serializableFlyItemBoxRewardData.referencedatas.front().running_time_sec = 2;
+    box.StartFlyItemBox();
+    begin("Adventurer's Advancement");
+    run(3);
+    EXPECT_FALSE(box.isFlying());
+    ASSERT_TRUE(play());
+    EXPECT_TRUE(until([&] { return box.isFlying(); }));
 }
 
 TEST_F(Story, ASceneThatStartsOverGivesItsGiftOnce) {
