@@ -3,6 +3,7 @@
 #include "battle/units/in_game_character_manager.h"
 #include "data/data_manager.h"
 #include "items/item_manager.h"
+#include "items/purchase/cost.h"
 #include "save/user_manager.h"
 #include "ui/battle_screen.h"
 
@@ -50,10 +51,10 @@ TEST_F(GrantingTest, TooManyEssencesComeInLettersThatCanBeFetched) {
 }
 
 TEST_F(GrantingTest, AnAmountBeyondAnIntStillAdds) {
-    constexpr int coal = 340012;
-    const int before = items.GetUserDetailItemData(coal)->count;
-    items.AddItem({{data.GetItemData(coal), 1e12}});
-    EXPECT_GT(items.GetUserDetailItemData(coal)->count, before);
+    const ItemDataBase& coal = *data.GetItemData(340012);
+    const double before = Cost::owned(coal);
+    items.AddItem({{&coal, 1e12}});
+    EXPECT_GT(Cost::owned(coal), before);
 }
 
 TEST_F(GrantingTest, AnEvolvedPieceJoinsTheCollectionAndAGrantedLineTheSpeakers) {
