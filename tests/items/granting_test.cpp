@@ -71,6 +71,19 @@ TEST_F(GrantingTest, AnEvolvedPieceJoinsTheCollectionAndAGrantedLineTheSpeakers)
     EXPECT_EQ(lines, std::vector{line});
 }
 
+TEST_F(GrantingTest, CardsAndLinesAreNotUsedUpAndALineHasNoSubId) {
+    UserItemData& table = saved.m_UserItemData;
+    table.AddDemonSoldierCardItem(380000, ERATING_TYPE::RT_D, 1);
+    const UserDetailItemData& line = table.scriptItemList[0];
+    const int lines = line.count;
+    table.UseItem(&table.demonSoldierCardItemList[0], 1);
+    table.UseItem(&line, 1);
+    EXPECT_EQ(table.demonSoldierCardItemList.size(), 1u);
+    EXPECT_EQ(line.count, lines);
+    EXPECT_EQ(items.GetUserDetailItemData(line.id), &line);
+    EXPECT_EQ(items.GetUserDetailItemData(line.id, line.subid), nullptr);
+}
+
 TEST_F(GrantingTest, OnlyTheWornCopyIsExcludedFromTheBagList) {
     items.AddItem(&sword, 3);
     auto& worn = saved.m_UserItemData.equippedItemList[1];
