@@ -100,9 +100,9 @@ static const Add dialogs{ExplainAndNotification, {
     {"explain_camp_dark", "황혼을 걷는 이들. 관통과 치명타가 뛰어나다.",
      "Those who walk at dusk. Strong in penetration and great hits.", "黄昏を歩む者たち。貫通と会心に優れる。"},
     {"explain_battle_style_one_hand", "검과 방패로 오래 버티며 빠르게 벤다.",
-     "Sword and shield: lasting, with quick cuts.", "剣と盾で長く耐え、素早く斬る。"},
+     "Sword and shield: lasting, with quick cuts.", "盾で守りながら、素早く斬る。"},
     {"explain_battle_style_two_hand", "큰 검으로 느리지만 무겁게 내려친다.", "One great sword: slow, and heavy.",
-     "大きな剣で遅くとも重く打つ。"},
+     "振りは遅いが、一撃が重い大剣。"},
     {"explain_advancement_notice", "모험가 등급을 올리시겠습니까?", "Raise your adventurer rank?",
      "冒険者ランクを上げますか？"},
 }};
