@@ -73,7 +73,7 @@ static const Add names{Name, {
     {"골드가 부족합니다.", "Not enough gold.", "ゴールドが足りません。"},
     {"재화가 부족합니다.", "You cannot afford it.", "通貨が足りません。"},
     {" 재화가 부족 합니다.", ": not enough.", "が足りません。"},
-    {"미획득", "Not owned", "未獲得"},
+    {"미획득", "Not owned", "未所持"},
     {"총전투력 ", "Total power ", "総戦闘力 "},
     {"#체력 <color=#79D415>+100</color>", "Stamina <color=#79D415>+100</color>", "体力 <color=#79D415>+100</color>"},
     {"#방어율 <color=#79D415>+100</color>", "Armour <color=#79D415>+100</color>",

@@ -104,7 +104,7 @@ static const Add lines{Script, {
      "これで正式な冒険者です！無給ですけど。"},
     {"rank_10", "레벨을 채워 등급을 올리면 모두가 강해져요.",
      "Reach the levels it asks for and rank up. All of us grow stronger.",
-     "必要なレベルに届いてランクを上げると、全員が強くなります。"},
+     "レベルの条件を満たしてランクを上げると、全員が強くなります。"},
     {"rank_11", "방패까지! 이제 누가 봐도 기사예요. 거의!",
      "And a shield! Now anybody can see you're a knight. Almost!", "盾まで！もう誰が見ても騎士です。だいたいは！"},
 }};
