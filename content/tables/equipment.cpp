@@ -113,7 +113,7 @@ void addEquipment(Content& c) {
             row.fairy_equip_item_type = EFAIRY_EQUIP_ITEM_TYPE(slot.number);
             row.gods_grace = std::round(slot.first * tierStrength(tier) * 10) / 10;
             if (*slot.skin) row.skin_name = slot.skin + std::to_string(gradeOf(tier));
-            if (slot.number == 2) row.attack_object_sprite_name = "spark-" + std::to_string(gradeOf(tier));
+            if (slot.number == 2) row.attack_object_sprite_name = row.icon_name;
         }
     for (auto& slot : caravanSlots)
         for (int tier = 1; tier <= lastTier; tier++) {

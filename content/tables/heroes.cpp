@@ -118,7 +118,7 @@ void addFairy(Content& c) {
     row.gods_grace = 2;
     row.damage = 10;
     row.attack_speed = 1.4f;
-    row.attack_object_sprite_name = "spark-1";
+    row.attack_object_sprite_name = row.symbol_icon_name;
     row.animation_name_fever_attack = "fever_attack";
 }
 

@@ -213,6 +213,14 @@ const Event events[] = {
     {ESDT_MONTHLY, {"미궁 탐험 꾸러미", "Explorer's Bundle", "迷宮探検パック"},
      {"문이 닫힌 뒤에도 한 번 더.", "For one more try after the gates have closed.", "門が閉じた後も、もう一度。"},
      {{340003, 5}, {340002, 3}, {356200, 2}}, 2, 400},
+    {ESDT_DAILY, {"공방의 자투리", "Workshop Scraps", "工房の端材"},
+     {"대장간에서 장비 하나로 합칠 수 있습니다.", "The forge combines them into a piece of gear.",
+      "鍛冶場で装備ひとつに合成できます。"},
+     {{345010, 30}, {345011, 30}, {345012, 30}, {345013, 30}, {345014, 30}, {345015, 30}, {345016, 30}, {345017, 30}},
+     1, 0, EGOODS_TYPE::GT_RUBY, true},
+    {ESDT_DAILY, {"대장장이의 서랍", "Smith's Drawer", "鍛冶屋の引き出し"},
+     {"슬롯 초월에 쓰는 강화석 한 종류.", "One kind of whetstone, for your gear slots.", "スロット超越に使う強化石を一種類。"},
+     {{356000, 6}, {356001, 6}, {356002, 6}, {356003, 6}, {356004, 6}}, 3, 80, EGOODS_TYPE::GT_COIN_DEMONSOLIDER, true},
 };
 // clang-format on
 
@@ -263,6 +271,10 @@ void addBackStreet(Content& c) {
         {340101, IT_ETC, 10, 50, 0, 40, 0},
         {340102, IT_ETC, 10, 50, 0, 40, 0},
         {0, IT_DEMONSOLDIER_CARD, 1, 0, 0, 0, 400, ERATING_TYPE::RT_A},
+        // Whetstones.
+        {356000, IT_ETC, 6, 60, 0, 0, 60},
+        {356001, IT_ETC, 6, 0, 0, 80, 120},
+        {356002, IT_ETC, 6, 0, 120, 0, 0},
         // Bags, and the ancient scrolls for equipment and for accessories.
         {357000, IT_ETC, 1, 0, 0, 30, 0},
         {357001, IT_ETC, 1, 0, 120, 0, 200},

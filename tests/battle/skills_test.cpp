@@ -62,7 +62,11 @@ TEST_F(Skills, AHundredStrokesStartAFever) {
     EXPECT_TRUE(fever.IngFeverTime());
     fever.AddFeverCount();
     EXPECT_EQ(fever.GetPlayerFever().fever_count, 0) << "it takes nothing while it burns";
-    wait(11);
+    fairy.node().show();
+    wait(1);
+    EXPECT_EQ(fairy.characterSpine->node().position().y, 2);
+    wait(10);
+    EXPECT_EQ(fairy.characterSpine->node().position().y, 0);
     EXPECT_FALSE(fever.IngFeverTime());
 }
 

@@ -157,6 +157,8 @@ void drawWidgets(Album& album) {
     addFrame(album, {"buff-ring", 86, 86, fill(hoop(43, 43, 40, 34), "#FFFFFF")});
     addFrame(album, {"pip", 36, 36, pip(false)});
     addFrame(album, {"pip:on", 36, 36, pip(true)});
+    auto diamond = [](double r) { return polygon({{13, 13 - r}, {13 + r, 13}, {13, 13 + r}, {13 - r, 13}}); };
+    addFrame(album, {"job-sign", 26, 26, fill((diamond(13) - diamond(9.8)) | diamond(6), "#FFFFFF")});
     addFrame(album, {"arch", 508, 320, arch(508, 320), 0, 260, 0, 40});
 
     // Plain light and shade, to be tinted and stretched.

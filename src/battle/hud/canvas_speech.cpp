@@ -16,14 +16,11 @@ UISpeechbubble* InGameEffectCanvas::ShowSpeechBubble(const Figure& who, const st
     auto* bubble = speeches_->take<UISpeechbubble>();
     if (!bubble) return nullptr;
     constexpr float belowTheBar = 200;  // the great ones reach up to where their life is shown
-    const Vec2 at = GetSpawnWorldPostionToViewPort(aboveHead(who));
+    constexpr float aboveAllFaces = 0;  // in the world: a short speaker would cover whoever stands behind him
+    const Vec2 head = aboveHead(who), at = GetSpawnWorldPostionToViewPort({head.x, std::max(head.y, aboveAllFaces)});
     bubble->say(text, look, {at.x, std::min(at.y, belowTheBar)}, seconds);
-    // The last of the party stands near the screen's edge.
-    constexpr float margin = 50;
+    bubble->keepOnScreen({50, 0});  // the last of the party stands near the screen's edge
     const float width = bubble->GetSizeDelta().x * bubble->node().scale().x;
-    const float reach = std::max(0.f, (node().size().x - width) / 2 - margin);
-    const Vec2 placed = bubble->node().position();
-    bubble->SetAnchorsPosition({std::clamp(placed.x, -reach, reach), placed.y});
     // In a crowd, the newest remark takes the place of those that it would cover.
     for (UISpeechbubble* other : speeches_->node().all<UISpeechbubble>()) {
         const Vec2 apart = other->node().position() - bubble->node().position();

@@ -21,7 +21,6 @@
 #include "growth/ui_content_loading_popup.h"
 #include "items/item_manager.h"
 #include "items/power_rise.h"
-#include "quests/quest_manager.h"
 #include "save/user_manager.h"
 #include "ui/navigation.h"
 #include "ui/shared/ui_alert_message_popup.h"
@@ -152,8 +151,6 @@ void UIAdventurerRatingPopup::showConditions() {
 // --- the step up ---
 
 void UIAdventurerRatingPopup::OnClickAdvancementButton() {
-    if (adventurerRating::waitsForQuest() && game().UserManager()->GetAdventurerFillAmount(playersLevel()) >= 1)
-        return game().QuestManager()->explainQuest(adventurerRating::firstPromotionQuest);
     if (!adventurerRating::canAdvance()) return refuse("승급 조건이 부족합니다.");
     playSelectSound();
     game()

@@ -1,6 +1,6 @@
 #include "story/opening/opening_manager.h"
 
-#include "battle/hud/battle_effect.h"
+#include "battle/hud/pooled_effects.h"
 #include "battle/hud/throw_effect.h"
 #include "battle/scenery/background_controller.h"
 #include "core/camera_manager.h"
@@ -199,7 +199,8 @@ void OpeningManager::strike(int stroke) {
                            &hero.animation_name_attack_thrust, &hero.animation_name_attack_turning_strike};
     m_CharacterAnimController->SetAnimation(0, *clips[size_t(stroke) % clips.size()], false, 1.6f);
     BattleEffect::show("Slash", heroine() + Vec2{2.2f, 0}, 880, 1.3f);
-    BattleEffect::show("SwordHitCritical", struck.node().worldPosition() + Vec2{0, 1.3f}, 900);
+    PoolingObject_SwordHitEffect::ShowEffect(struck.node().worldPosition() + Vec2{0, 1.3f}, 900,
+                                             eDamageType::eCritical);
     for (auto& one : m_EnermySkeletonAnimController) one->SetAnimation(0, "hit", false);
     game().SoundManager()->PlayEffectSound("InGame_Girl_Sword", false);
     m_CameraManager->Shake(0.15f, 0.12f);
