@@ -42,6 +42,9 @@ void UIEventStoreCard::Setup(const EventStoreData* row) {
     m_TitleText->setText(ownText(row->textcode_name));
     m_InformationText->setText(ownText(row->textcode_explain));
     fill<UIItemCard>(*items_, offer_.items(), [](UIItemCard& card, const DropItemData& item) { card.Setup(item); });
+    // The card has room for three items, and grows by one item's width for each more.
+    constexpr float width = 484, perItem = 146;
+    node().setSize({width + perItem * std::max(0.f, float(offer_.items().size()) - 3), node().size().y});
     randomNote_->show(row->is_random_item);
     freeText_->show(row->is_free);
     price_->Show(offer_.cost());
