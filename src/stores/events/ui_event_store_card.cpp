@@ -17,6 +17,8 @@ using namespace engine;
 
 COMPONENT(UIEventStoreCard);
 
+constexpr float cardsSideBySide = 3.1f;  // at their full size
+
 void UIEventStoreCard::parts(Binder& b) {
     b("TitleText", m_TitleText);
     b("SubText", m_SubText);
@@ -42,6 +44,7 @@ void UIEventStoreCard::Setup(const EventStoreData* row) {
     m_TitleText->setText(ownText(row->textcode_name));
     m_InformationText->setText(ownText(row->textcode_explain));
     fill<UIItemCard>(*items_, offer_.items(), [](UIItemCard& card, const DropItemData& item) { card.Setup(item); });
+    items_->setScale(std::min(1.f, cardsSideBySide / float(offer_.items().size())));
     randomNote_->show(row->is_random_item);
     freeText_->show(row->is_free);
     price_->Show(offer_.cost());
@@ -53,7 +56,7 @@ void UIEventStoreCard::draw() {
     const UserDetailEventStoreData& record = offer_.record();
     const bool soldOut = offer_.isSoldOut(), freeClaim = offer_.hasFreeClaim();
     const float wait = float(record.ResetTimeStamp - drawnAt_);
-    m_SubText->setText(soldOut ? "RESET : " + UtilsClass::ConvertFloatToTime(wait, 1, true) : ownText("이벤트"));
+    m_SubText->setText(soldOut ? ownText("RESET : {0}", {UtilsClass::ConvertFloatToTime(wait, 1, true)}) : ownText("이벤트"));
     m_PurchaseCountText->setText(ownText(
         "구매횟수 ({0}/{1})", {std::to_string(record.purchas_count), std::to_string(offer_.row->purchas_max_count)}));
     m_PurchaseButton->node().show(!soldOut && !freeClaim);
