@@ -108,7 +108,10 @@ void drawWidgets(Album& album) {
                 fill(seam & rectangle(-49 + i * 18, -62, 10, 12).turned(side * 90).moved(66, 66), "#B4C0E4", 0.45);
     addFrame(album, {"slot", 132, 132, dashes});
 
-    addFrame(album, {"gauge", 50, 30, fill(rectangle(0, 0, 50, 30, 15), well) + fill(edge(rectangle(0, 0, 50, 30, 15), 1.5), lampBlue, 0.3), 16, 0, 16, 0});
+    addFrame(album,
+             {"gauge", 50, 30,
+              fill(rectangle(0, 0, 50, 30, 15), well) + fill(edge(rectangle(0, 0, 50, 30, 15), 1.5), lampBlue, 0.3), 16,
+              0, 16, 0});
     for (auto& [name, top, foot] : {std::tuple{"amber", Ink(brightGold), Ink("#F08A2C")},
                                     {"red", "#FF8A6B", "#D92F3F"},
                                     {"green", "#9DF0C0", "#2FA88F"},

@@ -152,7 +152,8 @@ void QuestRewardPanel::onEnabled() {
     Setup();
     // The reward that lit the tab's dot may be far down the list.
     const auto& cards = cards_->children();
-    const auto waiting = std::ranges::find_if(cards, [](Node* card) { return card->get<QuestRewardCard>()->canReceive(); });
+    const auto waiting =
+        std::ranges::find_if(cards, [](Node* card) { return card->get<QuestRewardCard>()->canReceive(); });
     if (waiting != cards.end()) cards_->parent()->need<Scroll>().show(**waiting);
 }
 
