@@ -103,6 +103,7 @@ void drawPackages(Album& album);
 void drawProducts(Album& album);
 void drawBanners(Album& album);
 void drawLibrary(Album& album);
+void drawVignettes(Album& album);
 
 void drawStreet(Album& album);
 void drawHouses(Album& album);

@@ -27,6 +27,19 @@ const Dungeon dungeons[] = {
 
 constexpr int killsASweep = 300;
 
+/// The first floors fall on the day when the dungeon opens. After that the tickets allow about three floors a day, so
+/// each must be worth many stages, or the floors would fall behind the road for good.
+int stagesAboveFirst(int floor) {
+    constexpr int easyFloors = 8;
+    return 6 * (std::min(floor, easyFloors) - 1) + 32 * std::max(floor - easyFloors, 0);
+}
+
+/// The mighty foes keep pace with the road while the story lasts; the last worlds are for the weeks after it.
+int stageOfFoe(int world, int place) {
+    const int late = std::max((world - 7) * 10 + place, 0);
+    return 250 + 80 * (world - 1) + 7 * place + late * late / 4;
+}
+
 /// Floors are as hard as a stage; whoever has passed one can sweep it for gold once a day.
 void addFloors(Serializable<DungeonStageMapData>& table, EDUNGEON_TYPE type, int firstId, int firstStage,
                std::vector<int> rewards) {
@@ -34,7 +47,7 @@ void addFloors(Serializable<DungeonStageMapData>& table, EDUNGEON_TYPE type, int
         DungeonStageMapData& row = add(table);
         row.id = firstId + floor;
         row.target_level = floor;
-        row.target_boss_stage_level = firstStage + 5 * (floor - 1);
+        row.target_boss_stage_level = firstStage + stagesAboveFirst(floor);
         row.target_dungeon_type = type;
         row.target_reward_item_id = floor % 10 == 0 ? 310001 : rewards[size_t(floor - 1) % rewards.size()];
         row.reward_item_amount = floor % 10 == 0 ? 50 + floor : 5 + floor / 2;
@@ -79,7 +92,8 @@ void addDungeons(Content& c) {
         row.can_active_skill = true;
     }
     addFloors(t.serializableTowerDungeonStageMapData, EDUNGEON_TYPE::DT_TOWER_DUNGEON, 740000, 151, {340101});
-    addFloors(t.serializableMagicStoneDungeonStageMapData, EDUNGEON_TYPE::DT_MAGICSTONE_UNDERGROUND_DUNGEON, 741000, 211, {340102, 340001});
+    addFloors(t.serializableMagicStoneDungeonStageMapData, EDUNGEON_TYPE::DT_MAGICSTONE_UNDERGROUND_DUNGEON, 741000,
+              211, {340102, 340001});
 
     // Ten sightings a world, in three difficulties. A benefit comes with the world after its own, so the last has none.
     for (int world = 1; world <= int(std::size(benefits)); world++)
@@ -91,7 +105,7 @@ void addDungeons(Content& c) {
             row.target_world_level = world;
             row.is_special_wolrd = place == 10;
             for (int step = 0; step < 3; step++)
-                row.target_boss_level_step.push_back(250 + 80 * (world - 1) + 7 * place + 20 * step);
+                row.target_boss_level_step.push_back(stageOfFoe(world, place) + 20 * step);
             row.target_boss_stage_level = row.target_boss_level_step[0];
             row.target_boss_color_skine_name_step = {"color/1", "color/2", "color/3"};
             row.target_reward_item_id = {310005, 340004, 340005};

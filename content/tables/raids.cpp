@@ -90,7 +90,9 @@ void addKing(Content& c, int number, const King& king) {
     row.boss_raid_type = king.raid;
     row.default_scale = row.standard_scale = 1;
     row.is_attackable = true;
-    row.damage = 12;
+    // Each broken bar raises his level, soon far above the party's. With a road boss's blows nobody would see the
+    // minute's end.
+    row.damage = 0.1;
     row.health_point = 150;
     row.attack_speed = 2.5f;
     row.skill_damage_multifly_amount = 2;
@@ -159,21 +161,24 @@ void addRaids(Content& c) {
         index++;
     }
 
-    for (int wave = 1; wave <= 30; wave++) {
+    // The clock alone brings the first 18 waves: the party that opens the raid can just outlast them. Only kills bring
+    // the later, much steeper ones, so a stronger party stalls later and earns more.
+    constexpr int waves = 44, wavesByTheClock = 18;
+    for (int wave = 1; wave <= waves; wave++) {
         NightRaidMonsterSpawnData& row = add(t.serializableNightRaidMonsterSpawnData);
         row.target_wave_step = wave;
-        row.end_of_wave_step = 30;
+        row.end_of_wave_step = waves;
         row.skin_name_color = "color/" + std::to_string(1 + wave % 4);
         row.skin_name_weapon = "weapon/" + std::to_string(std::min(1 + wave / 6, 5));
-        row.target_monster_id = 110000 + wave % 4 + wave / 4 % 3 * 10;
+        row.target_monster_id = 118000 + wave % 4 + wave / 4 % 3 * 10;
         row.required_wave_monster_count = std::min(2 + wave / 4, 8);
         row.target_monster_size = 1;
-        row.target_level = 340 + 20 * wave;
+        row.target_level = 313 + 17 * wave + 31 * std::max(wave - wavesByTheClock, 0);
         row.kill_count = 5 * wave;
     }
     int from = 0;
     for (int band = 0; band < 10; band++) {
-        const int to = band == 9 ? 9999 : from + 14, amount = 2 + 2 * band;
+        const int to = band == 9 ? 9999 : from + 19, amount = 2 + 2 * band;
         t.serializableNightRaidRewardData.datas.push_back({from, to, 340005, amount, 2 * amount, amount / 2});
         from = to + 1;
     }

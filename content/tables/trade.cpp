@@ -107,7 +107,7 @@ struct Wagon {
 const Wagon wagons[] = {
     {"wagon-1", {"나귀 수레", "Donkey Cart", "ロバの荷車"}, 100, 4, 1, 0, 1},
     {"wagon-2", {"천막 마차", "Covered Wagon", "ほろ馬車"}, 200, 5, 5, 3000, 1.2f},
-    {"wagon-3", {"극단 마차", "Players' Wagon", "劇団の馬車"}, 400, 6, 10, 15000, 1.4f},
+    {"wagon-3", {"극단 마차", "Troupe Wagon", "劇団の馬車"}, 400, 6, 10, 15000, 1.4f},
     {"wagon-4", {"쌍두 사륜차", "Two-horse Carriage", "二頭立て馬車"}, 800, 7, 18, 60000, 1.7f},
     {"wagon-5", {"태엽 짐마차", "Clockwork Caravan", "ぜんまい隊商車"}, 1600, 8, 28, 250000, 2},
 };

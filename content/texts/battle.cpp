@@ -2,6 +2,10 @@
 #include "texts.h"
 
 static const Add names{Name, {
+    {"MTT_LION", "용기왕국", "Lion Kingdom", "勇気の王国"},
+    {"MTT_SWEET", "달콤왕국", "Sweet Kingdom", "お菓子の王国"},
+    {"MTT_THORN", "가시왕국", "Thorn Kingdom", "茨の王国"},
+    {"MTT_DARK", "어둠왕국", "Dark Kingdom", "闇の王国"},
     {"치명타!", "Critical!", "会心！"},
     {"콤보", "combo", "コンボ"},
     {"재정비 {0}초", "Catching her breath: {0} s", "立て直し中 {0}秒"},
@@ -16,6 +20,17 @@ static const Add names{Name, {
     {"name_gift_from_above", "하늘에서 온 선물", "A gift from above", "空からの贈り物"},
     {"name_time_ran_out", "시간이 다 되었습니다", "Time ran out", "時間切れ"},
     {"name_gold_bonus", "골드 보너스", "Gold bonus", "ゴールドボーナス"},
+}};
+
+static const Add tribes{Explain, {
+    {"MTT_LION", "사자왕의 부하입니다. 용기왕국 추가 피해가 적용됩니다.",
+     "Serves the Lion King. Bonus damage against the Lion Kingdom counts here.", "獅子王の手下。勇気の王国への追加ダメージが効きます。"},
+    {"MTT_SWEET", "달콤여왕의 부하입니다. 달콤왕국 추가 피해가 적용됩니다.",
+     "Serves the Sweet Queen. Bonus damage against the Sweet Kingdom counts here.", "お菓子の女王の手下。お菓子の王国への追加ダメージが効きます。"},
+    {"MTT_THORN", "가시왕의 부하입니다. 가시왕국 추가 피해가 적용됩니다.",
+     "Serves the Thorn King. Bonus damage against the Thorn Kingdom counts here.", "茨の王の手下。茨の王国への追加ダメージが効きます。"},
+    {"MTT_DARK", "어둠왕의 부하입니다. 어둠왕국 추가 피해가 적용됩니다.",
+     "Serves the Dark King. Bonus damage against the Dark Kingdom counts here.", "闇の王の手下。闇の王国への追加ダメージが効きます。"},
 }};
 
 static const Add dialogs{ExplainAndNotification, {

@@ -43,6 +43,8 @@ static const Add names{Name, {
      "<color=#{0}>[{1}]</color> <color=#{2}>{3}</color>",
      "<color=#{0}>[{1}]</color>さんが<color=#{2}>{3}</color>"},
     {"{0}위", "No. {0}", "{0}位"},
+    {"name_ranking_delay", "새 기록은 다음에 게임을 시작할 때 반영됩니다.", "New records count from the next start of the game.",
+     "新しい記録は次回の起動時に反映されます。"},
     {"name_furthest_stage", "최고 스테이지", "Furthest stage", "最高ステージ"},
     {"name_my_place", "내 순위", "Your place", "自分の順位"},
 

@@ -12,6 +12,7 @@
 #include "ui/shared/ui_calculator_popup.h"
 #include "ui/shared/ui_display_received_item_popup.h"
 #include "ui/shared/ui_effect_popup.h"
+#include "ui/shared/ui_info_popup.h"
 #include "ui/shared/ui_notice_popup.h"
 #include "ui/shared/ui_system_notice_popup.h"
 
@@ -185,6 +186,15 @@ TEST_F(SharedPopups, TheCalculatorKeepsToItsMaximum) {
     keys.ShowPopup();
     keys.OnClickActionButton(1);
     EXPECT_EQ(told, -1) << "closed, it tells nothing, and later neither";
+}
+
+TEST_F(SharedPopups, TheTooltipOfEveryTribeHasANameAndAnExplanation) {
+    using enum EMONSTER_TRIBE_TYPE;
+    for (auto tribe : {MTT_LION, MTT_SWEET, MTT_THORN, MTT_DARK}) {
+        panel.m_UIInfoPopup->ShowPopup(tribe);
+        for (const char* line : {"NameText", "DescText"})
+            EXPECT_NE(findControl("UIInfoPopup", line)->get<Text>()->text(), "") << enumName(tribe);
+    }
 }
 
 TEST_F(SharedPopups, ReceivedItemsAppearOneByOneAndThenMayBeClosed) {
