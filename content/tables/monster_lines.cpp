@@ -44,7 +44,7 @@ const Lines lines[] = {
       {"밤은 또 온다…", "Night will come again…", "夜はまた来る…"}}},
     {&Row::is_field_tribe_lion_monster, "line_lion",
      {{"용기 없는 자는 돌아가라!", "Turn back if you lack courage!", "勇気なき者は帰れ！"},
-      {"갈기는 건드리지 마!", "Don't touch the mane!", "たてがみに触るな！"}}},
+      {"여기는 우리 초원이다!", "This is our savanna!", "ここは我らの草原だ！"}}},
     {&Row::is_result_tribe_lion_monster, "line_lion_end",
      {{"그대의 용기를 인정한다.", "I grant you, that was brave.", "その勇気、認めよう。"},
       {"으르렁… 졌다.", "Grr… I lost.", "がるる…負けた。"}}},

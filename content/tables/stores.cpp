@@ -106,7 +106,7 @@ const Package packages[] = {
      {"자정까지 한 시간마다 마을 코인을 받습니다. 내일 또 오세요.", "Coins every hour until midnight. Yours each day.",
       "0時まで毎時間、コインが届きます。また明日どうぞ。"},
      {{340013, 1}}, {{310002, 5}}, {{BSPT_INCREASE_EARN_GOLD_AMOUNT_2X, 1800}}},
-    {SDT_BEGINNER_PACKAGE, "Automata", -1, "gift", {"새내기 꾸러미", "Beginner's Bundle", "新人の包み"},
+    {SDT_BEGINNER_PACKAGE, "discovery of town", -1, "gift", {"새내기 꾸러미", "Beginner's Bundle", "新人の包み"},
      {"길을 떠나는 기사에게 한 번만 드립니다.", "For a knight setting out. Once only.", "旅立つ騎士へ、一度だけ。"},
      {{340013, 10}, {340014, 5}, {356200, 2}}, {},
      {{BSPT_BATTLE_SPEED_2X, 1800}, {BSPT_INCREASE_CRITICAL_AND_REDUCE_SKILL_COOLTIME, 10800}}, 2},
@@ -213,14 +213,12 @@ const Event events[] = {
     {ESDT_MONTHLY, {"미궁 탐험 꾸러미", "Explorer's Bundle", "迷宮探検の包み"},
      {"문이 닫힌 뒤에도 한 번 더.", "For one more try after the gates have closed.", "門が閉じた後も、もう一度。"},
      {{340003, 5}, {340002, 3}, {356200, 2}}, 2, 400},
-    {ESDT_DAILY, {"공방의 자투리", "Workshop Scraps", "工房の端材"},
-     {"대장간에서 장비 하나로 합칠 수 있습니다.", "The forge combines them into a piece of gear.",
-      "鍛冶場で装備ひとつに合成できます。"},
-     {{345010, 30}, {345011, 30}, {345012, 30}, {345013, 30}, {345014, 30}, {345015, 30}, {345016, 30}, {345017, 30}},
-     1, 0, EGOODS_TYPE::GT_RUBY, true},
-    {ESDT_DAILY, {"대장장이의 서랍", "Smith's Drawer", "鍛冶屋の引き出し"},
-     {"슬롯 초월에 쓰는 강화석 한 종류.", "One kind of whetstone, for your gear slots.", "スロット超越に使う強化石を一種類。"},
-     {{356000, 6}, {356001, 6}, {356002, 6}, {356003, 6}, {356004, 6}}, 3, 80, EGOODS_TYPE::GT_COIN_DEMONSOLIDER, true},
+    {ESDT_WEEKLY, {"요정의 자투리", "Fairy Scraps", "妖精の端材"},
+     {"조각 서른 개는 대장간에서 장비 하나가 됩니다.", "The forge makes gear of thirty pieces.", "かけら30個は鍛冶場で装備になります。"},
+     {{345010, 15}, {345011, 15}, {345012, 15}, {345013, 15}}, 1},
+    {ESDT_MONTHLY, {"마차 공방의 자투리", "Wheelwright's Scraps", "馬車工房の端材"},
+     {"대장간에서 합성하세요.", "Combine them at the forge.", "鍛冶場で合成しましょう。"},
+     {{345014, 30}, {345015, 30}, {345016, 30}, {345017, 30}}, 1},
 };
 // clang-format on
 
@@ -274,7 +272,9 @@ void addBackStreet(Content& c) {
         // Whetstones.
         {356000, IT_ETC, 6, 60, 0, 0, 60},
         {356001, IT_ETC, 6, 0, 0, 80, 120},
-        {356002, IT_ETC, 6, 0, 120, 0, 0},
+        {356002, IT_ETC, 6, 0, 120, 0, 200},
+        {356003, IT_ETC, 6, 0, 0, 200, 400},
+        {356004, IT_ETC, 6, 0, 300, 0, 800},
         // Bags, and the ancient scrolls for equipment and for accessories.
         {357000, IT_ETC, 1, 0, 0, 30, 0},
         {357001, IT_ETC, 1, 0, 120, 0, 200},

@@ -2,8 +2,11 @@
 #include "battle/hud/in_game_effect_canvas.h"
 #include "battle/hud/places.h"
 #include "battle/hud/stock.h"
-#include "battle/units/character.h"
+#include "battle/in_game_manager.h"
+#include "battle/units/in_game_character_manager.h"
+#include "battle/units/vesperin.h"
 #include "core/figures/skeleton_controller.h"
+#include "core/game_manager.h"
 
 using namespace engine;
 
@@ -17,7 +20,10 @@ UISpeechbubble* InGameEffectCanvas::ShowSpeechBubble(const Figure& who, const st
     if (!bubble) return nullptr;
     constexpr float belowTheBar = 200;  // the great ones reach up to where their life is shown
     constexpr float aboveAllFaces = 0;  // in the world: a short speaker would cover whoever stands behind him
-    const Vec2 head = aboveHead(who), at = GetSpawnWorldPostionToViewPort({head.x, std::max(head.y, aboveAllFaces)});
+    Vec2 head = aboveHead(who);
+    const Character& hero = *game().InGameManager()->CharacterManager->hero();
+    if (&who == &hero.characterSpine->figure() && shownBarOf(hero)) head.y += 1.2f;
+    const Vec2 at = GetSpawnWorldPostionToViewPort({head.x, std::max(head.y, aboveAllFaces)});
     bubble->say(text, look, {at.x, std::min(at.y, belowTheBar)}, seconds);
     bubble->keepOnScreen({50, 0});  // the last of the party stands near the screen's edge
     const float width = bubble->GetSizeDelta().x * bubble->node().scale().x;

@@ -17,8 +17,6 @@ using namespace engine;
 
 COMPONENT(UIEventStoreCard);
 
-constexpr float cardsSideBySide = 3.1f;  // at their full size
-
 void UIEventStoreCard::parts(Binder& b) {
     b("TitleText", m_TitleText);
     b("SubText", m_SubText);
@@ -44,7 +42,9 @@ void UIEventStoreCard::Setup(const EventStoreData* row) {
     m_TitleText->setText(ownText(row->textcode_name));
     m_InformationText->setText(ownText(row->textcode_explain));
     fill<UIItemCard>(*items_, offer_.items(), [](UIItemCard& card, const DropItemData& item) { card.Setup(item); });
-    items_->setScale(std::min(1.f, cardsSideBySide / float(offer_.items().size())));
+    // The card has room for three items, and grows by one item's width for each more.
+    constexpr float width = 484, perItem = 146;
+    node().setSize({width + perItem * std::max(0.f, float(offer_.items().size()) - 3), node().size().y});
     randomNote_->show(row->is_random_item);
     freeText_->show(row->is_free);
     price_->Show(offer_.cost());
