@@ -8,7 +8,7 @@ static const Add names{Name, {
     {"name_item_box_store", "뽑기", "Draws", "ガチャ"},
     {"name_boss_raid", "보스 레이드", "Boss raid", "ボスレイド"},
     {"name_quest", "퀘스트", "Quests", "クエスト"},
-    {"name_character", "캐릭터", "Character", "キャラクター"},
+    {"name_character", "캐릭터", "Character", "キャラ"},
     {"name_formation", "진형", "Formation", "陣形"},
     {"name_tower_dungeon", "무너진 마탑", "Fallen Mage Tower", "崩れた魔塔"},
     {"name_favorability", "호감도", "Friendship", "好感度"},
