@@ -24,7 +24,7 @@ static const Add names{Name, {
     {"name_fairy_sword", "요정류 검술", "Fairy Swordplay", "妖精流剣術"},
     {"name_info", "정보", "Info", "情報"},
     {"name_research", "연구", "Research", "研究"},
-    {"name_transcendence", "초월", "Transcendence", "超越"},
+    {"name_transcendence", "초월", "Transcend", "超越"},
     {"name_active", "액티브", "Active", "アクティブ"},
     {"name_passive", "패시브", "Passive", "パッシブ"},
     {"name_status_effect", "상태이상", "Effect", "状態異常"},
