@@ -101,8 +101,9 @@ void drawDungeonCards(Album& album);
 void drawDungeonScreens(Album& album);
 void drawPackages(Album& album);
 void drawProducts(Album& album);
-void drawStoreEvents(Album& album);
+void drawBanners(Album& album);
 void drawLibrary(Album& album);
+void drawVignettes(Album& album);
 
 void drawStreet(Album& album);
 void drawHouses(Album& album);

@@ -8,7 +8,7 @@ const Text ratings[30] = {
     {"구경꾼", "Onlooker", "見物人"}, {"표 받는 사람", "Ticket Taker", "もぎり"},
     {"심부름꾼", "Errand Runner", "使い走り"}, {"소품 담당", "Prop Hand", "小道具係"},
     {"막 담당", "Curtain Hand", "緞帳係"},
-    {"조명 담당", "Lamplighter", "照明係"}, {"단역", "Walk-on", "端役"}, {"대사 한 줄", "One Line", "台詞ひとつ"},
+    {"조명 담당", "Lamplighter", "照明係"}, {"단역", "Walk-on", "端役"}, {"대사 한 줄", "One Line", "セリフひとつ"},
     {"조연", "Supporting Role", "脇役"}, {"이름 있는 조연", "Named Role", "名のある脇役"},
     {"작은 마을의 기사", "Village Knight", "小さな町の騎士"}, {"길 위의 기사", "Knight of the Road", "道の騎士"},
     {"다리의 기사", "Knight of the Bridge", "橋の騎士"}, {"숲의 기사", "Knight of the Wood", "森の騎士"},
@@ -16,12 +16,12 @@ const Text ratings[30] = {
     {"깃발의 기사", "Knight of the Banner", "旗の騎士"}, {"은빛 기사", "Silver Knight", "銀の騎士"},
     {"황금 기사", "Golden Knight", "黄金の騎士"}, {"왕국의 벗", "Friend of Kingdoms", "王国の友"},
     {"주연", "Leading Role", "主役"},
-    {"사자의 주연", "Lead of the Lion", "獅子の主役"}, {"설탕의 주연", "Lead of the Sweet", "砂糖の主役"},
+    {"사자의 주연", "Lead of the Lion", "獅子の主役"}, {"설탕의 주연", "Lead of the Sweet", "お菓子の主役"},
     {"가시의 주연", "Lead of the Thorn", "茨の主役"}, {"어둠의 주연", "Lead of the Dark", "闇の主役"},
     {"네 왕국의 주연", "Lead of Four Kingdoms", "四王国の主役"},
     {"무대의 전설", "Legend of the Stage", "舞台の伝説"}, {"막을 여는 자", "Opener of Curtains", "幕を開ける者"},
     {"막을 닫는 자", "Closer of Curtains", "幕を閉じる者"}, {"별을 접는 자", "Folder of Stars", "星を折る者"},
-    {"황금시간", "Golden Hour", "黄金時"}};
+    {"황금시간", "Golden Hour", "黄金の刻"}};
 /// One for every five ranks.
 const Text stations[6] = {
     {"막 뒤에서 일을 배운다. 아직 아무도 이름을 모른다.", "Learning the trade backstage. Nobody knows your name yet.", "舞台裏で仕事を覚える。まだ誰も名前を知らない。"},

@@ -16,7 +16,7 @@ const Box boxes[] = {
      {"무기와 방어구가 들어 있다.", "Holds weapons and armour.", "武器と防具が入っている。"},
      30},
     {"box-accessory",
-     {"악세사리 상자", "Accessory Box", "装身具の箱"},
+     {"악세사리 상자", "Accessory Box", "装飾品の箱"},
      {"반짝이는 것이 들어 있다.", "Holds things that glitter.", "光るものが入っている。"},
      30},
     {"box-fairy",

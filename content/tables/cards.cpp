@@ -25,12 +25,12 @@ const Card cards[] = {
      {"공격 속도 증가", "Attack Speed", "攻撃速度増加"}, 2, 7},
     {"card-needle", {"덩굴 바늘", "Vine Needle", "つるの針"}, {"관통율 증가", "Penetration", "貫通率増加"}, 1, 7},
     {"card-general", {"갈기 장군", "General Mane", "たてがみ将軍"}, {"공격력 증가", "Damage", "攻撃力増加"}, 4, 5},
-    {"card-queen", {"달콤여왕의 초상", "Portrait of the Sweet Queen", "甘味の女王の肖像"},
-     {"생명력 증가", "Hit Points", "生命力増加"}, 4, 5},
+    {"card-queen", {"달콤여왕의 초상", "Portrait of the Sweet Queen", "お菓子の女王の肖像"},
+     {"생명력 증가", "Hit Points", "HP増加"}, 4, 5},
     {"card-dancer", {"그림자 무희", "Shadow Dancer", "影の踊り子"}, {"회피율 증가", "Dodge", "回避率増加"}, 1, 6},
     {"card-archer", {"외눈 궁수", "One-eyed Archer", "片目の弓手"}, {"명중률 증가", "Accuracy", "命中率増加"}, 1, 6},
     {"card-treasurer", {"욕심쟁이 재무관", "Greedy Treasurer", "欲張りな財務官"},
-     {"골드 획득 증가", "Gold Earned", "ゴールド獲得増加"}, 5, 3},
+     {"골드 획득 증가", "Gold Earned", "獲得ゴールド増加"}, 5, 3},
     {"card-moth", {"달빛 나방", "Moonlit Moth", "月光の蛾"}, {"신의 은총 증가", "Grace", "神の恩寵増加"}, 3, 2},
 };
 // clang-format on

@@ -27,6 +27,19 @@ const Dungeon dungeons[] = {
 
 constexpr int killsASweep = 300;
 
+/// The first floors fall on the day when the dungeon opens. After that the tickets allow about three floors a day, so
+/// each must be worth many stages, or the floors would fall behind the road for good.
+int stagesAboveFirst(int floor) {
+    constexpr int easyFloors = 8;
+    return 6 * (std::min(floor, easyFloors) - 1) + 32 * std::max(floor - easyFloors, 0);
+}
+
+/// The mighty foes keep pace with the road while the story lasts; the last worlds are for the weeks after it.
+int stageOfFoe(int world, int place) {
+    const int late = std::max((world - 7) * 10 + place, 0);
+    return 250 + 80 * (world - 1) + 7 * place + late * late / 4;
+}
+
 /// Floors are as hard as a stage; whoever has passed one can sweep it for gold once a day.
 void addFloors(Serializable<DungeonStageMapData>& table, EDUNGEON_TYPE type, int firstId, int firstStage,
                std::vector<int> rewards) {
@@ -34,7 +47,7 @@ void addFloors(Serializable<DungeonStageMapData>& table, EDUNGEON_TYPE type, int
         DungeonStageMapData& row = add(table);
         row.id = firstId + floor;
         row.target_level = floor;
-        row.target_boss_stage_level = firstStage + 5 * (floor - 1);
+        row.target_boss_stage_level = firstStage + stagesAboveFirst(floor);
         row.target_dungeon_type = type;
         row.target_reward_item_id = floor % 10 == 0 ? 310001 : rewards[size_t(floor - 1) % rewards.size()];
         row.reward_item_amount = floor % 10 == 0 ? 50 + floor : 5 + floor / 2;
@@ -46,7 +59,7 @@ void addFloors(Serializable<DungeonStageMapData>& table, EDUNGEON_TYPE type, int
 const std::tuple<Text, int> benefits[] = {
     {{"아직 혜택이 없습니다.", "No benefit yet.", "まだ恩恵はありません。"}, 0},
     {{"기사 레벨업 비용 {0}% 감소", "Knight levels cost {0}% less", "騎士のレベルアップ費用{0}%減少"}, 3},
-    {{"해방지 골드 {0}% 증가", "{0}% more gold from freed towns", "占領地のゴールド{0}%増加"}, 10},
+    {{"해방지 골드 {0}% 증가", "{0}% more gold from freed towns", "解放地のゴールド{0}%増加"}, 10},
     {{"요정 레벨업 비용 {0}% 감소", "Fairy levels cost {0}% less", "妖精のレベルアップ費用{0}%減少"}, 3},
     {{"기념품: 식지 않는 마그마 한 조각", "A keepsake: a piece of warm magma", "記念品：冷めないマグマのかけら"}, 1},
     {{"소환사 레벨업 비용 {0}% 감소", "Summoner levels cost {0}% less", "召喚士のレベルアップ費用{0}%減少"}, 5},
@@ -54,7 +67,7 @@ const std::tuple<Text, int> benefits[] = {
     {{"마도사 레벨업 비용 {0}% 감소", "Wizard levels cost {0}% less", "魔導士のレベルアップ費用{0}%減少"}, 5},
     {{"사수 레벨업 비용 {0}% 감소", "Shooter levels cost {0}% less", "射手のレベルアップ費用{0}%減少"}, 5},
     {{"무투가 레벨업 비용 {0}% 감소", "Fighter levels cost {0}% less", "武闘家のレベルアップ費用{0}%減少"}, 5},
-    {{"퀘스트 보상 {0}% 증가", "{0}% more rewards from quests", "任務の報酬{0}%増加"}, 10},
+    {{"퀘스트 보상 {0}% 증가", "{0}% more rewards from quests", "クエストの報酬{0}%増加"}, 10},
 };
 
 }  // namespace
@@ -79,7 +92,8 @@ void addDungeons(Content& c) {
         row.can_active_skill = true;
     }
     addFloors(t.serializableTowerDungeonStageMapData, EDUNGEON_TYPE::DT_TOWER_DUNGEON, 740000, 151, {340101});
-    addFloors(t.serializableMagicStoneDungeonStageMapData, EDUNGEON_TYPE::DT_MAGICSTONE_UNDERGROUND_DUNGEON, 741000, 211, {340102, 340001});
+    addFloors(t.serializableMagicStoneDungeonStageMapData, EDUNGEON_TYPE::DT_MAGICSTONE_UNDERGROUND_DUNGEON, 741000,
+              211, {340102, 340001});
 
     // Ten sightings a world, in three difficulties. A benefit comes with the world after its own, so the last has none.
     for (int world = 1; world <= int(std::size(benefits)); world++)
@@ -91,7 +105,7 @@ void addDungeons(Content& c) {
             row.target_world_level = world;
             row.is_special_wolrd = place == 10;
             for (int step = 0; step < 3; step++)
-                row.target_boss_level_step.push_back(250 + 80 * (world - 1) + 7 * place + 20 * step);
+                row.target_boss_level_step.push_back(stageOfFoe(world, place) + 20 * step);
             row.target_boss_stage_level = row.target_boss_level_step[0];
             row.target_boss_color_skine_name_step = {"color/1", "color/2", "color/3"};
             row.target_reward_item_id = {310005, 340004, 340005};

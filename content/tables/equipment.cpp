@@ -11,10 +11,10 @@ const std::vector<Slot> equipmentSlots = {
      {"머리도 생각도 지킨다.", "Guards the head, and the thoughts in it.", "頭も考えも守る。"}, 1, 3},
     {3, "coat", "coat/", {"갑옷", "Armour", "鎧"},
      {"몸에 맞게 접은 갑옷.", "Folded to fit.", "体に合わせて折った鎧。"}, 1, 4},
-    {4, "shoes", "shoes/", {"신발", "Boots", "長靴"},
+    {4, "shoes", "shoes/", {"신발", "Boots", "ブーツ"},
      {"먼 길도 가볍게.", "Long roads feel short.", "長い道も軽やかに。"}, 2, 2},
-    {5, "belt", "", {"벨트", "Belt", "帯"},
-     {"흔들리지 않게 묶는다.", "Holds everything in place.", "揺るがぬように結ぶ。"}, 2, 2},
+    {5, "belt", "", {"벨트", "Belt", "ベルト"},
+     {"흔들리지 않게 묶는다.", "Holds everything in place.", "きゅっと締めれば揺るがない。"}, 2, 2},
 };
 const std::vector<Slot> accessorySlots = {
     {0, "earring", "", {"귀걸이", "Earring", "耳飾り"},
@@ -69,7 +69,7 @@ const Text owners[lastTier] = {
     {"인형사의", "Puppeteer's", "人形師の"},
     {"은실", "Silver Thread", "銀糸の"}, {"금실", "Golden Thread", "金糸の"}, {"첫 막의", "First Act", "第一幕の"},
     {"마지막 막의", "Last Act", "終幕の"}, {"접은 별의", "Folded Star", "折り星の"},
-    {"황금시간의", "Golden Hour", "黄金時の"},
+    {"황금시간의", "Golden Hour", "黄金の刻の"},
 };
 // clang-format on
 
@@ -113,7 +113,7 @@ void addEquipment(Content& c) {
             row.fairy_equip_item_type = EFAIRY_EQUIP_ITEM_TYPE(slot.number);
             row.gods_grace = std::round(slot.first * tierStrength(tier) * 10) / 10;
             if (*slot.skin) row.skin_name = slot.skin + std::to_string(gradeOf(tier));
-            if (slot.number == 2) row.attack_object_sprite_name = "spark-" + std::to_string(gradeOf(tier));
+            if (slot.number == 2) row.attack_object_sprite_name = row.icon_name;
         }
     for (auto& slot : caravanSlots)
         for (int tier = 1; tier <= lastTier; tier++) {

@@ -45,8 +45,10 @@ void addHeroGrowth(Content& c) {
     for (int level = 0; level <= lastSlotLevel; level++) {
         PlayerLevelPerTranscendanceData& row = add(t.serializablePlayerLevelPerTranscendanceData);
         row.level = level;
-        row.required_item_id = 340005;
-        row.required_item_count = 2 + level;
+        // The step to every tenth level takes whetstones, a better rating each time; the others transcendental stones.
+        const bool tenth = level % 10 == 9;
+        row.required_item_id = tenth ? 356000 + level / 10 : 340005;
+        row.required_item_count = tenth ? 2 : 2 + level;
         row.equip_item_status = 10 * float(level);
         row.attack_speed = level ? 0.03f + 0.01f * float(level / 10) : 0;  // times the level
         row.upgrade_probability = float(std::max(100 - 2 * level, 20));

@@ -62,8 +62,8 @@ const Skill calls[4][5] = {
        "{0}秒間、妖精が三倍速く攻撃する。"},
       ST_ATTACK_SPEED, 10, 1}},
     {{"Skill_ActiveSkill_DarkAttack", {"그믐 검무", "Dance of the New Moon",
-     "晦の剣舞"}, {"{0}초 동안 공격력의 {1}%로 열 번 벤다.", "Ten cuts in {0} s, {1}% of your damage in all.",
-     "{0}秒で十回、攻撃力の{1}%を斬る。"}, ST_DAMAGE, 420, 42, true},
+     "新月の剣舞"}, {"{0}초 동안 공격력의 {1}%로 열 번 벤다.", "Ten cuts in {0} s, {1}% of your damage in all.",
+     "{0}秒で十回、攻撃力の{1}%で斬る。"}, ST_DAMAGE, 420, 42, true},
      {"Skill_ActiveSkill_DarkShield", {"그림자 장막", "Veil of Shadow", "影の帳"},
       {"{0}초 동안 회피율 {1}% 증가", "Dodge +{1}% for {0} s", "{0}秒間、回避率+{1}%"}, ST_DODGE_RATE, 12, 1.2f},
      {"Skill_ActiveSkill_DarkKnight", {"밤의 기사", "Knight of Night", "夜の騎士"},
@@ -100,7 +100,7 @@ const Skill calls[4][5] = {
      {"Skill_ActiveSkill_HawkEye", {"매의 눈", "Hawk Eye", "鷹の目"},
       {"{0}초 동안 명중률 {1}% 증가", "Accuracy +{1}% for {0} s", "{0}秒間、命中率+{1}%"}, ST_HIT_RATE, 15, 1.5f},
      {"Skill_ActiveSkill_LifeBassle", {"앙코르", "Encore", "アンコール"},
-      {"생명력 {1}% 회복", "Restores {1}% health", "生命力を{1}%回復"}, ST_HEALTH_POINT, 25, 2.5f}},
+      {"생명력 {1}% 회복", "Restores {1}% health", "HPを{1}%回復"}, ST_HEALTH_POINT, 25, 2.5f}},
 };
 // clang-format on
 

@@ -53,7 +53,7 @@ const Companion companions[] = {
      {"핀치", "Finch", "フィンチ"},
      {"눈을 감고도 맞힌다고 한다. 눈을 뜬 걸 본 사람이 없다.",
       "Hits with eyes closed, they say. Nobody has seen them open.",
-      "目を閉じても当てるという。開けた所を見た者はいない。"},
+      "目を閉じても当てるという。開けたところを見た者はいない。"},
      ESTATUS_TYPE::ST_MAGIC_ENGINE, eDamageType::ePhysics, 2, 1.2f, 8, 300},
     {140003, ePartyType::PT_SUMMONER, "name_summoner", "summoner", "Character_Illustration_Summoner", "fourth party",
      {"오리엘", "Oriel", "オリエル"},
@@ -85,7 +85,10 @@ void addHero(Content& c, ECAMP_TYPE camp, EBATTLE_STYLE_TYPE style) {
     row.health_point = row.stamina * 30;
     row.attack_speed = oneHand ? 1 : 1.25f;
     row.armor_rate = oneHand ? 5 : 0;
-    row.critical_rate = oneHand ? 5 : 10;
+    // Critical hits add no power. They are the margin by which a hero of the suggested power beats the boss's clock,
+    // even when most of that power is hit points.
+    row.critical_rate = oneHand ? 15 : 25;
+    row.critical_damage = 100;
     row.health_regeneration = light ? 2 : 1;
     row.penetration_rate = light ? 0 : 5;
     if (oneHand) row.skin_name_shield = "shield/1";  // everything else is what she was born with
@@ -118,7 +121,7 @@ void addFairy(Content& c) {
     row.gods_grace = 2;
     row.damage = 10;
     row.attack_speed = 1.4f;
-    row.attack_object_sprite_name = "spark-1";
+    row.attack_object_sprite_name = row.symbol_icon_name;
     row.animation_name_fever_attack = "fever_attack";
 }
 
@@ -172,7 +175,7 @@ void addPortraits(Content& c, int id, eCharacterType type, ePartyType party, con
 
 void addHeroes(Content& c) {
     c.texts.name("name_town_girl", {"베스페린", "Vesperin", "ヴェスペリン"});
-    c.texts.name("illustration_hero", {"빨간 목도리의 기사", "Knight of the Red Scarf", "赤いスカーフの騎士"});
+    c.texts.name("illustration_hero", {"빨간 목도리의 기사", "Knight of the Red Scarf", "赤いマフラーの騎士"});
     c.texts.explain(
         "hero", {"해 질 녘 극장에서 태어난 어린 기사. 막이 내리기 전에 네 왕국을 되찾아야 한다.",
                  "A young knight, born in a theatre at dusk. Four kingdoms must be won back before the curtain falls.",

@@ -5,7 +5,7 @@
 
 namespace {
 
-constexpr int lastLevel = 3000;
+constexpr int lastLevel = 4000;
 
 /// The game asks (amount + level) ^ weight gold for a level. Within a band these two make the price rise by the same
 /// share from level to level.

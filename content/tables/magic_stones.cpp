@@ -12,24 +12,24 @@ struct Stone {
 const Stone stones[] = {
     {"player_strength", {"힘 증가", "Strength", "力の増加"}, 5, 12},
     {"player_equipment", {"장비 능력 증가", "Equipment", "装備能力の増加"}, 2, 4},
-    {"player_acc", {"악세사리 능력 증가", "Accessories", "装身具能力の増加"}, 2, 4},
+    {"player_acc", {"악세사리 능력 증가", "Accessories", "装飾品能力の増加"}, 2, 4},
     {"party_reinforce_commssion_reduce", {"동료 강화 비용 감소", "Cheaper Companions", "仲間の強化費用の減少"}, 1, 2},
-    {"fairy_transcendance", {"요정 초월 증가", "Fairy Transcendence", "妖精超越の増加"}, 1, 3},
-    {"fairy_potential_power", {"요정 잠재력 증가", "Fairy Potential", "妖精潜在力の増加"}, 1, 2},
-    {"player_transcendance_skill", {"초월 스킬 증가", "Transcendent Skills", "超越の技の増加"}, 1, 3},
+    {"fairy_transcendance", {"요정 초월 증가", "Fairy Transcendence", "妖精の超越効果増加"}, 1, 3},
+    {"fairy_potential_power", {"요정 잠재력 증가", "Fairy Potential", "妖精の潜在力増加"}, 1, 2},
+    {"player_transcendance_skill", {"초월 스킬 증가", "Transcendent Skills", "超越スキルの効果増加"}, 1, 3},
     {"player_stamina", {"체력 증가", "Stamina", "体力の増加"}, 5, 12},
     {"encyclopedia", {"도감 효과 증가", "Collection", "図鑑効果の増加"}, 2, 5},
-    {"passive_skill", {"요정류 검술 증가", "Fairy Swordplay", "妖精流剣術の増加"}, 2, 4},
+    {"passive_skill", {"요정류 검술 증가", "Fairy Swordplay", "妖精流剣術の効果増加"}, 2, 4},
     {"demon_soldier_card_amount", {"마왕군 카드 효과 증가", "Demon Cards", "魔王軍カード効果の増加"}, 2, 4},
     {"party_ability", {"동료 능력 증가", "Companions", "仲間の能力の増加"}, 2, 4},
     {"blessing_amplification", {"축복 증폭", "Blessing's Might", "祝福の増幅"}, 2, 5},
     {"blessing_explosion", {"축복 폭발", "Blessing's Burst", "祝福の爆発"}, 1, 2},
-    {"blessing_keep_up", {"축복 유지", "Blessing's Length", "祝福の維持"}, 1, 3},
+    {"blessing_keep_up", {"축복 유지", "Blessing's Length", "祝福の持続"}, 1, 3},
 };
 
 const std::pair<const char*, Text> properties[] = {
     {"lion", {"용기왕국 추가 피해", "Damage to Lion Kingdom", "勇気の王国への追加ダメージ"}},
-    {"sweet", {"달콤왕국 추가 피해", "Damage to Sweet Kingdom", "甘味の王国への追加ダメージ"}},
+    {"sweet", {"달콤왕국 추가 피해", "Damage to Sweet Kingdom", "お菓子の王国への追加ダメージ"}},
     {"thorn", {"가시왕국 추가 피해", "Damage to Thorn Kingdom", "茨の王国への追加ダメージ"}},
     {"dark", {"어둠왕국 추가 피해", "Damage to Dark Kingdom", "闇の王国への追加ダメージ"}},
 };
@@ -76,7 +76,7 @@ void addMagicStones(Content& c) {
                          {"조약돌 길", "Pebble Path", "小石の道"},
                          {"별자리", "Constellation", "星座"},
                          {"왕관", "Crown", "王冠"},
-                         {"황금시간", "Golden Hour", "黄金時"}};
+                         {"황금시간", "Golden Hour", "黄金の刻"}};
     for (int rating = 0; rating < 5; rating++) {
         auto& row = add(c.tables.serializableMagicStoneSetEffectData);
         row.index = row.id = rating + 1;

@@ -29,7 +29,7 @@ const Parts soldiers = {
     {"깃발지기", "Flagbearer", "旗持ち"}, {"청소부", "Sweeper", "掃除番"}, {"목수", "Carpenter", "大工"},
     {"재봉사", "Tailor", "仕立屋"},
     {"우편배달부", "Postman", "郵便配達"}, {"광대", "Jester", "道化"}, {"보초", "Sentry", "歩哨"},
-    {"검표원", "Ticket Taker", "切符切り"},
+    {"검표원", "Ticket Taker", "もぎり"},
     {"소품 담당", "Prop Master", "小道具係"}, {"무대 담당", "Stagehand", "大道具係"},
 };
 // clang-format on
@@ -47,7 +47,7 @@ const Parts duties = {
 const Parts titles = {
     {"대장", "Captain", "隊長"},   {"우두머리", "Chief", "頭領"},   {"감독관", "Overseer", "監督官"},
     {"반장", "Foreman", "親方"},   {"큰형님", "Big Brother", "兄貴"}, {"두목", "Master", "主"},
-    {"고참", "Strongman", "力士"},
+    {"고참", "Strongman", "怪力男"},
 };
 
 // The last stage of a chapter.

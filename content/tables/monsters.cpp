@@ -20,7 +20,7 @@ const Kingdom kingdoms[] = {
     {EMONSTER_TRIBE_TYPE::MTT_SWEET, {"cookie", "gummy", "bonbon"}, "waffle", "gateau", "sweet-queen",
      {"쿠키 병사", "Cookie Soldier", "クッキー兵"}, {"설탕 호위", "Sugar Guard", "砂糖の護衛"},
      {"쿠키 반장", "Cookie Foreman", "クッキー班長"}, {"캐러멜 장군", "General Caramel", "キャラメル将軍"},
-     {"달콤여왕", "Sweet Queen", "甘味の女王"}},
+     {"달콤여왕", "Sweet Queen", "お菓子の女王"}},
     {EMONSTER_TRIBE_TYPE::MTT_THORN, {"thornling", "toadstool", "cactus"}, "stump", "stag", "thorn-king",
      {"가시둥이", "Thornling", "イバラっ子"}, {"덤불 호위", "Bramble Guard", "茂みの護衛"},
      {"가시 사냥꾼", "Thorn Hunter", "茨の狩人"}, {"덩굴 장군", "General Vine", "つる草将軍"},
@@ -86,8 +86,19 @@ void addDungeonMonster(Content& c, int id, EDUNGEON_TYPE dungeon, const char* fi
     row.monster_tribe_type = EMONSTER_TRIBE_TYPE::MTT_NONE;
     row.stage_monster_type = eStageMonsterType::SMT_NONE;
     row.target_dungeon_type = dungeon;
-    fight(row, 14, health, 2);
+    fight(row, 2, health, 2);  // soft blows: the clock decides a floor
     call(c, row, name);
+}
+
+/// The road's soldiers come again at night, up to twenty at once for three minutes, so each strikes far more softly.
+void addNightRaiders(Content& c) {
+    for (int kind = 0; kind < 3; kind++)
+        for (int tribe = 0; tribe < 4; tribe++) {
+            MonsterData row = *c.tables.serializableMonsterData.find(ranks[kind].firstId + tribe);
+            row.id = 118000 + 10 * kind + tribe;
+            row.damage *= 0.0012;
+            add(c.tables.serializableMonsterData) = row;
+        }
 }
 
 }  // namespace
@@ -123,4 +134,5 @@ void addMonsters(Content& c) {
                       {"탑의 그림자", "Shadow of the Tower", "塔の影"});
     addDungeonMonster(c, 116001, EDUNGEON_TYPE::DT_MAGICSTONE_UNDERGROUND_DUNGEON, "stump", 150,
                       {"매직스톤을 품은 가시", "Stonebearing Thorn", "魔石を抱く茨"});
+    addNightRaiders(c);
 }

@@ -20,12 +20,12 @@ const std::vector<Text> townNames = {
 namespace {
 
 const Text kingdoms[] = {{"용기왕국", "Lion Kingdom", "勇気の王国"},
-                         {"달콤왕국", "Sweet Kingdom", "甘味の王国"},
+                         {"달콤왕국", "Sweet Kingdom", "お菓子の王国"},
                          {"가시왕국", "Thorn Kingdom", "茨の王国"},
                          {"어둠왕국", "Dark Kingdom", "闇の王国"}};
 const Text places[] = {{"마왕군 주둔지", "Garrison", "魔王軍の駐屯地"},
-                       {"상업 거리", "Trade Street", "商いの通り"},
-                       {"특산물 창고", "Specialty Store", "特産品の蔵"},
+                       {"상업 거리", "Trade Street", "商いの町"},
+                       {"특산물 창고", "Specialty Store", "特産品の町"},
                        {"유적지", "Ruins", "遺跡"}};
 const char* const placeIcons[] = {"place-garrison", "place-trade", "place-store", "place-ruins"};
 

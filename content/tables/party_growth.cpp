@@ -20,7 +20,7 @@ const Lines effects[] = {
     {{{"사수의 모든 능력", "All of the shooter's stats", "射手の全能力"},
      {"기사의 관통율", "Knight's penetration", "騎士の貫通率"},
      {"요정의 관통율", "Fairy's penetration", "妖精の貫通率"},
-     {"달콤왕국 추가 피해", "Damage to Sweet Kingdom", "甘味の王国への追加ダメージ"}}},
+     {"달콤왕국 추가 피해", "Damage to Sweet Kingdom", "お菓子の王国への追加ダメージ"}}},
     {{{"소환사의 모든 능력", "All of the summoner's stats", "召喚士の全能力"},
      {"기사의 방어율", "Knight's armour", "騎士の防御率"}, {"요정의 방어율", "Fairy's armour", "妖精の防御率"},
      {"어둠왕국 추가 피해", "Damage to Dark Kingdom", "闇の王国への追加ダメージ"}}},

@@ -16,7 +16,7 @@ struct Attack {
 // clang-format off
 const Attack attacks[] = {
     {ePartyType::PT_WIZARD, "special-wizard", 2000,
-     {{"접은 불새", "Folded Phoenix", "折り火の鳥"}, {"두 번 접은 불새", "Twice-folded Phoenix", "二折りの火の鳥"},
+     {{"접은 불새", "Folded Phoenix", "折り紙の火の鳥"}, {"두 번 접은 불새", "Twice-folded Phoenix", "二つ折りの火の鳥"},
       {"황혼의 불새", "Phoenix of Dusk", "黄昏の火の鳥"}},
      {"종이 불새가 적을 덮친다.", "A paper phoenix falls upon the foe.", "紙の火の鳥が敵を襲う。"}},
     {ePartyType::PT_WARRIOR, "special-warrior", 8000,

@@ -32,7 +32,7 @@ const King kings[] = {
       {"이 홀이 무너져도 좋다!", "Let the hall come down!", "広間が崩れてもよい！"},
       {"마지막 포효다!", "My last roar!", "最後の咆哮だ！"}}},
     {EBOSS_RAID_TYPE::RT_BOSS_RAID_SWEET, "sweet-queen", "sweet_cut01",
-     {"달콤여왕", "Sweet Queen", "甘味の女王"},
+     {"달콤여왕", "Sweet Queen", "お菓子の女王"},
      {"케이크는 던지는 것이다.", "Cakes are for throwing.", "ケーキは投げるもの。"}, {}, 17, 20,
      {"티타임에 초대도 없이 오다니.", "To come to tea without an invitation!", "お茶の時間に招待もなく来るなんて。"},
      {"설탕이… 짜구나.", "How salty… sugar can be.", "砂糖が…しょっぱいわ。"},
@@ -44,7 +44,7 @@ const King kings[] = {
       {"녹지 않아… 안 녹아!", "I will not melt… I won't!", "溶けない…溶けないわ！"},
       {"디저트는 끝이에요!", "Dessert is over!", "デザートは終わりよ！"}}},
     {EBOSS_RAID_TYPE::RT_BOSS_RAID_THORN, "thorn-king", "thorn_cut01", {"가시왕", "Thorn King", "茨の王"},
-     {"왕좌도 가시를 뻗는다.", "Even the throne grows thorns.", "王座も棘を伸ばす。"},
+     {"왕좌도 가시를 뻗는다.", "Even the throne grows thorns.", "玉座も棘を伸ばす。"},
      {}, 21, 24,
      {"만지지 마라. 다치는 건 너다.", "Do not touch. It is you who will bleed.", "触れるな。傷つくのはお前だ。"},
      {"꽃이… 피었구나.", "It has… bloomed.", "花が…咲いたか。"},
@@ -90,7 +90,9 @@ void addKing(Content& c, int number, const King& king) {
     row.boss_raid_type = king.raid;
     row.default_scale = row.standard_scale = 1;
     row.is_attackable = true;
-    row.damage = 12;
+    // Each broken bar raises his level, soon far above the party's. With a road boss's blows nobody would see the
+    // minute's end.
+    row.damage = 0.1;
     row.health_point = 150;
     row.attack_speed = 2.5f;
     row.skill_damage_multifly_amount = 2;
@@ -159,21 +161,24 @@ void addRaids(Content& c) {
         index++;
     }
 
-    for (int wave = 1; wave <= 30; wave++) {
+    // The clock alone brings the first 18 waves: the party that opens the raid can just outlast them. Only kills bring
+    // the later, much steeper ones, so a stronger party stalls later and earns more.
+    constexpr int waves = 44, wavesByTheClock = 18;
+    for (int wave = 1; wave <= waves; wave++) {
         NightRaidMonsterSpawnData& row = add(t.serializableNightRaidMonsterSpawnData);
         row.target_wave_step = wave;
-        row.end_of_wave_step = 30;
+        row.end_of_wave_step = waves;
         row.skin_name_color = "color/" + std::to_string(1 + wave % 4);
         row.skin_name_weapon = "weapon/" + std::to_string(std::min(1 + wave / 6, 5));
-        row.target_monster_id = 110000 + wave % 4 + wave / 4 % 3 * 10;
+        row.target_monster_id = 118000 + wave % 4 + wave / 4 % 3 * 10;
         row.required_wave_monster_count = std::min(2 + wave / 4, 8);
         row.target_monster_size = 1;
-        row.target_level = 340 + 20 * wave;
+        row.target_level = 313 + 17 * wave + 31 * std::max(wave - wavesByTheClock, 0);
         row.kill_count = 5 * wave;
     }
     int from = 0;
     for (int band = 0; band < 10; band++) {
-        const int to = band == 9 ? 9999 : from + 14, amount = 2 + 2 * band;
+        const int to = band == 9 ? 9999 : from + 19, amount = 2 + 2 * band;
         t.serializableNightRaidRewardData.datas.push_back({from, to, 340005, amount, 2 * amount, amount / 2});
         from = to + 1;
     }

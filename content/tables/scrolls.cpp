@@ -37,7 +37,7 @@ const Potion potions[] = {
      {"편지를 쓸 수도 있다.", "You can also write with it.", "手紙も書ける。"}, 60},
     {"potion-white", {"첫눈 한 병", "First Snow, Bottled", "初雪ひと瓶"},
      {"흔들면 눈이 내린다.", "Shake it and it snows.", "振ると雪が降る。"}, 78},
-    {"potion-gold", {"황금시간 원액", "Essence of Golden Hour", "黄金時の原液"},
+    {"potion-gold", {"황금시간 원액", "Essence of Golden Hour", "黄金の刻の原液"},
      {"한 방울에 하루가 길어진다.", "One drop makes the day longer.", "一滴で一日が長くなる。"}, 100},
 };
 // clang-format on
@@ -74,8 +74,8 @@ const Bag bags[] = {
      {"카라반 식량이 들어 있다.", "Food for the caravan.", "隊商の食料が入っている。"}, 310006, 50},
     {357001, "bag-ruby", "", {"루비 주머니", "Pouch of Rubies", "ルビーの小袋"},
      {"짤랑거린다.", "It jingles.", "ちゃりんと鳴る。"}, 310001, 50},
-    {357002, "bag-coin", "discovery of town", {"마을 코인 주머니", "Pouch of Town Coins", "町の硬貨の小袋"},
-     {"촌장의 도장이 찍혀 있다.", "It bears the mayor's stamp.", "村長の印がある。"}, 310002, 30},
+    {357002, "bag-coin", "discovery of town", {"마을 코인 주머니", "Pouch of Town Coins", "町コインの小袋"},
+     {"촌장의 도장이 찍혀 있다.", "It bears the mayor's stamp.", "町長の印がある。"}, 310002, 30},
     {357003, "bag-memory", "favorability", {"기억 꾸러미", "Bundle of Memories", "記憶の束"},
      {"리본으로 묶여 있다.", "Tied with a ribbon.", "リボンで結ばれている。"}, 340000, 100},
 };
@@ -90,7 +90,8 @@ void addScrolls(Content& c) {
         auto& stone =
             addItem(c, c.tables.serializableReinforcementStoneItemData, 356000 + grade, IT_ETC, ERATING_TYPE(grade),
                     "reinforcement-" + std::to_string(grade + 1), graded(grade, {"강화석", "Whetstone", "強化石"}),
-                    {"대장간에서 쓴다.", "Used at the forge.", "鍛冶場で使う。"});
+                    {"슬롯 초월 10단계마다 필요하다.", "Needed for every tenth level of a gear slot.",
+                     "スロット超越で10段ごとに必要になる。"});
         stone.etc_item_type = EETC_ITEM_TYPE::ET_REINFORCEMENTSTONE;
         stone.random_box_percent = weights[grade];
 
@@ -144,7 +145,7 @@ void addScrolls(Content& c) {
     const char* ratings[] = {"A", "AA", "AAA", "S", "SS", "SSS"};
     const std::tuple<EITEM_TYPE, const char*, Text> calls[] = {
         {IT_EQUIPMENT, "ancient-equipment", {"고대 장비 소환서", "Ancient Equipment Scroll", "古代装備の召喚書"}},
-        {IT_ACC, "ancient-accessory", {"고대 악세사리 소환서", "Ancient Accessory Scroll", "古代装身具の召喚書"}},
+        {IT_ACC, "ancient-accessory", {"고대 악세사리 소환서", "Ancient Accessory Scroll", "古代装飾品の召喚書"}},
     };
     for (int rating = 0; rating < 6; rating++) {
         auto& odds = add(c.tables.serializableAncientSummonsScrollReferenceData);

@@ -5,8 +5,9 @@
 
 namespace {
 
-/// After so many stages the table starts over, and each round adds what its last stage had.
-constexpr int period = 2000;
+/// After so many stages the table starts over, and each round only adds what its last stage had. Gold goes on growing
+/// by a share, so from there the monsters are no match: the table has to reach farther than anyone plays in months.
+constexpr int period = 4000;
 
 /// The level that the hero is expected to have: its price is what so many monsters pay.
 double expectedLevel(int stage) {
@@ -23,9 +24,10 @@ double expectedStrength(int stage) {
 /// The monsters' multiplier for each point of that strength. It rises as gear, companions, skills and ranks arrive.
 /// The first hour is kind: its bosses fall to whoever buys levels. From stage 150 on, it decides how long a stage
 /// takes.
-constexpr std::pair<int, double> difficulty[] = {
-    {1, 0.046}, {3, 0.046}, {6, 0.049}, {10, 0.06}, {20, 0.1},  {60, 0.27}, {100, 0.41}, {150, 0.8},  {200, 1.9},
-    {260, 3.3}, {350, 3.9}, {450, 4.1}, {600, 4.8}, {750, 5.5}, {900, 6.2}, {1100, 6.8}, {1300, 7.4}, {period, 8.0}};
+constexpr std::pair<int, double> difficulty[] = {{1, 0.046},  {3, 0.046},  {6, 0.049},  {10, 0.06}, {20, 0.1},
+                                                 {60, 0.27},  {100, 0.41}, {150, 0.8},  {200, 1.9}, {260, 3.3},
+                                                 {350, 3.9},  {450, 4.1},  {600, 4.8},  {750, 5.5}, {900, 6.2},
+                                                 {1100, 6.8}, {1300, 7.4}, {2000, 8.0}, {3000, 14}, {period, 30}};
 
 double difficultyAt(int stage) {
     const auto* to =

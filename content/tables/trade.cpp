@@ -107,7 +107,7 @@ struct Wagon {
 const Wagon wagons[] = {
     {"wagon-1", {"나귀 수레", "Donkey Cart", "ロバの荷車"}, 100, 4, 1, 0, 1},
     {"wagon-2", {"천막 마차", "Covered Wagon", "ほろ馬車"}, 200, 5, 5, 3000, 1.2f},
-    {"wagon-3", {"극단 마차", "Players' Wagon", "劇団の馬車"}, 400, 6, 10, 15000, 1.4f},
+    {"wagon-3", {"극단 마차", "Troupe Wagon", "劇団の馬車"}, 400, 6, 10, 15000, 1.4f},
     {"wagon-4", {"쌍두 사륜차", "Two-horse Carriage", "二頭立て馬車"}, 800, 7, 18, 60000, 1.7f},
     {"wagon-5", {"태엽 짐마차", "Clockwork Caravan", "ぜんまい隊商車"}, 1600, 8, 28, 250000, 2},
 };
@@ -117,7 +117,7 @@ void addSets(Content& c) {
         {{"강인", "Strong", "強靭"}, {"기사의 힘", "Knight's strength", "騎士の力"}},
         {{"신속", "Fast", "迅速"}, {"요정 공격 속도", "Fairy's attack speed", "妖精の攻撃速度"}},
         {{"충성", "Loyal", "忠誠"}, {"무투가의 민첩", "Fighter's agility", "武闘家の敏捷"}},
-        {{"철벽", "Iron Wall", "鉄壁"}, {"기사의 생명력", "Knight's hit points", "騎士の生命力"}},
+        {{"철벽", "Iron Wall", "鉄壁"}, {"기사의 생명력", "Knight's hit points", "騎士のHP"}},
         {{"통찰", "Insight", "洞察"}, {"마도사의 지능", "Wizard's intelligence", "魔導士の知力"}},
         {{"은둔", "Seclusion", "隠遁"}, {"소환사의 고대소환", "Summoner's summoning", "召喚士の古代召喚"}},
         {{"공학", "Engineering", "工学"}, {"사수의 마력기관", "Shooter's engine", "射手の魔力機関"}}};

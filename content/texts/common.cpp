@@ -2,7 +2,7 @@
 #include "texts.h"
 
 static const Add names{Name, {
-    {"name_confirm", "확인", "OK", "確認"},
+    {"name_confirm", "확인", "OK", "OK"},
     {"name_cancel", "취소", "Cancel", "キャンセル"},
     {"name_notice", "알림", "Notice", "お知らせ"},
     {"name_all", "전체", "All", "すべて"},
@@ -15,11 +15,11 @@ static const Add names{Name, {
     {"광배", "Halo", "光輪"},
     {"이슬", "Dew", "露"},
     {"용기왕국", "Lion Kingdom", "勇気の王国"},
-    {"달콤왕국", "Sweet Kingdom", "甘味の王国"},
+    {"달콤왕국", "Sweet Kingdom", "お菓子の王国"},
     {"가시왕국", "Thorn Kingdom", "茨の王国"},
     {"어둠왕국", "Dark Kingdom", "闇の王国"},
     {"마왕군 주둔지", "Garrison", "魔王軍の駐屯地"},
-    {"상업도시", "Trading Town", "商業都市"},
+    {"상업도시", "Trading Town", "商いの町"},
     {"특산물도시", "Specialty Town", "特産品の町"},
     {"유적지", "Ruins", "遺跡"},
     {"골드", "Gold", "ゴールド"},
@@ -39,12 +39,12 @@ static const Add names{Name, {
 
 static const Add dialogs{ExplainAndNotification, {
     {"explain_exit_game", "게임을 종료하시겠습니까?", "Quit the game?", "ゲームを終了しますか？"},
-    {"explain_not_enough_materials", "재료가 부족합니다.", "Not enough materials.", "材料が足りません。"},
+    {"explain_not_enough_materials", "재료가 부족합니다.", "Not enough materials.", "素材が足りません。"},
 }};
 
 static const Add notifications{Notification, {
     {"notice_already_max_level", "이미 최고 레벨입니다.", "Already at the highest level.", "すでに最高レベルです。"},
     {"notice_not_enough_item_00", "{0}이(가) 부족합니다.", "Not enough {0}.", "{0}が足りません。"},
     {"notice_not_enough_inventory_slot", "가방에 자리가 없습니다.", "There is no room in your bag.",
-     "かばんに空きがありません。"},
+     "バッグに空きがありません。"},
 }};

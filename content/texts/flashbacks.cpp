@@ -2,7 +2,7 @@
 #include "texts.h"
 
 static const Add names{Name, {
-    {"드디어, 여기서 만났구나\n 마왕!!", "At last we meet,\n demon king!!", "ついに会えたな\n 魔王！！"},
+    {"드디어, 여기서 만났구나\n 마왕!!", "At last we meet,\n demon king!!", "ついに会えたね、\n魔王！！"},
     {"그렇다면 사라져라!\n데스핸드!!", "Then vanish!\nDeath Hand!!", "ならば消えろ！\nデスハンド！！"},
     {"어떻게 된 일이지..\n마탑이 무너졌다니..", "What happened…\nThe mage tower has fallen…",
      "どういうことだ…\n魔塔が崩れたなんて…"},
@@ -15,6 +15,6 @@ static const Add names{Name, {
      "いけません、魔王様。これ以上ご無理は…"},
     {"마왕님, 괜찮으신건가요?", "My king, are you all right?", "魔王様、大丈夫ですか？"},
     {"절대자님이 요즘 계속 울적하시다!", "Our lord has been so gloomy of late!",
-     "絶対者様が近頃ずっと沈んでおられる！"},
+     "我が君が近頃ずっと沈んでおられる！"},
     {"이럴수가...\n이렇게 강력한 힘이라니..", "It cannot be…\nSuch power…", "まさか…\nこれほどの力とは…"},
 }};

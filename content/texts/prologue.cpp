@@ -15,7 +15,7 @@ static const Add lines{Script, {
      "拍手がやむと王たちは心を失い、太陽は地平線で止まった。"},
     {"opening_caption_06", "끝나지 않는 그 황금빛 시간 속으로 한 아이가 뛰어들었고… 그대로 넘어졌다.",
      "Into that unending golden hour a girl came running… and fell flat on her back.",
-     "その終わらない黄金時に、ひとりの子が駆け込んできて…すてんと転んだ。"},
+     "その終わらない黄金の刻に、ひとりの少女が駆け込んできて…すてんと転んだ。"},
     {"opening_caption_08", "아야야… 아무도 못 봤지? 극장은 오늘 쉬는 날이고.",
      "Ow… Nobody saw that, right? The theatre is closed today.", "いたた…誰も見てないよね？劇場は今日お休みだし。"},
     {"opening_caption_09", "전부 봤단다. 아주 훌륭한 등장이었어.", "I saw everything. What an entrance.",
@@ -55,6 +55,6 @@ static const Add lines{Script, {
      "The first kingdom lies beyond that sunset. Probably!", "最初の王国はあの夕焼けの向こうです。たぶん！"},
     {"opening_caption_28", "가자, 프림. 해가 지기 전에.", "Come on, Prim. Before the sun goes down.",
      "行こう、プリム。日が沈む前に。"},
-    {"opening_battle_01", "너희들을…", "As for you lot…", "おまえたちを…"},
+    {"opening_battle_01", "너희들을…", "As for you lot…", "よくも…"},
     {"opening_battle_02", "용서치 않아!!!", "You will NOT be forgiven!!!", "許さないんだから！！！"},
 }};

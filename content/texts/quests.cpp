@@ -4,7 +4,7 @@
 static const Add names{Name, {
     {"name_main_quests", "메인", "Story", "メイン"},
     {"name_daily_quests", "일일", "Today", "デイリー"},
-    {"name_achievements", "업적", "Feats", "業績"},
+    {"name_achievements", "업적", "Feats", "実績"},
     {"name_receive", "보상받기", "Claim", "受け取る"},
     {"name_quest_waits", "할 일이 남아 있었지!", "My quest is waiting!", "クエストが待ってる！"},
     {"name_see_reward", "보상 확인", "See rewards", "報酬を見る"},
@@ -16,7 +16,7 @@ static const Add names{Name, {
     {"완료", "Done", "完了"},
     {"진행중", "In progress", "進行中"},
     {"캐릭터 레벨업", "Level up", "レベルアップ"},
-    {"캐릭터 레벨 업", "Reach level", "レベル到達"},
+    {"캐릭터 레벨 업", "Reach level", "レベルを上げる"},
     {"몬스터 잡기", "Defeat monsters", "モンスターを倒す"},
     {"보스 잡기", "Defeat bosses", "ボスを倒す"},
     {"황금돼지 잡기", "Catch golden pigs", "黄金のブタをつかまえる"},
@@ -25,8 +25,8 @@ static const Add names{Name, {
     {"Lv.{0}\n보상받기", "Lv.{0}\nClaim", "Lv.{0}\n受け取る"},
     {" (완료)", " (done)", "（完了）"},
     {"보스 몬스터와 전투중에는 퀘스트 창을 열 수 없습니다.", "Not during a boss fight.", "ボス戦中は開けません。"},
-    {"name_reach_level", "캐릭터 레벨업", "Reach level", "レベル到達"},
-    {"name_reach_stage", "스테이지", "Reach stage", "ステージ到達"},
+    {"name_reach_level", "캐릭터 레벨업", "Reach level", "レベルを上げる"},
+    {"name_reach_stage", "스테이지", "Reach stage", "ステージを進める"},
     {"name_counts_from", "흐린 항목은 퀘스트 [{0}] 완료 후부터 집계됩니다. (스테이지 {1})",
      "Dimmed rows begin to count after the quest [{0}] at stage {1}.", "暗い項目はクエスト［{0}］（ステージ{1}）の完了後にカウントされます。"},
 }};

@@ -24,11 +24,11 @@ static const Add lines{Script, {
     {"guild_12", "등록이 끝났습니다. 기록을 보여 드리죠.", "You are registered. Let me show you your record.",
      "登録完了です。記録をお見せしましょう。"},
     {"guild_13", "등급이 오르면 능력과 골드 수입이 함께 오릅니다.",
-     "Each rank raises your stats and the gold you earn.", "等級が上がると、能力もゴールド収入も上がります。"},
+     "Each rank raises your stats and the gold you earn.", "ランクが上がると、能力もゴールド収入も上がります。"},
     {"guild_14", "더 좋은 장비도 쓸 수 있게 되고요.", "It unlocks better gear as well.",
      "より良い装備も解放されます。"},
     {"guild_15", "끝이 안 보이네요. 몇 등급까지 있어요?", "It goes on and on. How many ranks are there?",
-     "先が見えない。何等級まであるんですか？"},
+     "先が見えない。ランクはいくつまであるんですか？"},
 
     // Dummy
     {"farewell_01", "{0} 님, 제가 안내해 드릴 것은 이제 거의 없네요.",
@@ -52,7 +52,7 @@ static const Add lines{Script, {
 
     // visit to the blacksmith
     {"forge_01", "그 장비로 나가시게요? 대장간부터 들르세요.",
-     "You are going out in that? Do see the blacksmith first.", "その装備で出るんですか？まず鍛冶屋へどうぞ。"},
+     "You are going out in that? Do see the blacksmith first.", "その装備で出るんですか？まず鍛冶場へどうぞ。"},
     {"forge_02", "더워요! 종이 나라에서 불을 써도 돼요?", "It's hot! Is fire even allowed in a world of paper?",
      "暑い！紙の国で火を使っていいんですか？"},
     {"forge_03", "조심하면 되지. 내가 하는 일은 다섯 가지일세.", "If you're careful. I do five kinds of work here.",
@@ -69,7 +69,7 @@ static const Add lines{Script, {
     {"forge_08", "너무 많아요! 하나만 기억한다면요?", "That's a lot! If we remember just one thing?",
      "多すぎます！一つだけ覚えるなら？"},
     {"forge_09", "아무것도 버리지 말게. 전부 재료니까.", "Throw nothing away. All of it is material.",
-     "何も捨てるな。全部材料じゃ。"},
+     "何も捨てるな。全部素材じゃ。"},
     {"forge_10", "이 소품 검도요?", "Even this prop sword?", "この小道具の剣も？"},
     {"forge_11", "…그건 내가 만든 걸세. 소품실에서 없어졌다 했더니.",
      "…I made that. I wondered who took it from the prop room.", "…それはわしの作じゃ。小道具部屋から消えたと思えば。"},
@@ -80,7 +80,7 @@ static const Add lines{Script, {
      "剣のこと、まだ怒ってるのかな…。"},
     {"evolve_02", "화난 게 아닐세. 자네 가방이 여기까지 덜그럭거려서 그래.",
      "I'm not cross. I can hear your bag rattling from here.",
-     "怒っとらん。お前さんのかばんの音がここまで響くんじゃ。"},
+     "怒っとらん。お前さんのバッグの音がここまで響くんじゃ。"},
     {"evolve_03", "진화를 제대로 가르쳐 주지.", "Time you learned to evolve your gear properly.",
      "進化をきちんと教えてやろう。"},
     {"evolve_04", "먼저 키우고 싶은 장비를 모루에 올리게.", "First put the piece you want to raise on the anvil.",
@@ -114,7 +114,7 @@ static const Add lines{Script, {
     {"library_13", "전 처음부터 알고 있었어요.", "I knew all along.", "私は最初から知ってました。"},
     {"library_14", "탑에서 건진 책을 고치고 있었어요.", "I've been mending a book that I saved from the tower.",
      "塔から持ち出した本を直していたんです。"},
-    {"library_15", "안이 텅 비었는데?", "But its pages are blank.", "中は真っ白だよ？"},
+    {"library_15", "안이 텅 비었는데?", "But its pages are blank.", "でも中は真っ白だよ？"},
     {"library_16", "도감이에요. 만난 것들이 저절로 적혀요.",
      "It's a collection. Whatever we come across writes itself in.", "図鑑です。出会ったものがひとりでに載ります。"},
     {"library_17", "몬스터도? 장비도?", "Monsters? Gear, too?", "モンスターも？装備も？"},
@@ -166,7 +166,7 @@ static const Add lines{Script, {
      "…ではなく、お願いでした。毎日届くそうです。"},
     {"daily_03", "하루에 조금씩만 도와도 선물이 쌓여요. 자정에 새로 바뀌어요!",
      "A little help a day, and the presents pile up. They renew at midnight!",
-     "一日少しずつ手伝えば贈り物が積もります。零時に新しくなりますよ！"},
+     "一日少しずつ手伝えば贈り物がたまります。毎晩0時に新しくなりますよ！"},
 
     // town occupation
     {"caravan_01", "시장에 밀가루가 떨어졌네. 이건 비상사태야.", "The market is out of flour. This is an emergency.",

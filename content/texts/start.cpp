@@ -9,7 +9,7 @@ static const Add names{Name, {
     {"name_presents", "제공", "presents", "がお届けする物語"},
     {"name_login", "로그인", "Log in", "ログイン"},
     {"name_sign_up", "회원가입", "Sign up", "新規登録"},
-    {"name_login_question", "어떻게 시작할까요?", "Who sets out today?", "冒険に出るのは？"},
+    {"name_login_question", "어떻게 시작할까요?", "Who sets out today?", "冒険をはじめましょう"},
     {"name_login_apple", "애플로 시작", "Continue with Apple", "Appleではじめる"},
     {"name_login_google", "구글로 시작", "Continue with Google", "Googleではじめる"},
     {"name_login_email", "이메일로 시작", "Continue with e-mail", "メールではじめる"},

@@ -8,7 +8,7 @@ static const Add names{Name, {
     {"name_sites_up_to", "해방지 (최대)", "Sites freed, up to", "解放地（最大）"},
     {"name_food", "식량", "Food", "食料"},
     {"name_food_limit", "식량 한도", "Food limit", "食料の上限"},
-    {"name_boss_buff_cut", "보스 약화", "Boss weakening", "ボス弱体化"},
+    {"name_boss_buff_cut", "보스 약화", "Boss debuff", "ボス弱体化"},
     {"name_sites_and_boss_cut", "해방지 / 약화", "Sites / debuff", "解放地／弱体化"},
     {"name_liberation_hint", "붉은 지역을 터치해 마왕군을 몰아내세요.",
      "Touch a red site to drive the demon army out.",
@@ -23,7 +23,7 @@ static const Add names{Name, {
     {"해방지 점령 성공", "Place freed!", "解放に成功"},
     {"해방지 점령 실패", "Not freed", "解放に失敗"},
     {"<color=#B5E2F7>해방도시</color> : {0}", "<color=#B5E2F7>Freed</color>: {0}",
-     "<color=#B5E2F7>解放都市</color>：{0}"},
+     "<color=#B5E2F7>解放した町</color>：{0}"},
 }};
 
 static const Add dialogs{ExplainAndNotification, {

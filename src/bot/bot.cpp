@@ -49,12 +49,12 @@ void Bot::act() {
 
 bool Bot::followReflex() {
     // Screens come and go until the road is reached, and in cut-scenes; otherwise the search is rarely needed.
-    const bool searches = now_ >= nextSearch_;
-    if (searches)
+    if (now_ >= nextSearch_) {
         nextSearch_ = now_ + (game().InGameManager() && kills_ > 0 && !inScene_ ? stuckAfter / 2 : betweenSearches);
+        for (auto& [name, reflex] : reflexes()) reflexControls_[reflex] = findControl(reflex->screen, reflex->control);
+    }
     for (auto& [name, reflex] : reflexes()) {
-        Part<Node>& control = reflexControls_[reflex];
-        if (searches) control = findControl(reflex->screen, reflex->control);
+        const Part<Node>& control = reflexControls_[reflex];
         if (control && control->isVisible() && (!reflex->when || reflex->when()) && finger_.tap(control, reflex->text))
             return true;
     }

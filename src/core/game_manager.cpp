@@ -32,6 +32,11 @@ constexpr float longestWait = 5;  ///< for the service at the end, in seconds
 
 }  // namespace
 
+GameManager& game() { return *GameManager::Instance(); }
+
+Loads* GameManager::Tables() { return child<Loads>("DataManager"); }
+SavedGame* GameManager::SavedGame() { return child<::SavedGame>("UserManager"); }
+
 void GameManager::Start(eUserDataType savedGame) {
     Node& hidden = scenes().kept().addChild("starting");
     hidden.hide();

@@ -76,8 +76,8 @@ class GameManager : public Singleton<GameManager> {
     void LoadReminisceScene(const std::string& keyword, std::function<void()> OnComplate);
 
     // `DataManager` and `UserManager` through their core interfaces.
-    Loads* Tables() { return child<Loads>("DataManager"); }
-    ::SavedGame* SavedGame() { return child<::SavedGame>("UserManager"); }
+    Loads* Tables();
+    ::SavedGame* SavedGame();
 
     void onCreated() override;
     void onFrame() override;
@@ -133,7 +133,7 @@ class GameManager : public Singleton<GameManager> {
 };
 
 /// The root object; the game does not run without it.
-inline GameManager& game() { return *GameManager::Instance(); }
+GameManager& game();
 
 /// Defines a manager's accessor; write it once in its .cpp file: MANAGER(UIManager, "UIManager");
 #define MANAGER(Type, path)              \

@@ -187,7 +187,7 @@ class DataManager : public engine::Component, public Tables, public Manager, pub
     std::vector<const TierItemPieceData*> GetTierItemPieceDatas(const std::vector<EITEM_TYPE>& kinds) const;
     const ReinforceableItemLevelPerData* GetReinforceableItemLevelPerData(const TierItemDataBase& item,
                                                                           int level) const;
-    /// The bonus on the item's stats at a reinforcement level.
+    /// The bonus on the item's stats at an enhancement level.
     double GetReinforceableItemLevelAddtiveValue(const TierItemDataBase& item, int reinforcementlevel) const;
     /// What an owned item of this tier is worth as evolution material.
     double GetEvolutionItemExpTargetItem(int id, int tier) const;

@@ -159,7 +159,7 @@ enum class ECARAVAN_EQUIPMENT_SET_EFFECT_ABILITY_TYPE : int32_t {
     CESEAT_NONE = 7,
 };
 
-/// The ability a magic stone reinforces.
+/// The ability a magic stone raises.
 enum class EMAGICSTONE_REINFORCE_ABILITY_TYPE : int32_t {
     MRAT_PLAYER_STRENGTH = 0,
     MRAT_PLAYER_EQUIPMENT = 1,

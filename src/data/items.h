@@ -98,7 +98,7 @@ struct CaravanEquipmentSetEffectData {
            has_3_set_effect, has_4_set_effect, abliity_probability)
 };
 
-/// What one level of reinforcement gives, by item kind and slot; read by tier when an item is evolution material.
+/// What one level of enhancement gives, by item kind and slot; read by tier when an item is evolution material.
 struct ReinforceableItemLevelPerData {
     int target_tier_level = 0;
     EITEM_TYPE taget_item_type{};

@@ -21,7 +21,7 @@ struct LocalizeListData {
     std::vector<LocalizeData> Datas;
     FIELDS(localize_text_type, Datas)
 
-    const LocalizeData* find(const std::string& key) const { return index_.find(Datas, &LocalizeData::key, key); }
+    const LocalizeData* find(const std::string& key) const;
 
   private:
     Index<std::string> index_;

@@ -26,7 +26,7 @@ struct UserDetailItemData {
 using OwnedItems = RecordsOf<UserDetailItemData>;
 template <class T> using ItemList = Records<T, UserDetailItemData>;
 
-// --- items owned as single copies, which are reinforced and evolve ---
+// --- items owned as single copies, which are enhanced and evolve ---
 
 struct UserDetailReinforceableItem : UserDetailItemData {
     int reinforcementlevel = 0;

@@ -10,15 +10,8 @@ struct UserDetailResetTimeData {
 
 /// Time stamps by name.
 struct ResetTimes : Records<UserDetailResetTimeData> {
-    UserDetailResetTimeData* named(const std::string& name) const {
-        return find(&UserDetailResetTimeData::KeyName, name);
-    }
-    void set(const std::string& name, int64_t stamp) {
-        findOrMake(&UserDetailResetTimeData::KeyName, name).resetTimeStamp = stamp;
-    }
+    UserDetailResetTimeData* named(const std::string& name) const;
+    void set(const std::string& name, int64_t stamp);
     /// 0, which is long past, when there is none.
-    int64_t get(const std::string& name) const {
-        auto* record = named(name);
-        return record ? record->resetTimeStamp : 0;
-    }
+    int64_t get(const std::string& name) const;
 };

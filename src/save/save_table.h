@@ -12,9 +12,7 @@ class SavedTable : public BackEndData {
     virtual std::string text(Kept place, const ColumnWriter::Names* only = nullptr) const = 0;
 
     // One value of a plain JSON object; `Load` reads whole tables.
-    static bool CheckCorrectData(const rapidjson::Value& json, const char* key) {
-        return json.IsObject() && json.HasMember(key) && !json[key].IsNull();
-    }
+    static bool CheckCorrectData(const rapidjson::Value& json, const char* key);
     /// The type's zero when the value is missing or of another type.
     template <class T> static T ParseToType(const rapidjson::Value& json, const char* key) {
         T value{};
@@ -26,7 +24,7 @@ class SavedTable : public BackEndData {
     /// and stored together or not at all. Offline they wait for the next full save.
     void send(std::initializer_list<const char*> columns = {});
     /// The same, but the column is only sent when something else is.
-    void sendAlong(const char* column) { changed_.insert(column); }
+    void sendAlong(const char* column);
 
   protected:
     /// After `Load`.

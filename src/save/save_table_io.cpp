@@ -24,11 +24,36 @@ template <class Self> void SaveTable<Self>::Load(const rapidjson::Value& row) {
     onLoaded();
 }
 
+namespace {
+/// One of the caravan's four slots as it is stored.
+struct CaravanSlot {
+    const UserDetailCaravanEquipItemData* part;
+};
+}  // namespace
+
+template <> void engine::JsonWriter::value(const CaravanSlot& slot) {
+    slot.part ? value(*slot.part) : value(std::numeric_limits<double>::quiet_NaN());  // written as null
+}
+
+template <class Table> static void writeColumns(Table& table, ColumnWriter& writer) { table.fields(writer); }
+
+/// The parts in use are stored by slot, with null for an empty one.
+static void writeColumns(UserCaravanData& caravan, ColumnWriter& writer) {
+    std::array<CaravanSlot, 4> slots;
+    for (size_t i = 0; i < slots.size(); i++)
+        slots[i] = {caravan.GetEquipedUserDetailCaravanEquipItemData(ECARAVAN_EQUIP_ITEM_TYPE(i))};
+    auto column = [&]<class Field>(const char* name, Field& field) {
+        if constexpr (std::is_same_v<Field, ItemList<UserDetailCaravanEquipItemData>>) writer(name, slots);
+        else writer(name, field);
+    };
+    caravan.fields(column);
+}
+
 template <class Self> std::string SaveTable<Self>::text(Kept place, const ColumnWriter::Names* only) const {
     ColumnWriter writer(place, only);
     writer("tableName", tableName, Kept::InFile);
     writer("inDate", inDate, Kept::InFile);
-    const_cast<SaveTable*>(this)->self().fields(writer);
+    writeColumns(const_cast<SaveTable*>(this)->self(), writer);
     return writer.text();
 }
 

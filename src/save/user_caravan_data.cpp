@@ -7,3 +7,12 @@ void UserCaravanData::EquipCaravanData(const UserDetailItemData* vehicle) {
     m_EquippedCarvanItem.itemType = EITEM_TYPE::IT_CARAVAN;
     send({"EquippedCarvanItem"});
 }
+
+UserDetailCaravanEquipItemData* UserCaravanData::GetEquipedUserDetailCaravanEquipItemData(
+    ECARAVAN_EQUIP_ITEM_TYPE slot) const {
+    return m_EquippedCaravanEquipmentItemList.find(&UserDetailCaravanEquipItemData::caravan_equip_type, slot);
+}
+
+UserDetailCaravanEquipItemData* UserCaravanData::GetEquipedUserDetailCaravanEquipItemData(int id, int subid) const {
+    return m_EquippedCaravanEquipmentItemList.find(&UserDetailItemData::id, id, &UserDetailItemData::subid, subid);
+}

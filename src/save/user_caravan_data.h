@@ -40,12 +40,8 @@ class UserCaravanData : public SaveTable<UserCaravanData> {
     }
     void UnEquipCaravanEquipData(int id) { worn.takeOff(EITEM_TYPE::IT_CARAVAN_EQUIPMENT, id); }
     void RemoveCaravanEquipData(int id) { UnEquipCaravanEquipData(id); }
-    UserDetailCaravanEquipItemData* GetEquipedUserDetailCaravanEquipItemData(ECARAVAN_EQUIP_ITEM_TYPE slot) const {
-        return m_EquippedCaravanEquipmentItemList.find(&UserDetailCaravanEquipItemData::caravan_equip_type, slot);
-    }
-    UserDetailCaravanEquipItemData* GetEquipedUserDetailCaravanEquipItemData(int id, int subid) const {
-        return m_EquippedCaravanEquipmentItemList.find(&UserDetailItemData::id, id, &UserDetailItemData::subid, subid);
-    }
+    UserDetailCaravanEquipItemData* GetEquipedUserDetailCaravanEquipItemData(ECARAVAN_EQUIP_ITEM_TYPE slot) const;
+    UserDetailCaravanEquipItemData* GetEquipedUserDetailCaravanEquipItemData(int id, int subid) const;
 
   protected:
     void onLoaded() override { worn.dropUnsound(); }

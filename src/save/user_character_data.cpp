@@ -100,3 +100,27 @@ void UserCharacterData::DecompositionBattleStyle(int slot) {
     auto* filled = GetBattleStyleDataSlotData(battleStyleType, slot);
     if (filled && battleStyle(battleStyleType).authoritySlots.remove(filled)) send({"battleStyleData"});
 }
+
+UserDetailEquipItemData* UserCharacterData::GetEquipItemData(EEQUIP_ITEM_TYPE slot) {
+    return equippedItemList.find(&UserDetailEquipItemData::equipItemType, slot);
+}
+
+UserDetailAccItemData* UserCharacterData::GetAccItemData(EACC_ITEM_TYPE slot) {
+    return accItemList.find(&UserDetailAccItemData::accItemType, slot);
+}
+
+UserDetailCostumeData* UserCharacterData::GetCostumeItemData(ECOSTUME_ITEM_TYPE slot) {
+    return costumeItemList.find(&UserDetailCostumeData::costumeItemType, slot);
+}
+
+UserDetailTranscendanceData* UserCharacterData::GetTranscendanceData(ETRANSCENDANCE_TYPE type) {
+    return transcendanceDataList.find(&UserDetailTranscendanceData::transcendanceType, type);
+}
+
+UserDetailTranscendenceCampData& UserCharacterData::camp(ECAMP_TYPE type) {
+    return campData.findOrMake(&UserDetailTranscendenceCampData::campType, type);
+}
+
+UserDetailTranscendenceBattleStyleData& UserCharacterData::battleStyle(EBATTLE_STYLE_TYPE type) {
+    return battleStyleData.findOrMake(&UserDetailTranscendenceBattleStyleData::battleStyle, type);
+}

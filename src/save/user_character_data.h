@@ -77,15 +77,9 @@ class UserCharacterData : public SaveTable<UserCharacterData> {
     void UnEquipItem(const ItemDataBase* item, bool = true) {
         if (item) worn.takeOff(item->item_type, item->id);
     }
-    UserDetailEquipItemData* GetEquipItemData(EEQUIP_ITEM_TYPE slot) {
-        return equippedItemList.find(&UserDetailEquipItemData::equipItemType, slot);
-    }
-    UserDetailAccItemData* GetAccItemData(EACC_ITEM_TYPE slot) {
-        return accItemList.find(&UserDetailAccItemData::accItemType, slot);
-    }
-    UserDetailCostumeData* GetCostumeItemData(ECOSTUME_ITEM_TYPE slot) {
-        return costumeItemList.find(&UserDetailCostumeData::costumeItemType, slot);
-    }
+    UserDetailEquipItemData* GetEquipItemData(EEQUIP_ITEM_TYPE slot);
+    UserDetailAccItemData* GetAccItemData(EACC_ITEM_TYPE slot);
+    UserDetailCostumeData* GetCostumeItemData(ECOSTUME_ITEM_TYPE slot);
     void EquipMagicStone(int slotId, int subId, bool = true) { worn.setStone(slotId, subId); }
     void UnEquipMagicStone(int subId) { worn.takeOutStone(subId); }
     UserDetailMagicStoneData* GetMagicStoneDataToSlotIdx(int slot) { return worn.stoneIn(slot); }
@@ -93,9 +87,7 @@ class UserCharacterData : public SaveTable<UserCharacterData> {
     void ChangeCostumeValue(int id, ESTATUS_TYPE statusType, int value);
 
     // --- transcendence ---
-    UserDetailTranscendanceData* GetTranscendanceData(ETRANSCENDANCE_TYPE type) {
-        return transcendanceDataList.find(&UserDetailTranscendanceData::transcendanceType, type);
-    }
+    UserDetailTranscendanceData* GetTranscendanceData(ETRANSCENDANCE_TYPE type);
     UserDetailTranscendanceData* GetTranscendanceData(const EquipItemData* item);
     /// Rolls for the next level; the materials are paid already.
     bool EnhanceTranscendance(ETRANSCENDANCE_TYPE type, int add);
@@ -118,10 +110,6 @@ class UserCharacterData : public SaveTable<UserCharacterData> {
 
   private:
     static Range levelRange();
-    UserDetailTranscendenceCampData& camp(ECAMP_TYPE type) {
-        return campData.findOrMake(&UserDetailTranscendenceCampData::campType, type);
-    }
-    UserDetailTranscendenceBattleStyleData& battleStyle(EBATTLE_STYLE_TYPE type) {
-        return battleStyleData.findOrMake(&UserDetailTranscendenceBattleStyleData::battleStyle, type);
-    }
+    UserDetailTranscendenceCampData& camp(ECAMP_TYPE type);
+    UserDetailTranscendenceBattleStyleData& battleStyle(EBATTLE_STYLE_TYPE type);
 };

@@ -4,6 +4,14 @@
 #include "core/time_manager.h"
 #include "data/data_manager.h"
 
+/// The character's record in a list; a missing one is made.
+template <class T, class... Match>
+static T& of(Records<T>& list, const CharacterData& character, const Match&... match) {
+    T& mine = list.findOrMake(&T::target_id, character.id, match...);
+    mine.target_character_type = character.character_type;
+    return mine;
+}
+
 void UserCharacterFavorabilityData::Init() { awakenResetTimeStamp = game().TimeManager()->GetTimeStampAddDays(1); }
 
 void UserCharacterFavorabilityData::AddFavorabilityPoint(const CharacterData& character, float points) {
@@ -40,4 +48,20 @@ void UserCharacterFavorabilityData::CheckAndResetAwakenRewardTimeStamp() {
     awakenResetTimeStamp = time.GetTimeStampAddDays(1);
     for (auto& awaken : m_UserDetailCharacterFavorabilityAwakenDatas)
         awaken.canReceiveRewardStep = awaken.receivedRewardStep = 0;
+}
+
+UserDetailCharacterFavorabilityData& UserCharacterFavorabilityData::GetUserDetailCharacterFavorabilityData(
+    const CharacterData& character) {
+    return of(m_UserDetailCharacterFavorabilityDatas, character);
+}
+
+UserDetailCharacterFavorabilityAwakenData& UserCharacterFavorabilityData::GetUserDetailCharacterFavorabilityAwakenData(
+    const CharacterData& character) {
+    return of(m_UserDetailCharacterFavorabilityAwakenDatas, character);
+}
+
+UserDetailCharacterFavorabilityStoryData& UserCharacterFavorabilityData::GetUserDetailCharacterFavorabilityStoryData(
+    const CharacterData& character, int story) {
+    return of(m_UserDetailCharacterFavorabilityStoryDatas, character,
+              &UserDetailCharacterFavorabilityStoryData::storyIdx, story);
 }

@@ -41,18 +41,11 @@ class UserCharacterFavorabilityData : public SaveTable<UserCharacterFavorability
     void Init() override;
 
     // Each creates the record if it is missing.
-    UserDetailCharacterFavorabilityData& GetUserDetailCharacterFavorabilityData(const CharacterData& character) {
-        return of(m_UserDetailCharacterFavorabilityDatas, character);
-    }
+    UserDetailCharacterFavorabilityData& GetUserDetailCharacterFavorabilityData(const CharacterData& character);
     UserDetailCharacterFavorabilityAwakenData& GetUserDetailCharacterFavorabilityAwakenData(
-        const CharacterData& character) {
-        return of(m_UserDetailCharacterFavorabilityAwakenDatas, character);
-    }
+        const CharacterData& character);
     UserDetailCharacterFavorabilityStoryData& GetUserDetailCharacterFavorabilityStoryData(
-        const CharacterData& character, int story) {
-        return of(m_UserDetailCharacterFavorabilityStoryDatas, character,
-                  &UserDetailCharacterFavorabilityStoryData::storyIdx, story);
-    }
+        const CharacterData& character, int story);
 
     void AddFavorabilityPoint(const CharacterData& character, float points);
     /// One level up, if the points have reached the end of this one.
@@ -61,12 +54,4 @@ class UserCharacterFavorabilityData : public SaveTable<UserCharacterFavorability
 
   protected:
     void onLoaded() override { CheckAndResetAwakenRewardTimeStamp(); }
-
-  private:
-    template <class T, class... Match>
-    static T& of(Records<T>& list, const CharacterData& character, const Match&... match) {
-        T& mine = list.findOrMake(&T::target_id, character.id, match...);
-        mine.target_character_type = character.character_type;
-        return mine;
-    }
 };

@@ -28,3 +28,15 @@ int UserDungeonData::GetClearMonsterAppearsDungeonAmount() const {
     for (auto& map : MonsterAppearsMapDataList) sum += map.level;
     return sum;
 }
+
+UserDetailMonsterAppearsMapData* UserDungeonData::GetMonsterAppearsMapDataData(int id) const {
+    return MonsterAppearsMapDataList.find(&UserDetailMonsterAppearsMapData::id, id);
+}
+
+UserDetailItemData* UserDungeonData::GetRapidBattleUseUserDetailItemData(int id) const {
+    return UsedRapidbattleScrollList.find(&UserDetailItemData::id, id);
+}
+
+void UserDungeonData::UseRapidBattleScroll(int id, int amount) {
+    UsedRapidbattleScrollList.findOrMake(&UserDetailItemData::id, id).count += amount;
+}

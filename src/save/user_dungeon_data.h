@@ -38,16 +38,10 @@ class UserDungeonData : public SaveTable<UserDungeonData> {
     void AddMagicStoneUnderGroundDungeonStage() { magicStoneUnderGroundStage++; }
     void SetBossRaidBestDamage(double damage);
 
-    UserDetailMonsterAppearsMapData* GetMonsterAppearsMapDataData(int id) const {
-        return MonsterAppearsMapDataList.find(&UserDetailMonsterAppearsMapData::id, id);
-    }
+    UserDetailMonsterAppearsMapData* GetMonsterAppearsMapDataData(int id) const;
     UserDetailMonsterAppearsMapData& ClearMonsterAppearsMapDataLevel(const MonsterAppearsMapData& map);
     int GetClearMonsterAppearsDungeonAmount() const;
 
-    UserDetailItemData* GetRapidBattleUseUserDetailItemData(int id) const {
-        return UsedRapidbattleScrollList.find(&UserDetailItemData::id, id);
-    }
-    void UseRapidBattleScroll(int id, int amount) {
-        UsedRapidbattleScrollList.findOrMake(&UserDetailItemData::id, id).count += amount;
-    }
+    UserDetailItemData* GetRapidBattleUseUserDetailItemData(int id) const;
+    void UseRapidBattleScroll(int id, int amount);
 };

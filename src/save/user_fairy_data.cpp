@@ -93,3 +93,11 @@ int UserFairyData::GetRemainSkillPoint() const {
     return game().DataManager()->calcData.GetMaxFairySkillData(saved.m_UserInfoData.level) -
            levels(saved.m_UserSkillData.fairySkillData);
 }
+
+UserDetailFairyEquipItemData* UserFairyData::GetFairyEquipItemData(EFAIRY_EQUIP_ITEM_TYPE slot) {
+    return fairyEquipItemList.find(&UserDetailFairyEquipItemData::fairyEquipItemType, slot);
+}
+
+UserDetailFairyTranscendanceData& UserFairyData::GetFairyTransendanceData(EFAIRY_TRANSCENDANCE_TYPE type) {
+    return fairyTranscendanceDataList.findOrMake(&UserDetailFairyTranscendanceData::fairyTranscendanceType, type);
+}

@@ -35,18 +35,14 @@ class UserFairyData : public SaveTable<UserFairyData> {
     void UnEquipItem(const ItemDataBase* item) {
         if (item) worn.takeOff(item->item_type, item->id);
     }
-    UserDetailFairyEquipItemData* GetFairyEquipItemData(EFAIRY_EQUIP_ITEM_TYPE slot) {
-        return fairyEquipItemList.find(&UserDetailFairyEquipItemData::fairyEquipItemType, slot);
-    }
+    UserDetailFairyEquipItemData* GetFairyEquipItemData(EFAIRY_EQUIP_ITEM_TYPE slot);
     void EquipMagicStone(int slotId, int subId) { worn.setStone(slotId, subId); }
     void UnEquipMagicStone(int subId) { worn.takeOutStone(subId); }
     UserDetailMagicStoneData* GetMagicStoneDataToSlotIdx(int slot) { return worn.stoneIn(slot); }
     UserDetailMagicStoneData* GetMagicStoneDataToSubId(int subId) { return worn.stone(subId); }
 
     // --- transcendence ---
-    UserDetailFairyTranscendanceData& GetFairyTransendanceData(EFAIRY_TRANSCENDANCE_TYPE type) {
-        return fairyTranscendanceDataList.findOrMake(&UserDetailFairyTranscendanceData::fairyTranscendanceType, type);
-    }
+    UserDetailFairyTranscendanceData& GetFairyTransendanceData(EFAIRY_TRANSCENDANCE_TYPE type);
     /// Rolls for the next level; the materials are paid already. The bonus is in percent.
     bool UpgradeTranscendanceData(EFAIRY_TRANSCENDANCE_TYPE type, const FairyUpgradeData* row, float bonus);
     int GetCurTranscendanceCount() const;

@@ -12,7 +12,7 @@ struct UserDetailFormationData {
 /// The formations that the player owns, and the one she fights in.
 class UserFormationData : public SaveTable<UserFormationData> {
   public:
-    UserFormationData() { m_UserDetailFormationDatas.add(); }
+    UserFormationData();
 
     Records<UserDetailFormationData> m_UserDetailFormationDatas;
     EFORMATION_TYPE m_CurSetFormation = EFORMATION_TYPE::FT_BOND_OF_MIND;
@@ -23,15 +23,9 @@ class UserFormationData : public SaveTable<UserFormationData> {
         v("m_CurSetFormation", m_CurSetFormation);
     }
 
-    UserDetailFormationData* GetFormationData(EFORMATION_TYPE type) const {
-        return m_UserDetailFormationDatas.find(&UserDetailFormationData::formation_type, type);
-    }
+    UserDetailFormationData* GetFormationData(EFORMATION_TYPE type) const;
     UserDetailFormationData* GetCurrentFormationData() const { return GetFormationData(m_CurSetFormation); }
-    void PurchaseFormation(EFORMATION_TYPE type) {
-        if (GetFormationData(type)) return;
-        m_UserDetailFormationDatas.add({type});
-        send({"m_UserDetailFormationDatas"});
-    }
+    void PurchaseFormation(EFORMATION_TYPE type);
     void ChangeFormation(const FormationData* formation) {
         if (!formation) return;
         m_CurSetFormation = formation->formation_type;

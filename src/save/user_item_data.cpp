@@ -56,7 +56,9 @@ void UserItemData::AddItem(const ItemDataBase* item, int count, bool) {
 
 void UserItemData::UseItem(const UserDetailItemData* record, int count, bool) {
     const ItemKind* kind = record ? ItemKind::of(record->itemType) : nullptr;
-    if (!kind) return;
+    // Stones and cards have operations of their own, and a line is never used up.
+    if (!kind || kind->identity == ItemKind::Unique || kind->identity == ItemKind::RatedStack) return;
+    if (kind->type == EITEM_TYPE::IT_SCRIPT) return send({kind->column});
     UserDetailItemData* mine = kind->list(*this).findIf([&](auto& owned) { return kind->same(owned, *record); });
     if (!mine) return;
     setCount(*kind, *mine, int64_t(mine->count) - count);
@@ -155,10 +157,10 @@ UserDetailItemData* UserItemData::GetUserDetailItemData(const ItemDataBase* item
 
 UserDetailItemData* UserItemData::GetUserDetailItemData(const ItemDataBase* item, int subid) {
     const ItemKind* kind = item ? ItemKind::of(item->item_type) : nullptr;
-    if (!kind) return nullptr;
-    const bool copies = kind->identity == ItemKind::Copy || kind->identity == ItemKind::Unique;
+    if (!kind || kind->type == EITEM_TYPE::IT_SCRIPT) return nullptr;
+    const bool byIdAlone = kind->type == EITEM_TYPE::IT_COSTUME || kind->identity == ItemKind::RatedStack;
     return kind->list(*this).findIf(
-        [&](auto& record) { return record.id == item->id && (!copies || record.subid == subid); });
+        [&](auto& record) { return record.id == item->id && (byIdAlone || record.subid == subid); });
 }
 
 std::vector<UserDetailItemData*> UserItemData::GetUserDetailItemDatas(const ItemDataBase* item) {
@@ -187,4 +189,16 @@ UserDetailReinforceableItem* UserItemData::GetBestUserDetailReinforceableItem(co
     if (!kind) return nullptr;
     auto like = kind->list(*this).make();
     return like->describe(*item) ? best(item->item_type, like->slot()) : nullptr;
+}
+
+UserDetailBoxItemData* UserItemData::GetUserDetailBoxItemData(int id) {
+    return boxItemList.find(&UserDetailBoxItemData::id, id);
+}
+
+UserDetailInventoryData* UserItemData::GetUserDetailInventoryData(EITEM_TYPE type) {
+    return InventoryList.find(&UserDetailInventoryData::Inventory_Type, type);
+}
+
+UserDetailCostumeData* UserItemData::GetUserDetailCostumeDataToType(ECOSTUME_ITEM_TYPE type) {
+    return costumeItemList.find(&UserDetailCostumeData::costumeItemType, type);
 }

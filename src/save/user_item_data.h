@@ -68,15 +68,11 @@ class UserItemData : public SaveTable<UserItemData> {
     UserDetailItemData* GetUserDetailItemData(const ItemDataBase* item);
     UserDetailItemData* GetUserDetailItemData(const ItemDataBase* item, int subid);
     std::vector<UserDetailItemData*> GetUserDetailItemDatas(const ItemDataBase* item);
-    UserDetailBoxItemData* GetUserDetailBoxItemData(int id) { return boxItemList.find(&UserDetailBoxItemData::id, id); }
-    UserDetailInventoryData* GetUserDetailInventoryData(EITEM_TYPE type) {
-        return InventoryList.find(&UserDetailInventoryData::Inventory_Type, type);
-    }
-    UserDetailCostumeData* GetUserDetailCostumeDataToType(ECOSTUME_ITEM_TYPE type) {
-        return costumeItemList.find(&UserDetailCostumeData::costumeItemType, type);
-    }
+    UserDetailBoxItemData* GetUserDetailBoxItemData(int id);
+    UserDetailInventoryData* GetUserDetailInventoryData(EITEM_TYPE type);
+    UserDetailCostumeData* GetUserDetailCostumeDataToType(ECOSTUME_ITEM_TYPE type);
 
-    /// The owned copy of the highest tier and reinforcement for a slot.
+    /// The owned copy of the highest tier and enhancement for a slot.
     UserDetailReinforceableItem* best(EITEM_TYPE type, int slot);
     UserDetailReinforceableItem* GetBestUserDetailReinforceableItem(const TierItemDataBase* item);
     auto* GetBestUserDetailEquipmentItem(EEQUIP_ITEM_TYPE slot) {

@@ -8,3 +8,11 @@ void UserMiniGameData::Setup() {
                  {"resetRouletteCountTimestamp", resetRouletteCountTimestamp, 340008, 3, DailyRefill::FillUp},
                  {"resetSlotmachineCountTimestamp", resetSlotmachineCountTimestamp, 340009, 3, DailyRefill::FillUp}});
 }
+
+UserDetailExchageBaseData* UserMiniGameData::GetPotionStoreExchangeData(int id) const {
+    return potionStoreExchangeDataList.find(&UserDetailExchageBaseData::id, id);
+}
+
+UserDetailAdventurersGuildData* UserMiniGameData::GetUserDetailAdventurersGuildData(int id) const {
+    return adventurersGulidList.find(&UserDetailAdventurersGuildData::id, id);
+}

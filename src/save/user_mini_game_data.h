@@ -29,10 +29,6 @@ class UserMiniGameData : public SaveTable<UserMiniGameData> {
 
     /// Fills the minigames' tickets up to the daily number.
     void Setup();
-    UserDetailExchageBaseData* GetPotionStoreExchangeData(int id) const {
-        return potionStoreExchangeDataList.find(&UserDetailExchageBaseData::id, id);
-    }
-    UserDetailAdventurersGuildData* GetUserDetailAdventurersGuildData(int id) const {
-        return adventurersGulidList.find(&UserDetailAdventurersGuildData::id, id);
-    }
+    UserDetailExchageBaseData* GetPotionStoreExchangeData(int id) const;
+    UserDetailAdventurersGuildData* GetUserDetailAdventurersGuildData(int id) const;
 };

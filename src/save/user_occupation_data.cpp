@@ -17,3 +17,29 @@ bool UserOccupationData::AddOccupationChapter(int id, int chapterLevel, int worl
     send({"occupationChapterList"});
     return true;
 }
+
+UserDetailOccupationData* UserOccupationData::GetUserDetailOccupationData(int id) const {
+    return occupationList.find(&Stage::id, id);
+}
+
+UserDetailOccupationChapterData* UserOccupationData::GetUserDetailOccupationChapterData(int id) const {
+    return occupationChapterList.find(&Chapter::id, id);
+}
+
+std::vector<UserDetailOccupationData*> UserOccupationData::GetOccupationClearDatas() const {
+    return occupationList.all();
+}
+
+std::vector<UserDetailOccupationData*> UserOccupationData::GetUserDetailOccupationDatasToWorldLevel(
+    int worldLevel) const {
+    return occupationList.all(&Stage::target_world_level, worldLevel);
+}
+
+std::vector<UserDetailOccupationData*> UserOccupationData::GetUserDetailOccupationDatasToChapterLevel(
+    int chapterLevel) const {
+    return occupationList.all(&Stage::target_chater_level, chapterLevel);
+}
+
+std::vector<UserDetailOccupationChapterData*> UserOccupationData::GetOccupationClearChapterDatas() const {
+    return occupationChapterList.all();
+}

@@ -34,15 +34,11 @@ class UserOccupationData : public SaveTable<UserOccupationData> {
 
     using Stage = UserDetailOccupationData;
     using Chapter = UserDetailOccupationChapterData;
-    Stage* GetUserDetailOccupationData(int id) const { return occupationList.find(&Stage::id, id); }
-    Chapter* GetUserDetailOccupationChapterData(int id) const { return occupationChapterList.find(&Chapter::id, id); }
-    std::vector<Stage*> GetOccupationClearDatas() const { return occupationList.all(); }
-    std::vector<Stage*> GetUserDetailOccupationDatasToWorldLevel(int worldLevel) const {
-        return occupationList.all(&Stage::target_world_level, worldLevel);
-    }
-    std::vector<Stage*> GetUserDetailOccupationDatasToChapterLevel(int chapterLevel) const {
-        return occupationList.all(&Stage::target_chater_level, chapterLevel);
-    }
-    std::vector<Chapter*> GetOccupationClearChapterDatas() const { return occupationChapterList.all(); }
+    Stage* GetUserDetailOccupationData(int id) const;
+    Chapter* GetUserDetailOccupationChapterData(int id) const;
+    std::vector<Stage*> GetOccupationClearDatas() const;
+    std::vector<Stage*> GetUserDetailOccupationDatasToWorldLevel(int worldLevel) const;
+    std::vector<Stage*> GetUserDetailOccupationDatasToChapterLevel(int chapterLevel) const;
+    std::vector<Chapter*> GetOccupationClearChapterDatas() const;
     int OccupationCount() const { return int(occupationList.size()); }
 };

@@ -46,3 +46,12 @@ void UserPartyData::SetPartyTranscendanceData(const CharacterData* character, co
     mine->exp = exp;
     send({"userDetailPartyTranscendanceDatas"});
 }
+
+UserDetailPartyData* UserPartyData::GetUserDetailPartyData(int id) const {
+    return partyList.find(&UserDetailPartyData::id, id);
+}
+
+UserDetailCostumeData* UserPartyData::GetCostumeData(int wearer, ECOSTUME_ITEM_TYPE slot) {
+    return costumeItemList.find(&UserDetailCostumeData::targetId, wearer, &UserDetailCostumeData::costumeItemType,
+                                slot);
+}

@@ -26,7 +26,7 @@ class UserPartyData : public SaveTable<UserPartyData> {
     Records<UserDetailPartyTranscendanceData> userDetailPartyTranscendanceDatas;
     FIELDS(partyList, costumeItemList, userDetailPartyTranscendanceDatas)
 
-    UserDetailPartyData* GetUserDetailPartyData(int id) const { return partyList.find(&UserDetailPartyData::id, id); }
+    UserDetailPartyData* GetUserDetailPartyData(int id) const;
     void AddPartyMember(const CharacterData* character);
     void RemovePartyMember(const CharacterData* character);
 
@@ -37,10 +37,7 @@ class UserPartyData : public SaveTable<UserPartyData> {
     void UnEquipItem(const ItemDataBase* item) {
         if (item) worn.takeOff(item->item_type, item->id);
     }
-    UserDetailCostumeData* GetCostumeData(int wearer, ECOSTUME_ITEM_TYPE slot) {
-        return costumeItemList.find(&UserDetailCostumeData::targetId, wearer, &UserDetailCostumeData::costumeItemType,
-                                    slot);
-    }
+    UserDetailCostumeData* GetCostumeData(int wearer, ECOSTUME_ITEM_TYPE slot);
     void ChangeCostumeValue(int id, ESTATUS_TYPE statusType, int value) {
         changeCostumeValue(*this, costumeItemList, id, statusType, value);
     }

@@ -22,25 +22,10 @@ class UserPostData : public SaveTable<UserPostData> {
     template <class V> void fields(V& v) { v("m_UserDetailItemPostData", m_UserDetailItemPostData); }
 
     void AddPostItemData(const std::string& title, const std::string& content, int64_t expirationDate, int64_t inDate,
-                         int item_id, double itemCount) {
-        UserDetailItemPostData post;
-        post.post_id = MakePostItemDataSubId();
-        post.title = title;
-        post.content = content;
-        post.expirationDate = expirationDate;
-        post.inDate = inDate;
-        post.item_id = item_id;
-        post.itemCount = itemCount;
-        m_UserDetailItemPostData.add(std::move(post));
-        send({"m_UserDetailItemPostData"});
-    }
+                         int item_id, double itemCount);
     int MakePostItemDataSubId() const {
         return freeNumber(0, std::numeric_limits<int>::max(), [&](int id) { return GetUserDetailItemPostData(id); });
     }
-    UserDetailItemPostData* GetUserDetailItemPostData(int post_id) const {
-        return m_UserDetailItemPostData.find(&UserDetailItemPostData::post_id, post_id);
-    }
-    void RemovePostItemData(int post_id) {
-        if (m_UserDetailItemPostData.remove(GetUserDetailItemPostData(post_id))) send({"m_UserDetailItemPostData"});
-    }
+    UserDetailItemPostData* GetUserDetailItemPostData(int post_id) const;
+    void RemovePostItemData(int post_id);
 };

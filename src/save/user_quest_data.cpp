@@ -74,3 +74,21 @@ UserDetailAchievementsData& UserQuestData::MakeUserDetailAchievementsData(const 
     send({"userDetailAchievementsDatas"});
     return mine;
 }
+
+UserDetailMainQuestData* UserQuestData::GetUserDetailMainQuestDataDontMakeData(int id) const {
+    return userDetailMainQuestDatas.find(&UserDetailMainQuestData::id, id);
+}
+
+void UserQuestData::SortingMainQuest() { userDetailMainQuestDatas.sortDown(&UserDetailMainQuestData::id); }
+
+UserDetailDailyQuestData* UserQuestData::GetUserDetailDailyQuestData(int id) const {
+    return userDetailDailyQuestDatas.find(&UserDetailDailyQuestData::id, id);
+}
+
+UserDetailDailyQuestData* UserQuestData::GetFocusUserDetailDailyQuestData() const {
+    return userDetailDailyQuestDatas.find(&UserDetailDailyQuestData::bShowingQuest, true);
+}
+
+UserDetailAchievementsData* UserQuestData::GetUserDetailAchievementsData(int id) const {
+    return userDetailAchievementsDatas.find(&UserDetailAchievementsData::id, id);
+}

@@ -39,31 +39,23 @@ class UserQuestData : public SaveTable<UserQuestData> {
     /// Makes a missing record; none for an id without a quest.
     UserDetailMainQuestData* GetUserDetailMainQuestData(int id);
     UserDetailMainQuestData& GetUserDetailMainQuestData(const MainQuestData& quest);
-    UserDetailMainQuestData* GetUserDetailMainQuestDataDontMakeData(int id) const {
-        return userDetailMainQuestDatas.find(&UserDetailMainQuestData::id, id);
-    }
+    UserDetailMainQuestData* GetUserDetailMainQuestDataDontMakeData(int id) const;
     UserDetailMainQuestData* StartMainQuest(int id);
     void ClearMainQuest(int id);
     void FailedMainQuest(int id);
     void SetMainQuestStep(int id, int step) {
         if (auto* mine = GetUserDetailMainQuestDataDontMakeData(id)) mine->task_step = step;
     }
-    void SortingMainQuest() { userDetailMainQuestDatas.sortDown(&UserDetailMainQuestData::id); }
+    void SortingMainQuest();
 
     // --- daily quests ---
     void ResetDailyQuest(const std::vector<const DailyQuestData*>& quests);
     void SetViewDailyQuest(int id);
-    UserDetailDailyQuestData* GetUserDetailDailyQuestData(int id) const {
-        return userDetailDailyQuestDatas.find(&UserDetailDailyQuestData::id, id);
-    }
-    UserDetailDailyQuestData* GetFocusUserDetailDailyQuestData() const {
-        return userDetailDailyQuestDatas.find(&UserDetailDailyQuestData::bShowingQuest, true);
-    }
+    UserDetailDailyQuestData* GetUserDetailDailyQuestData(int id) const;
+    UserDetailDailyQuestData* GetFocusUserDetailDailyQuestData() const;
 
     // --- achievements ---
-    UserDetailAchievementsData* GetUserDetailAchievementsData(int id) const {
-        return userDetailAchievementsDatas.find(&UserDetailAchievementsData::id, id);
-    }
+    UserDetailAchievementsData* GetUserDetailAchievementsData(int id) const;
     UserDetailAchievementsData& MakeUserDetailAchievementsData(const AchievementData& achievement);
 
   protected:

@@ -52,3 +52,27 @@ UserDetailInAppStoreData& UserStoreData::PurchasedInAppStore(int id) {
 void UserStoreData::RemoveInAppStore(int id) {
     if (PurchasedInAppStoreDataList.remove(GetPurchasedInAppdStoreData(id))) send({"PurchasedInAppStoreDataList"});
 }
+
+std::vector<UserDetailStoreItemData*> UserStoreData::GetUserBackStreetStoreItemsToTargetGoods(EGOODS_TYPE coin) const {
+    return BackStreetStoreItemDataList.all(&UserDetailStoreItemData::target_goods_type, coin);
+}
+
+UserDetailStoreItemData* UserStoreData::FindUserBackStreetStoreItem(int id) const {
+    return BackStreetStoreItemDataList.find(&UserDetailStoreItemData::id, id);
+}
+
+UserDetailEventStoreData* UserStoreData::GetUserDetailEventStoreData(int id) const {
+    return EventStoreDataList.find(&UserDetailEventStoreData::id, id);
+}
+
+UserDetailEventStoreData* UserStoreData::GetFreeEventStoreData(int id) const {
+    return FreeEventStoreDataList.find(&UserDetailEventStoreData::id, id);
+}
+
+void UserStoreData::PurchasFreeEventStore(int id) {
+    FreeEventStoreDataList.findOrMake(&UserDetailEventStoreData::id, id);
+}
+
+UserDetailInAppStoreData* UserStoreData::GetPurchasedInAppdStoreData(int id) const {
+    return PurchasedInAppStoreDataList.find(&UserDetailInAppStoreData::id, id);
+}

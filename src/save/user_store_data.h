@@ -78,12 +78,8 @@ class UserStoreData : public SaveTable<UserStoreData> {
         return BackStreetStoreResetTimeStamp.named(name);
     }
     void RemoveBackStreetStoreItemsTargetGoods(EGOODS_TYPE coin);
-    std::vector<UserDetailStoreItemData*> GetUserBackStreetStoreItemsToTargetGoods(EGOODS_TYPE coin) const {
-        return BackStreetStoreItemDataList.all(&UserDetailStoreItemData::target_goods_type, coin);
-    }
-    UserDetailStoreItemData* FindUserBackStreetStoreItem(int id) const {
-        return BackStreetStoreItemDataList.find(&UserDetailStoreItemData::id, id);
-    }
+    std::vector<UserDetailStoreItemData*> GetUserBackStreetStoreItemsToTargetGoods(EGOODS_TYPE coin) const;
+    UserDetailStoreItemData* FindUserBackStreetStoreItem(int id) const;
     void PurchasedBackStreetStoreItem(int id);
 
     // --- draw boxes ---
@@ -96,20 +92,14 @@ class UserStoreData : public SaveTable<UserStoreData> {
     // --- the event store ---
     /// Creates a fresh record, replacing an old one.
     UserDetailEventStoreData& MakeUserDetailEventStoreData(int id);
-    UserDetailEventStoreData* GetUserDetailEventStoreData(int id) const {
-        return EventStoreDataList.find(&UserDetailEventStoreData::id, id);
-    }
+    UserDetailEventStoreData* GetUserDetailEventStoreData(int id) const;
     void SaveEventStoreData() { send({"EventStoreDataList"}); }
-    UserDetailEventStoreData* GetFreeEventStoreData(int id) const {
-        return FreeEventStoreDataList.find(&UserDetailEventStoreData::id, id);
-    }
-    void PurchasFreeEventStore(int id) { FreeEventStoreDataList.findOrMake(&UserDetailEventStoreData::id, id); }
+    UserDetailEventStoreData* GetFreeEventStoreData(int id) const;
+    void PurchasFreeEventStore(int id);
     void SaveFreeEventStoreData() { send({"FreeEventStoreDataList"}); }
 
     // --- packages ---
-    UserDetailInAppStoreData* GetPurchasedInAppdStoreData(int id) const {
-        return PurchasedInAppStoreDataList.find(&UserDetailInAppStoreData::id, id);
-    }
+    UserDetailInAppStoreData* GetPurchasedInAppdStoreData(int id) const;
     /// Sent together with what the package gives.
     UserDetailInAppStoreData& PurchasedInAppStore(int id);
     void RemoveInAppStore(int id);

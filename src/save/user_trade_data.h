@@ -24,13 +24,8 @@ class UserTradeData : public SaveTable<UserTradeData> {
     FIELDS(tradeTownResetTimeStamp, trade_level, trade_exp, tradeTownList, purchasedTradeManage, isPauseTradeManage,
            isStopTradeManage, remainTradeManageTime, remainStopTradeManageTime, ResetTradeManageRewardGoldTimeStamp)
 
-    UserDetailTradeTownData* GetUserDetailTradeTownData(int id) const {
-        return tradeTownList.find(&UserDetailTradeTownData::id, id);
-    }
-    UserDetailETCData* GetUserDetailETCDataInTradeTown(int town, int item) const {
-        auto* market = GetUserDetailTradeTownData(town);
-        return market ? market->SaleItemList.find(&UserDetailETCData::id, item) : nullptr;
-    }
+    UserDetailTradeTownData* GetUserDetailTradeTownData(int id) const;
+    UserDetailETCData* GetUserDetailETCDataInTradeTown(int town, int item) const;
     void SetTradeTownResetTimeStamp(int64_t to) { tradeTownResetTimeStamp = to, send({"tradeTownResetTimeStamp"}); }
     void SetTradeExp(double to) { trade_exp = to, send({"trade_exp"}); }
     void SetTradeLevel(int to) { trade_level = to, send(); }

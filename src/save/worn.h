@@ -22,7 +22,7 @@ class Worn {
 
     /// `wearer` only matters for costumes, which several characters wear.
     UserDetailItemData* at(EITEM_TYPE type, int slot, int wearer = 0) const;
-    /// Replaces what is worn in that slot. The copy has all fields, so its reinforcement counts.
+    /// Replaces what is worn in that slot. The copy has all fields, so its enhancement counts.
     void wear(const UserDetailItemData& owned, int wearer = 0);
     void takeOff(EITEM_TYPE type, int id);
     /// Call it when the owned stack's count changed; at zero the item is taken off.

@@ -138,6 +138,27 @@ TEST_F(WidgetsTest, TextTakesTheRoomItNeedsAndBreaksWhereItsLanguageAllows) {
     EXPECT_EQ(text.letterCount(), 5) << "an unknown tag is just text";
 }
 
+TEST_F(WidgetsTest, JapaneseLinesEndWithAPhraseAndKeepTheirPunctuation) {
+    const std::pair<const char*, const char32_t*> cases[] = {
+        {"騎士は今日も冒険に出る", U"騎士は今日も|冒険に出る"},
+        {"そうですね。いきましょう", U"そうですね。|いきましょう"},
+        {"あいうえおかき。", U"あいうえおか|き。"},
+        {"あいうえおかき…", U"あいうえおか|き…"},
+        {"魔王軍隊長格「獅子」", U"魔王軍隊長格|「獅子」"},
+        {"進もうか。剣を取れ", U"進もうか。|剣を取れ"},
+        {"スロット強化完了", U"スロット|強化完了"},
+        {"剣と魔王軍親衛隊長", U"剣と魔王軍親衛|隊長"},
+    };
+    for (auto [words, expected] : cases) {
+        std::u32string lines;
+        for (const PlacedLetter& letter : layOut(words, {.size = 10, .width = 70}).letters) {
+            if (letter.pen.x == 0 && !lines.empty()) lines += U'|';
+            lines += letter.letter;
+        }
+        EXPECT_TRUE(lines == expected) << words;
+    }
+}
+
 TEST_F(WidgetsTest, ShrinkingTextStopsAtAReadableSizeAndStillFits) {
     Node& canvas = onCanvas(R"(<text name="Low" size="40" width="120" fit="Shrink">Magic stones</text>
         <text name="High" size="40" width="120" height="80" fit="Shrink">Magic stones</text>

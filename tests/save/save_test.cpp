@@ -165,6 +165,10 @@ TEST_F(SaveTest, ACaravanLoadsOnePartPerSlot) {
     auto& parts = saved->m_UserCaravanData.EquippedCaravanEquipmentItemList();
     ASSERT_EQ(parts.size(), 1);
     EXPECT_EQ(parts[0].id, 2);
+    rapidjson::Document stored;
+    const auto& slots = stored.Parse(saved->m_UserCaravanData.GetParam())["EquippedCaravanEquipmentItemList"];
+    ASSERT_EQ(slots.Size(), 4u);
+    for (unsigned slot = 0; slot < 4; slot++) EXPECT_EQ(slots[slot].IsNull(), slot != 1) << slot;
 }
 
 TEST_F(SaveTest, ASingleTableIsSavedAlone) {

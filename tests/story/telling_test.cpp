@@ -45,7 +45,7 @@ TEST_F(Telling, ACutInShowsTheAttackerAndHides) {
     cuts.ShowFullSkillCut(hero.characterData, "Finale");
     Node& cut = *cuts.node().find("FullSkillCutPanel/UIFullSkillCut");
     EXPECT_EQ(cut.find("Words/ExplainText")->get<Text>()->text(), "Finale");
-    run(1);
+    run(0.7f);
     EXPECT_TRUE(cut.isVisible());
     run(1);
     EXPECT_FALSE(cut.isVisible());

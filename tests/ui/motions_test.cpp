@@ -91,10 +91,22 @@ TEST_F(Motions, AListScrollsJustFarEnoughForAnEntry) {
         <UIScrollRectContentMoveCtrl/><node width="100" height="100"/><node width="100" height="100"/>
         <node width="100" height="100"/><node width="100" height="100"/></column></scroll>)");
     run(steadyStep);
-    for (auto [entry, offset] : {std::pair{2, 70.f}, {4, 70.f}, {1, 0.f}, {3, 180.f}, {-1, 180.f}}) {
+    for (auto [entry, offset] : {std::pair{2, 80.f}, {4, 80.f}, {1, 0.f}, {3, 180.f}, {-1, 180.f}}) {
         view.first<UIScrollRectContentMoveCtrl>()->MoveContent(entry);
         EXPECT_NEAR(view.get<Scroll>()->offset().y, offset, 0.01f) << entry;
     }
+    Node& strip =
+        make(R"(<scroll width="100" height="50" across="true"><node name="Content" left="0" width="900" height="50">
+        <UIScrollRectContentMoveCtrl horizontal="true" stops="0 300 650"/></node></scroll>)");
+    run(steadyStep);
+    strip.first<UIScrollRectContentMoveCtrl>()->MoveContent(2);
+    EXPECT_NEAR(strip.get<Scroll>()->offset().x, 650, 0.01f);
+}
+
+TEST_F(Motions, AnIconCardsTextsScaleWithItsWidth) {
+    Node& card = make(R"(<reward-card width="64" height="64"/>)");
+    for (const char* path : {"Top/TopText", "Center/CenterText", "Bottom/BottomText"})
+        EXPECT_EQ(card.find("UIIconCard")->find(path)->get<Text>()->size(), 16) << "half of the top text's 32";
 }
 
 TEST_F(Motions, ACountdownCallsBackWhenItIsOver) {

@@ -12,6 +12,7 @@
 #include "ui/shared/ui_calculator_popup.h"
 #include "ui/shared/ui_display_received_item_popup.h"
 #include "ui/shared/ui_effect_popup.h"
+#include "ui/shared/ui_info_popup.h"
 #include "ui/shared/ui_notice_popup.h"
 #include "ui/shared/ui_system_notice_popup.h"
 
@@ -159,11 +160,13 @@ TEST_F(SharedPopups, ATransitionThatIsCutShortLeavesNoSteps) {
 
 TEST_F(SharedPopups, TheExitQuestionIsNotAskedWhileAFightIsStarting) {
     InGameManager& battle = *game().InGameManager();
-    battle.MoveInGameBossBattle({});
-    run(0.2f);
-    ASSERT_TRUE(battle.isSwitching());
+    battle.MoveInGameBossBattle({.afterwards = [](bool) {}});
+    while (game().m_GameType != EGAME_TYPE::GT_INGAME_BOSS && battle.isSwitching()) run(0.1f);
+    ASSERT_TRUE(battle.isSwitching()) << "the second half of the warning";
     popups().askToLeaveBoss();
     EXPECT_FALSE(panel.m_UINoticePopup->isOpen());
+    battle.backToRoad(false);
+    EXPECT_TRUE(battle.CurrentFight().afterwards) << "a refused way back forgets nothing";
 }
 
 TEST_F(SharedPopups, TheCalculatorKeepsToItsMaximum) {
@@ -185,6 +188,15 @@ TEST_F(SharedPopups, TheCalculatorKeepsToItsMaximum) {
     keys.ShowPopup();
     keys.OnClickActionButton(1);
     EXPECT_EQ(told, -1) << "closed, it tells nothing, and later neither";
+}
+
+TEST_F(SharedPopups, TheTooltipOfEveryTribeHasANameAndAnExplanation) {
+    using enum EMONSTER_TRIBE_TYPE;
+    for (auto tribe : {MTT_LION, MTT_SWEET, MTT_THORN, MTT_DARK}) {
+        panel.m_UIInfoPopup->ShowPopup(tribe);
+        for (const char* line : {"NameText", "DescText"})
+            EXPECT_NE(findControl("UIInfoPopup", line)->get<Text>()->text(), "") << enumName(tribe);
+    }
 }
 
 TEST_F(SharedPopups, ReceivedItemsAppearOneByOneAndThenMayBeClosed) {

@@ -1,4 +1,6 @@
 #include "core/sound_manager.h"
+#include "core/touch_event.h"
+#include "engine/draw/draw_tree.h"
 #include "ui/battle_screen.h"
 
 using namespace engine;
@@ -65,6 +67,18 @@ TEST_F(PopupStack, ClosingAllKeepsThePopupsAboveTheGame) {
     popup("UIQuestPopup").m_OnClose.add([&] { stack.ShowPopup("UIStorePopup"); });
     stack.CloseAllPopup();
     EXPECT_EQ(open(), (Names{"UIScreenLockPopup", "UIStorePopup"})) << "and what opened meanwhile";
+}
+
+TEST_F(PopupStack, TheScreenLockSwitchesOnAgainWhatItSwitchedOff) {
+    const engine::Node &world = engine::tree().addChild("Tree"), &off = engine::tree().addChild("Off");
+    engine::undrawn = {&off};
+    for (int shown = 0; shown < 2; shown++) {
+        stack.ShowPopup("UIScreenLockPopup");
+        run(0.5f);
+    }
+    EXPECT_TRUE(engine::undrawn.contains(&world));
+    popup("UIScreenLockPopup").node().get<TouchEvent>()->OnDragAction({}, {1, 0});
+    EXPECT_EQ(std::exchange(engine::undrawn, {}), std::unordered_set{&off});
 }
 
 TEST_F(PopupStack, ABattleBehindAFullScreenIsSilent) {

@@ -1,4 +1,6 @@
+#include "core/sound_manager.h"
 #include "data/data_manager.h"
+#include "engine/sound/sound_source.h"
 #include "items/bag/ui_inven_item_card.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
@@ -25,7 +27,8 @@ struct ForgeTest : BattleScreen {
     void touch(const UserDetailItemData& item) {
         forge.OnClickItemCardsButton(*forge.node().first<UIOwnedItemList>()->cardOf(item));
     }
-    void press(const char* name) { button(forge, std::string("WorkPanel/Buttons/") + name).press(); }
+    void press(const char* name) { button(forge, std::string("WorkPanel/Buttons/") + name).press(), awaitFill(); }
+    void awaitFill() { run(2 * engine::steadyStep); }
     const UserDetailEquipItemData& worn() {
         return static_cast<UserDetailEquipItemData&>(*saved.worn({hero, IT_EQUIPMENT, 0}));
     }
@@ -37,11 +40,35 @@ TEST_F(ForgeTest, ATargetThatIsGoneClearsTheAnvil) {
         items.AddItem(sword(1), 1);
         auto* target = owned.find(&UserDetailEquipItemData::id, sword(1)->id);
         forge.ShowReinforcePopup(*target);
+        awaitFill();
         items.UseItem(target, 1);
         press(name);
         EXPECT_FALSE(button(forge, "WorkPanel/Buttons/FillButton").node().isVisible()) << name;
         EXPECT_EQ(owned.size(), 2u);
     }
+}
+
+TEST_F(ForgeTest, OpenedFromACardItSelectsThatItemAFrameLaterAndLeavesTheSoundOn) {
+    auto volume = [] { return game().SoundManager()->m_inGameAudioSource->volume(); };
+    auto isShown = [&](const char* path) { return forge.node().find(path)->isVisible(); };
+    const auto* wheel = data.tierItems(IT_CARAVAN_EQUIPMENT, 1, 1).front();
+    items.AddItem(wheel, 1);
+    forge.ShowReinforcePopup(*items.GetUserDetailItemData(wheel->id));
+    EXPECT_TRUE(isShown("ItemPanel/LoadingImage"));
+    EXPECT_FALSE(isShown("WorkPanel/Target"));
+    awaitFill();
+    EXPECT_FALSE(isShown("ItemPanel/LoadingImage"));
+    EXPECT_TRUE(isShown("WorkPanel/Target"));
+    EXPECT_EQ(volume(), 1);
+
+    bool filled = false;
+    forge.OnComplateSetCardList.add([&] { filled = true; });
+    forge.OnClickMenuButton(0);
+    EXPECT_TRUE(filled) << "at once: the first tab is empty";
+    forge.ClosePopup();
+    EXPECT_TRUE(forge.OnSmityCardClick.empty());
+    forge.ShowPopup();
+    EXPECT_EQ(volume(), 0);
 }
 
 TEST_F(ForgeTest, ThreeCopiesMakeAWornSwordStronger) {
@@ -50,6 +77,7 @@ TEST_F(ForgeTest, ThreeCopiesMakeAWornSwordStronger) {
     auto& target = *owned.find(&UserDetailEquipItemData::id, sword(1)->id);
     items.EquipItem(target);
     forge.ShowReinforcePopup(target);
+    awaitFill();
     touch(*owned.find(&UserDetailEquipItemData::id, sword(2)->id));
     press("WorkButton");
     EXPECT_EQ(target.reinforcementlevel, 0);
@@ -63,6 +91,7 @@ TEST_F(ForgeTest, ThreeCopiesMakeAWornSwordStronger) {
 
     target.reinforcementlevel = data.GetReinforceableItemLevelPerData(*sword(1), 1)->reinforce_max_level - 1;
     forge.ShowReinforcePopup(target);
+    awaitFill();
     EXPECT_FALSE(forge.node().find("WorkPanel/Buttons/WorkButton")->isShown());
 }
 
@@ -73,6 +102,7 @@ TEST_F(ForgeTest, MaterialsEvolveAnItem) {
     items.EquipItem(target);
     items.AddItem(data.tierItems(IT_EQUIPMENT, 1, 1).front(), 40);
     forge.ShowEvolutionPopup(target);
+    awaitFill();
 
     // Too little is remembered.
     const double worth = data.GetEvolutionItemExpTargetItem(owned[1].id, 1), next = sword(2)->target_eveloution_exp_min;
@@ -100,6 +130,7 @@ TEST_F(ForgeTest, FillEvolvesOneTierAndTouchesAsManyAsTheyAreWorth) {
         auto& target = owned[0];
         items.AddItem(sword(20), 1);
         forge.ShowEvolutionPopup(target);
+        awaitFill();
         byFill ? press("FillButton") : touch(*owned.find(&UserDetailEquipItemData::id, sword(20)->id));
         press("WorkButton");
         EXPECT_EQ(target.level == 2, byFill);
@@ -168,6 +199,7 @@ TEST_F(ForgeTest, FillSkipsACopyWithEvolutionExperience) {
     ASSERT_EQ(copies.size(), 4u);
     static_cast<UserDetailReinforceableItem*>(copies[1])->exp = sword(2)->target_eveloution_exp_min + 1;
     forge.ShowReinforcePopup(*copies[0]);
+    awaitFill();
     press("FillButton");
     press("WorkButton");
     EXPECT_EQ(items.GetUserDetailItemInInventory(IT_EQUIPMENT).size(), 4u);

@@ -15,6 +15,7 @@
 #include "battle/skills/fever_manager.h"
 #include "bot/bot.h"
 #include "core/game_manager.h"
+#include "core/input_manager.h"
 #include "dungeons/raids/raid_entry.h"
 #include "engine/base/log.h"
 #include "engine/draw/graphics.h"
@@ -22,6 +23,7 @@
 #include "engine/platform/loop.h"
 #include "engine/scene/scenes.h"
 #include "engine/sound/mixer.h"
+#include "openers.h"
 #include "ui/navigation.h"
 #include "ui/stack/ui_manager.h"
 
@@ -50,6 +52,7 @@ double worstUpload = 0;
 /// One whole frame; `first` stands for the touch that begins it.
 double frame(const std::function<void()>& first = [] {}) {
     calls.clear();
+    InputManager::Instance()->m_fTouchTime = 0;  // or the idle screen lock comes up
     graphics().uploadSeconds = 0;
     const double time = milliseconds([&] {
         first();
@@ -91,61 +94,32 @@ void measureStart(bot::Bot& bot) {
     }
 }
 
-void measurePopups() {
-    // The screens that a button opens without saying what for.
-    constexpr const char* places[] = {"UICharacterTotalPopup",
-                                      "UIInventoryPopup",
-                                      "UIBlacksmithPopup",
-                                      "UIMagicStonePopup",
-                                      "UIItemBoxStorePopup",
-                                      "UIQuestPopup",
-                                      "UIFormationPopup",
-                                      "UIFavorabilityPopup",
-                                      "UIStorePopup",
-                                      "UIBuffStorePopup",
-                                      "UIEventStorePopup",
-                                      "UIAdventurerRatingPopup",
-                                      "UIRankingPopup",
-                                      "UIPostPopup",
-                                      "UISettingPopup",
-                                      "UIUserInfoPopup",
-                                      "UWorldStagePopup",
-                                      "UIDailyAttendancePopup",
-                                      "UIRapidBattlePopup",
-                                      "UIReinforcePopup",
-                                      "UIEncyclopediaPopup",
-                                      "UIAlchemyPopup",
-                                      "UIPotionStorePopup",
-                                      "UIBackStreetStorePopup",
-                                      "UILuckyStorePopup",
-                                      "UIAdventurersGuildPopup",
-                                      "UIOccupationMapPopUp",
-                                      "UIDungeonSelectPopup",
-                                      "UITowerDungeonPopup",
-                                      "UIMagicStoneUnderGroundDungeonPopup",
-                                      "UIMonsterAppearsPopup",
-                                      "UIBossRaidPopup",
-                                      "UINightRaidPopup",
-                                      "UISlotMachinePopup",
-                                      "UIRouletteePopUp",
-                                      "UIMiniGameDartPopUp",
-                                      "UIMiniGamePotionPopUp",
-                                      "UITradeManagePopup",
-                                      "UIArmedAndBlessYouSelectPopup"};
-    for (const char* place : places) {
-        const double worst = worstOf(40, [&] { goTo(place); });
-        row(std::string("opening ") + place + ", " + std::to_string(calls.size()) + " calls", worst, "ms", "under 25");
+void measurePopups(bot::Bot& bot) {
+    for (const auto& [name, open] : openers()) {
+        UIPopupBase& popup = *game().UIManager()->find(name);
+        bool opened = false;
+        const double worst = worstOf(60, [&] { open(), opened = popup.isOpen(); });
+        row("opening " + name + ", " + std::to_string(calls.size()) + " calls", worst, "ms",
+            opened ? "under 25" : "DID NOT OPEN");
+        popup.ClosePopup();
         game().UIManager()->CloseAllPopup();
+        // Closing its notice starts auto-challenge, and with that a fight.
+        game().InGameManager()->SetActiveAutoBossChallange(false, true);
         worstOf(20);
+        backToTheRoad(bot);
     }
 }
 
 void measureBoss() {
     for (int i = 0; i < 36000 && !game().InGameManager()->ReachBossChallange(); i++) frame();
     const double asking = worstOf(30, [] { pressControl("MainUIManager", "UIStageButton"); });
-    const double entering = worstOf(300, [] { pressControl("UIBossChallengePopup", "BattleButton"); });
+    const double entering = worstOf(200, [] { pressControl("UIBossChallengePopup", "BattleButton"); });
     if (onTheRoad()) return void(std::puts("The boss fight did not begin."));
     row("worst frame into a boss fight", std::max(asking, entering), "ms", "under 25");
+    const UIPopupBase& result = *game().UIManager()->find("UIBossResultPopup");
+    double ending = 0;
+    while (!result.isOpen() && !onTheRoad()) ending = std::max(ending, frame());
+    row("worst frame of its end and UIBossResultPopup", std::max(ending, worstOf(40)), "ms", "under 25");
 }
 
 /// The same triangles by hand, in turn with the game's own drawing, so that both meet the same machine.
@@ -176,6 +150,7 @@ void measureNightRaid(bot::Bot& bot) {
     worstOf(300);  // the last fade ends
     if (!nightRaidEntry().deliver()) return void(std::puts("The night raid did not begin."));
     worstOf(300);
+    const int killsBefore = game().InGameManager()->kills;
     std::vector<double> logic;
     for (int i = 0; i < 7200 && !game().UIManager()->find("UIBossResultPopup")->isOpen(); i++) {
         FeverManager& fever = *game().InGameManager()->FeverManager;
@@ -184,6 +159,7 @@ void measureNightRaid(bot::Bot& bot) {
         letBotAct(bot);  // it ends the opening lines and calls the skills
         if (i == 900) measureDrawing();
     }
+    row("night raid in fever: monsters beaten", game().InGameManager()->kills - killsBefore, "");
     row("night raid in fever, logic: median of " + std::to_string(logic.size()) + " frames", quantile(logic, 0.5),
         "ms");
     row("night raid in fever, logic: 999 frames of 1,000", quantile(logic, 0.999), "ms", "under 1");
@@ -194,6 +170,7 @@ void measureNightRaid(bot::Bot& bot) {
 int main(int argc, char** argv) {
     namespace fs = std::filesystem;
     if (argc != 2 || !fs::is_directory(argv[1])) return std::fprintf(stderr, "bench SAVE_FOLDER\n"), 2;
+    std::setvbuf(stdout, nullptr, _IOLBF, 0);
     const fs::path copy = fs::temp_directory_path() / ("vesperin-bench-" + std::to_string(getpid()));
     fs::copy(argv[1], copy, fs::copy_options::recursive);
     setSaveFolder(copy);
@@ -209,9 +186,8 @@ int main(int argc, char** argv) {
     measureStart(bot);
     game().UIManager()->CloseAllPopup();
     worstUpload = 0;
-    measurePopups();
+    measurePopups(bot);
     row("besides, the driver taking in pages: worst frame", worstUpload, "ms");
-    backToTheRoad(bot);
     measureBoss();
     backToTheRoad(bot);
     measureNightRaid(bot);

@@ -23,7 +23,7 @@ std::string Effect::carrier(const std::vector<Key>& keys, const Point& at, const
 
 std::string Effect::show(const Drawing& drawing, const std::vector<Key>& keys, const Showing& how) {
     const std::string name = carrier(keys, how.at, how.on);
-    puppet_.parts.push_back({name, name, drawing, "", false, how.coarse});
+    puppet_.parts.push_back({name, name, drawing, "", false, how.coarse, skin_});
 
     // Opacity jumps from key to key, so a fade is a flight of small steps.
     constexpr int steps = 6;

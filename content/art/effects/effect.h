@@ -32,6 +32,8 @@ class Effect {
 
     /// What is shown from now on belongs to this clip.
     void clip(const std::string& name, double length, const std::vector<engine::EventKey>& events = {});
+    /// What is shown from now on is seen only in this skin.
+    void skin(const std::string& name) { skin_ = name; }
     /// The clip that was told last, under a second name.
     void alias(const std::string& name);
 
@@ -49,6 +51,7 @@ class Effect {
 
   private:
     Puppet puppet_;
+    std::string skin_ = "default";
 };
 
 /// The colours of one kind of magic, from its edge to its heart.

@@ -51,6 +51,54 @@ Drawing smoke(int moment) {
     return lit(puff, "#F6E3D2", {.shade = {8, 10}, .shadeInk = "#C9A3B4", .clean = 1.5}).faded(1 - moment * 0.12);
 }
 
+/// The spark of a hit in two layers, and the summoner's hit.
+void drawSwordHit(Album& album) {
+    const std::vector sparks{fill(polygon({{-12, 0}, {0, -7.2}, {19, 0}, {0, 7.2}}), "#FFF3C4")};
+    Effect e("sword-hit", "cast");
+    e.clip("hit", 0.4);
+    e.burst(glow("#FFE3A0", 80), 0, 0.2, 1.6, {.fadeOut = 0.8, .coarse = 4});
+    e.burst(burst(), 0, 0.24, 1, {.fadeOut = 0.6});
+    e.clip("hit2", 0.34);
+    e.scatter(sparks, 7, {.lasts = 0.34, .reach = 140, .fall = 0});
+    e.clip("hit2_cri", 0.4);
+    e.burst(glow("#FFD070", 80), 0, 0.28, 3, {.fadeOut = 0.8, .coarse = 4});
+    e.show(slash(), {slowEnd(sized(0, 0.7, -40)), sized(0.08, 1.1, 14), sized(0.36, 1.25, 24)},
+           {.fadeOut = 0.55, .coarse = 1.5});
+    e.burst(burst(), 0, 0.3, 1.6, {.fadeOut = 0.6});
+    e.scatter(sparks, 12, {.lasts = 0.4, .reach = 260, .fall = 0});
+    e.clip("dragon_fx", 0.7);
+    e.burst(glow(darkMagic.pale, 80), 0, 0.5, 4, {.fadeOut = 0.8, .coarse = 4});
+    e.burst(explosion(darkMagic, 9).scaled(0.5), 0, 0.45, 1.3, {}, 20);
+    e.scatter(sparkles(darkMagic), 10, {.lasts = 0.7, .reach = 300});
+    album.add(e.puppet());
+}
+
+/// The smoke in which a monster goes.
+void drawMonsterDie(Album& album) {
+    constexpr int moments = 6;
+    constexpr double each = 0.08;
+    Effect e("monster-die", "cast", 1, 1.2);
+    e.clip("die", 0.6);
+    const std::string cloud =
+        e.carrier({slowEnd(sized(0, 0.6)), sized(0.14, 1.5, 0, 0, -14), sized(0.5, 1.9, 0, 0, -50)}, {0, -110});
+    for (int i = 0; i < moments; i++)
+        e.show(smoke(i), {{i * each}, {(i + 1) * each}}, {.on = cloud, .fadeOut = i == moments - 1 ? 1. : 0});
+    e.scatter({fill(sparkle(0, 0, 22, 0.2), "#FFF0B8")}, 6, {.at = {0, -90}, .lasts = 0.6, .reach = 170, .fall = 20});
+    album.add(e.puppet());
+}
+
+/// The flash of a skill or a special attack. The game plays it at a quarter of its speed.
+void drawSkillFlash(Album& album) {
+    Shape rays;
+    for (int i = 0; i < 12; i++) rays |= lock(60, 0, i % 2 ? 120 : 160, 0, 16, 0, 0.7).turned(i * 30);
+    Effect e("skill-flash", "cast");
+    e.clip("skill01", 0.2);
+    e.burst(glow(lightMagic.pale, 80, 0.6), 0, 0.14, 2.6, {.fadeOut = 0.8, .coarse = 4});
+    e.burst(fill(hoop(0, 0, 110, 104), lightMagic.core, 0.8), 0, 0.12, 1.5, {.fadeOut = 0.7});
+    e.burst(fill(rays, lightMagic.pale, 0.85), 0, 0.2, 1.4, {.fadeOut = 0.6}, 40);
+    album.add(e.puppet());
+}
+
 /// A chest under a paper balloon.
 void drawBalloon(Album& album) {
     Shape bag =
@@ -112,13 +160,14 @@ void drawBalloon(Album& album) {
 void drawEffects(Album& album) {
     addEffect(album, "slash", slash());
     addEffect(album, "thrust", thrust());
-    addEffect(album, "burst", burst(), 1.2);
     addEffect(album, "spark", fill(polygon({{-12, 0}, {0, -7.2}, {19, 0}, {0, 7.2}}), "#FFF3C4"), 1.5);
     addEffect(album, "star", fill(sparkle(0, 0, 24, 0.2), "#FFFDF0"), 1.5);
     addEffect(album, "wind",
               fill(oval(0, 0, 130, 2.6), sideways({{0, "#FFFFFF", 0}, {0.3, "#FFFFFF"}, {1, "#FFFFFF", 0}})));
     for (int i = 0; i < 6; i++) addEffect(album, "coin-" + std::to_string(i + 1), coin(i / 6.), 0.7);
-    for (int i = 0; i < 6; i++) addEffect(album, "smoke-" + std::to_string(i + 1), smoke(i), 1.2);
+    drawSwordHit(album);
+    drawMonsterDie(album);
+    drawSkillFlash(album);
     drawBalloon(album);
 }
 

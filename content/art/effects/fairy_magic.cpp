@@ -103,30 +103,16 @@ void drawVolley(Album& album) {
     album.add(e.puppet());
 }
 
-/// Her bolt: a flash, from which a shooting star reaches five units to the right. Each grade of ether is a skin.
+/// Her bolt: a flash, from which a shooting star reaches five units to the right.
 void drawBolt(Album& album) {
-    const Magic grades[] = {fairyMagic,
-                            {"#2E8A4E", "#63C48C", "#B6F5C8", "#FFFFFF"},
-                            {"#2F5FC8", "#4FA9EE", "#BFE9FF", "#FFFFFF"},
-                            {"#6A35C8", "#B583F5", "#E2C8FF", "#FFFFFF"},
-                            lightMagic};
-    auto shootingStar = [&](int grade) {
-        const Magic& m = grades[grade];
-        const Shape head = sparkle(0, 0, 34 + 4 * grade, 0.28);
-        return streak(m, 150 + 14 * grade, 40 + 4 * grade) + fill(head.grown(5), m.deep) + fill(head, m.pale) +
-               fill(head.scaled(0.55), m.core);
-    };
+    const Magic& m = fairyMagic;
+    const Shape head = sparkle(0, 0, 40, 0.28);
     Effect e("fairy-bolt", "cast");
     e.clip("fairy_fever", 0.25);
     e.burst(fill(sparkle(0, 0, 44, 0.2), "#FFFDF0"), 0, 0.2, 1);
-    const std::string slot =
-        e.show(shootingStar(0), {straight(sized(0, 0.4)), straight(sized(0.05, 1, 0, 100)), sized(0.25, 1, 0, 500)},
-               {.fadeOut = 0});
-    Puppet bolt = e.puppet();
-    for (int grade = 1; grade < int(std::size(grades)); grade++)
-        bolt.parts.push_back(
-            {.slot = slot, .bone = slot, .drawing = shootingStar(grade), .skin = "spark-" + std::to_string(grade + 1)});
-    album.add(bolt);
+    e.show(streak(m, 170, 46) + fill(head.grown(5), m.deep) + fill(head, m.pale) + fill(head.scaled(0.55), m.core),
+           {straight(sized(0, 0.4)), straight(sized(0.05, 1, 0, 100)), sized(0.25, 1, 0, 500)}, {.fadeOut = 0});
+    album.add(e.puppet());
 }
 }  // namespace
 

@@ -102,10 +102,19 @@ void drawPhoenix(Album& album) {
     for (int form = 1; form <= 3; form++) {
         meteor.clip(formName("meteo", form), 1, {{0.95f, "fire"}});
         flight(meteor, form);
-        hit.clip(formName("hit", form), 0.6);
-        impact(hit, form, 0, 0.6);
     }
     album.add(meteor.puppet());
+
+    // One clip holds the impacts of all forms, and the skin chooses.
+    hit.clip("hit", 0.6);
+    for (int form = 1; form <= 3; form++) {
+        hit.skin("form-" + std::to_string(form));
+        impact(hit, form, 0, 0.6);
+    }
+    // The story shows the last form without choosing a skin.
+    hit.skin("default");
+    hit.clip("hit3", 0.6);
+    impact(hit, 3, 0, 0.6);
     album.add(hit.puppet());
 }
 

@@ -12,11 +12,12 @@ const Outfit outfits[] = {
     {5, "#C23A3E", "#FFF0C8", "#FFC247", "#6A2444", "#B5541B", "#FFE08A"},
 };
 
+/// All are about as long as the hollow of the weapon aura, which is drawn for no sword in particular.
 static const Shape& bladeOf(const Outfit& outfit) {
     static const Shape blades[] = {
         smooth({{-11, -12, 1}, {11, -12, 1}, {14, -80}, {12, -118}, {0, -148, 1}, {-12, -118}, {-14, -80}}),
-        smooth({{-10, -12, 1}, {10, -12, 1}, {12, -70}, {0, -112, 1}, {-12, -70}}),
-        smooth({{-14, -12, 1}, {14, -12, 1}, {15, -110, 1}, {0, -136, 1}, {-15, -110, 1}}),
+        smooth({{-10, -12, 1}, {10, -12, 1}, {13, -116}, {0, -150, 1}, {-13, -116}}),
+        smooth({{-14, -12, 1}, {14, -12, 1}, {15, -126, 1}, {0, -152, 1}, {-15, -126, 1}}),
         smooth({{-9, -12, 1}, {9, -12, 1}, {11, -50}, {19, -104}, {0, -156, 1}, {-19, -104}, {-11, -50}}),
         polygon({{-12, -12},
                  {12, -12},

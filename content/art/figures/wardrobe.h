@@ -3,7 +3,7 @@
 
 namespace art {
 
-/// What the knight wears at a tier of equipment. 0 is his own, 1 to 5 are skins: "weapon/3", "coat/5".
+/// What the knight wears at a tier of equipment. 0 is her own, 1 to 5 are skins: "weapon/3", "coat/5".
 struct Outfit {
     int tier;
     Ink cloth, plate, metal, trousers = metal, boot = metal, blade = metal;

@@ -120,6 +120,8 @@ void onAllCores(size_t count, const std::function<void(size_t)>& work) {
     if (failure) std::rethrow_exception(failure);
 }
 
+void Album::add(const std::string& page, const Picture& picture) { pages_[page].push_back(picture); }
+
 void Album::add(const Puppet& puppet) {
     for (auto& part : puppet.parts)
         add(part.page.empty() ? puppet.page : part.page, {.name = puppet.sprite(part),

@@ -19,7 +19,7 @@ struct Picture {
 /// Everything that was drawn, sorted by the pages it goes to.
 class Album {
   public:
-    void add(const std::string& page, const Picture& picture) { pages_[page].push_back(picture); }
+    void add(const std::string& page, const Picture& picture);
     void add(const Puppet& puppet);
     void add(const Album& other);
     const std::vector<Puppet>& puppets() const { return puppets_; }

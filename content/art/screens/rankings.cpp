@@ -54,14 +54,14 @@ void addBar(Album& album, const std::string& name, const Ink& line, const Paint&
     album.add("rankings", {.name = "ui/" + name,
                            .drawing = fill(bar, line) + fill(bar.grown(-3), paint) + ornament,
                            .frame = Box::sized(0, 0, 480, 96),
-                           .cut = {150, 26, 290, 26}});
+                           .cut = {150, 26, 260, 26}});
 }
 
 /// The two ends of a bar, behind the place and the score.
 Drawing ends(const Ink& ink) {
     const Shape inside = rectangle(3, 3, 474, 90, 19);
     return fill(inside & (polygon({{0, 0}, {124, 0}, {100, 96}, {0, 96}}) |
-                          polygon({{224, 0}, {480, 0}, {480, 96}, {200, 96}})),
+                          polygon({{254, 0}, {480, 0}, {480, 96}, {230, 96}})),
                 ink) +
            fill(inside & polygon({{132, 0}, {142, 0}, {118, 96}, {108, 96}}), ink, 0.55);
 }

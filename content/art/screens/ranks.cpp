@@ -169,9 +169,9 @@ void drawRanks(Album& album) {
                                .moved(0, 170),
             560, 520);
 
-    add(album, "marks", "ui_level_low", numberFrame(star(0, 0, 42, 38, 12).cleaned(3), bronze, "#7A4636"), 96, 96);
-    add(album, "marks", "ui_level", numberFrame(escutcheon(37).moved(0, 1), silver, "#2F73B8"), 96, 96);
-    add(album, "marks", "ui_level_top",
+    add(album, "ui", "ui_level_low", numberFrame(star(0, 0, 42, 38, 12).cleaned(3), bronze, "#7A4636"), 96, 96);
+    add(album, "ui", "ui_level", numberFrame(escutcheon(37).moved(0, 1), silver, "#2F73B8"), 96, 96);
+    add(album, "ui", "ui_level_top",
         lit(star(0, 0, 47, 35, 12), "#F9A233", smallPart) + numberFrame(disc(0, 0, 37), brightGold, velvet) +
             crown(brightGold).scaled(0.24).moved(0, -26),
         96, 96);

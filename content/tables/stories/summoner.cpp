@@ -26,7 +26,7 @@ const stories::Story stories::summoner[2] = {
          "だから毎日呼ぶのよ。"}, after1},
         {self, eAnnoying, {"유령이 돼서도 대사를 틀린단다.",
          "Ghosts, and they still fluff their lines.",
-         "幽霊になっても台詞を間違えるの。"}, after1},
+         "幽霊になってもセリフを間違えるの。"}, after1},
         {self, eShame, {"분장이 번졌는데. …너한테만이야.",
          "My paint has run. …For you only, then.",
          "お化粧が崩れてるのに。…あなただけよ。"}, after2},
@@ -82,7 +82,7 @@ const stories::Story stories::summoner[2] = {
          "あら、アンコールなら仕方ないわね。"}},
         {self, eLaugh, {"가방은 네가 들렴. 처음부터 비어 있었으니까.",
          "You may carry my trunk back. It was empty all along.",
-         "鞄は運んでちょうだい。最初から空っぽだから。"}},
+         "トランクは運んでちょうだい。最初から空っぽだから。"}},
     }},
 };
 // clang-format on

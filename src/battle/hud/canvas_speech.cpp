@@ -2,8 +2,11 @@
 #include "battle/hud/in_game_effect_canvas.h"
 #include "battle/hud/places.h"
 #include "battle/hud/stock.h"
-#include "battle/units/character.h"
+#include "battle/in_game_manager.h"
+#include "battle/units/in_game_character_manager.h"
+#include "battle/units/vesperin.h"
 #include "core/figures/skeleton_controller.h"
+#include "core/game_manager.h"
 
 using namespace engine;
 
@@ -16,14 +19,14 @@ UISpeechbubble* InGameEffectCanvas::ShowSpeechBubble(const Figure& who, const st
     auto* bubble = speeches_->take<UISpeechbubble>();
     if (!bubble) return nullptr;
     constexpr float belowTheBar = 200;  // the great ones reach up to where their life is shown
-    const Vec2 at = GetSpawnWorldPostionToViewPort(aboveHead(who));
+    constexpr float aboveAllFaces = 0;  // in the world: a short speaker would cover whoever stands behind him
+    Vec2 head = aboveHead(who);
+    const Character& hero = *game().InGameManager()->CharacterManager->hero();
+    if (&who == &hero.characterSpine->figure() && shownBarOf(hero)) head.y += 1.2f;
+    const Vec2 at = GetSpawnWorldPostionToViewPort({head.x, std::max(head.y, aboveAllFaces)});
     bubble->say(text, look, {at.x, std::min(at.y, belowTheBar)}, seconds);
-    // The last of the party stands near the screen's edge.
-    constexpr float margin = 50;
+    bubble->keepOnScreen({50, 0});  // the last of the party stands near the screen's edge
     const float width = bubble->GetSizeDelta().x * bubble->node().scale().x;
-    const float reach = std::max(0.f, (node().size().x - width) / 2 - margin);
-    const Vec2 placed = bubble->node().position();
-    bubble->SetAnchorsPosition({std::clamp(placed.x, -reach, reach), placed.y});
     // In a crowd, the newest remark takes the place of those that it would cover.
     for (UISpeechbubble* other : speeches_->node().all<UISpeechbubble>()) {
         const Vec2 apart = other->node().position() - bubble->node().position();

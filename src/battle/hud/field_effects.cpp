@@ -7,9 +7,7 @@
 #include "battle/in_game_manager.h"
 #include "battle/units/enemy.h"
 #include "battle/units/party.h"
-#include "battle/units/vesperin.h"
 #include "core/game_manager.h"
-#include "data/skills.h"
 #include "engine/base/random.h"
 #include "engine/scene/kinds.h"
 #include "engine/tree/node.h"
@@ -20,27 +18,21 @@ COMPONENT(FieldEffects);
 
 void FieldEffects::onCreated() {
     auto& battle = *game().InGameManager();
-    battle.struck.add(this, [this](Character& whom, const Blow& blow, Character& by) { onStruck(whom, blow, by); });
+    battle.struck.add(this, [](Character& whom, const Blow& blow, Character&) {
+        const Vec2 at = whom.hitPoint(Character::Body) + visualRandom().insideCircle();
+        PoolingObject_SwordHitEffect::ShowEffect(at, whom.node().order + 1, blow.type);
+    });
     battle.killed.add(this, [](Enemy& enemy) {
         MonsterDieObj::Spwan(enemy, enemy.node().scale().y);
         if (!battleMode().isField && !battleMode().goesForNext)
             BattleEffect::show("BossKillConcentraionLine", chest(enemy), enemy.node().order - 1);
         if (battleMode().dropsHoard) ThrowItemEffect::ShowEffect(enemy.hitPoint(Character::Foot));
     });
-    battle.specialAttack.add(
-        this, [](Party& who, const std::string&) { PoolingObject_SpecialAttack::ShowEffect(&who, chest(who)); });
-    battle.skillCalled.add(this, [](Character& who, const PlayerSkillData&) {
-        PoolingObject_SpecialAttack::ShowEffect(nullptr, aboveHead(who));
+    battle.specialAttack.add(this, [](Party& who, const std::string&) {
+        PoolingObject_SpecialAttack::ShowEffect(&who, who.node().worldPosition());
     });
     battle.rewarded.add(this,
                         [this](Enemy& enemy, const std::vector<DropItemData>& reward) { onRewarded(enemy, reward); });
-}
-
-void FieldEffects::onStruck(Character& whom, const Blow& blow, Character& by) {
-    // On the side from which it came.
-    const Vec2 side{by.node().worldPosition().x < whom.node().worldPosition().x ? -0.5f : 0.5f, 0};
-    const Vec2 at = chest(whom) + side + visualRandom().insideCircle() * 0.5f;
-    PoolingObject_SwordHitEffect::ShowEffect(at, whom.node().order + 1, blow.type);
 }
 
 void FieldEffects::onRewarded(Enemy& enemy, const std::vector<DropItemData>& reward) {

@@ -1,9 +1,7 @@
 #pragma once
-#include "battle/units/damage.h"
 #include "data/items.h"
 #include "engine/tree/component.h"
 
-class Character;
 class Enemy;
 
 /// Spawns the battlefield's hit sparks, death smoke, and thrown coins and items.
@@ -12,6 +10,5 @@ class FieldEffects : public engine::Component {
     void onCreated() override;
 
   private:
-    void onStruck(Character& whom, const Blow& blow, Character& by);
     void onRewarded(Enemy& enemy, const std::vector<DropItemData>& reward);
 };

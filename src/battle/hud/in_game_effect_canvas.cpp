@@ -7,6 +7,7 @@
 #include "battle/hud/stock.h"
 #include "battle/hud/ui_active_skill_icon_effect.h"
 #include "battle/hud/ui_combo.h"
+#include "battle/hud/ui_hp_bar.h"
 #include "battle/hud/ui_number_effect.h"
 #include "battle/in_game_manager.h"
 #include "battle/raids/raid_monster.h"
@@ -75,7 +76,10 @@ void InGameEffectCanvas::onCreated() {
     buffs().productStarted.add(this, [this, &battle](const BuffStoreProductData& product) {
         SetActiveSkillIconEffect(product.icon_name, battle.CharacterManager->hero()->hitPoint(Character::Head));
     });
-    battle.feverBegan.add(this, [this](Character& who) { ShowSpeechBubble(who, "FEVER", Speech::Special, 1); });
+    battle.feverBegan.add(this, [this](Character& who) {
+        const Vec2 onHerHat = who.hitPoint(Character::Head) + Vec2{0, 0.35f};
+        ShowSpeechBubble_Top_Party_Special_Attack_NoAnim(onHerHat, "FEVER", 1, nullptr);
+    });
     battle.said.add(this, [this](const Figure& who, const std::string& text, float seconds) {
         ShowSpeechBubble(who, text, Speech::Dark, seconds);
     });
@@ -120,12 +124,12 @@ Vec2 InGameEffectCanvas::GetSpawnWorldPostionToViewPort(Vec2 world) const {
 
 void InGameEffectCanvas::onStruck(Character& whom, const Blow& blow, Character& by) {
     auto* enemy = dynamic_cast<Enemy*>(&whom);
-    barOf(whom);
+    const UIHPBar* bar = barOf(whom);
     // Of what the party takes, only a king's blows are worth telling.
     if (!enemy && &whom != battle().InGameObjectManager->guarded() && !dynamic_cast<RaidMonster*>(&by)) return;
     // Left and right in turn, between the party and the quest cards.
     const Vec2 aside{struck_++ % 2 ? -0.8f : -0.3f, 0};
-    Vec2 at = aboveHead(whom) + Vec2{0, 1};
+    Vec2 at = (bar && bar->unit() ? bar->steadyHead() : aboveHead(whom)) + Vec2{0, 1};
     // A boss reaches up to its bar, so its numbers are placed behind it.
     if (enemy && battleMode().life == BattleMode::Life::Hud) at = {at.x + 3.9f, 0.3f};
     SetNumberEffect(blow.amount, at + aside, blow.type, by);
@@ -161,7 +165,7 @@ void InGameEffectCanvas::SetNumberEffect(double amount, Vec2 world, eDamageType 
     const float reach = std::max(0.f, node().size().x / 2 - 140);  // the shield stone stands at the edge
     const float belowTheHud = battleMode().isField ? 200 : 150;    // numbers rise, and a fight has its bar up there
     // A tall monster leaves no room above his bar, so his numbers stand left of it.
-    const float besideTheBar = battleMode().isField && at.y > belowTheHud + 30 ? 170 : 0;
+    const float besideTheBar = battleMode().isField && at.y > belowTheHud + 10 ? 250 : 0;
     number->ShowEffect(text, type, colourOf(by.characterType, type),
                        {std::clamp(at.x - besideTheBar, -reach, reach), std::min(at.y, belowTheHud)});
     for (Node* older : numbers_->node().children())

@@ -7,17 +7,19 @@
 
 class Character;
 
+/// The spark of a hit: two layers, the second turned at random.
 struct PoolingObject_SwordHitEffect {
-    static void ShowEffect(engine::Vec2 at, int order, eDamageType damageType);
+    static void ShowEffect(engine::Vec2 at, int order, eDamageType damageType, float scale = 1);
     static void ShowSummonerSkillHitEffect(engine::Vec2 at);
 };
 
-/// The impact of the wizard's meteor.
+/// The impact of the wizard's meteor, in the skin of the attack's form (1 to 3).
 struct PoolingObject_CommonEffect {
-    static void ShowEffect(engine::Vec2 at, float timeScale, const std::string& clip = "hit");
+    static void ShowEffect(engine::Vec2 at, float timeScale, int form = 1);
 };
 
-/// The flash of a companion's special attack or, larger and without an owner, of the hero's skill.
+/// The flash of a companion's special attack, on the companion's clock. The hero's skill has no owner, so that its
+/// flash runs while the battle stands still.
 struct PoolingObject_SpecialAttack {
     static BattleEffect* ShowEffect(const Character* owner, engine::Vec2 at);
 };

@@ -17,7 +17,7 @@ using namespace engine;
 
 COMPONENT(UIHPBar);
 
-static constexpr float flashTime = 0.15f, flashAlpha = 0.35f, sinkSpeed = 10;
+static constexpr float flashTime = 0.15f, flashAlpha = 0.35f, sinkSpeed = 10, trailSpeed = 1.5f;
 
 /// Each bar's colour, the last one first.
 static const Colour stepColours[] = {
@@ -49,16 +49,24 @@ void UIHPBar::SetupHPBar(Character* unit) {
     m_target = unit;
     m_bAutoChaseTarget = true;
     SetGuageColor(unit->characterType == eCharacterType::CT_ENEMY ? stepColours[0] : Colour::hex("3FBF8F"));
-    follow();
+    follow(1);
 }
 
-void UIHPBar::follow() {
+void UIHPBar::follow(float catchUp) {
     if (!m_target || m_target->isDead() || m_target->m_curHP <= 0.01) return Release();
     SetupHPBar(m_target->m_curHP, m_target->status.healthPoint);
     // Clear of hats and horns. The hero's signs hang below her bar, so hers stands higher.
     const Vec2 clear{0, m_target->characterType == eCharacterType::CT_PLAYER ? 1.f : 0.4f};
-    SetPosition(aboveHead(*m_target) + clear);
+    fromFoot_ = mix(fromFoot_, aboveHead(*m_target) - m_target->node().worldPosition(), clamp01(catchUp));
+    SetPosition(steadyHead() + clear);
+    if (!battleMode().isField) return;
+    // On the road the quest cards reach over to the monster, so his bar stays left of them.
+    constexpr float questCardsWidth = 540;
+    const float rightmost = (node().parent()->size().x - node().size().x) / 2 - questCardsWidth;
+    node().setPosition({std::min(node().position().x, rightmost), node().position().y});
 }
+
+Vec2 UIHPBar::steadyHead() const { return m_target->node().worldPosition() + fromFoot_; }
 
 void UIHPBar::SetPosition(Vec2 world) {
     node().setPosition(InGameEffectCanvas::Instance()->GetSpawnWorldPostionToViewPort(world));
@@ -150,7 +158,7 @@ void UIHPBar::SetupChangedGauge() {
 }
 
 void UIHPBar::onFrame() {
-    if (m_bAutoChaseTarget) follow();
+    if (m_bAutoChaseTarget) follow(frameTime().step() * trailSpeed);
     else if (m_AutoTargetObj) SetPosition(m_AutoTargetObj->worldPosition());
     SetupChangedGauge();
     m_DamagedHpGauge->colour.a = m_fCurDamagedTime / flashTime * flashAlpha;

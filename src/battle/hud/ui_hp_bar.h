@@ -30,6 +30,8 @@ class UIHPBar : public engine::Component {
     void Release() { node().hide(); }
     bool IsActive() const { return node().isShown(); }
     const Character* unit() const { return m_target; }
+    /// The top of that unit's head in the world, trailing it so that it stands still through a flinch or a leap.
+    engine::Vec2 steadyHead() const;
 
     void SetupTribe(EMONSTER_TRIBE_TYPE tribe);
     /// Shows the buff's icon in the first free slot, if there is one.
@@ -50,7 +52,7 @@ class UIHPBar : public engine::Component {
     void parts(engine::Binder& b) override;
 
   private:
-    void follow();
+    void follow(float catchUp);
     void SetupChangedGauge();
     UIHPBarStatusEffect* freeSlot() const;
     engine::Part<engine::Node> m_StatusEffectTR;
@@ -61,4 +63,5 @@ class UIHPBar : public engine::Component {
     double m_dCurHP = 0, m_dMaxHP = 0;
     float m_fCurDamagedTime = 0;  ///< seconds left of the flash
     bool m_bAutoChaseTarget = false, m_bUseDoubleToUnitText = true;
+    engine::Vec2 fromFoot_;  ///< of the unit that it follows
 };

@@ -28,13 +28,6 @@ constexpr int angryAfter = 100;
 
 static InGameManager& battle() { return *game().InGameManager(); }
 
-/// A king takes the time that his movement needs.
-static float lengthOf(const std::string& clip, SkeletonController& king) {
-    const FigureAsset* figure = king.figure().asset();
-    const ClipData* data = figure ? figure->clip(clip) : nullptr;
-    return data ? data->length : 1;
-}
-
 void RaidMonster::parts(Binder& b) {
     Enemy::parts(b);
     b("Line", m_LineSkeletonAnim);
@@ -114,20 +107,20 @@ void RaidMonster::begin(eState next) {
     const std::string& clip = hard ? king()->animation_name_skill : row()->animation_name_attack;
     if (!hard) m_LineSkeletonAnim->SetAnimation(0, clip, false, pace());
     act(
-        clip, lengthOf(clip, *characterSpine) / pace(), [this] { ChangeState(eState::Idle); },
+        clip, characterSpine->figure().lengthOf(clip) / pace(), [this] { ChangeState(eState::Idle); },
         [this, hard] { hard ? strikeHard() : strike(); });
 }
 
 void RaidMonster::fall(std::function<void()> ended) {
     battle().CharacterManager->SetupTargetMonsterToPlayers(nullptr, true);
-    fallTime_ = lengthOf(row()->animation_name_die, *characterSpine);
+    fallTime_ = characterSpine->figure().lengthOf(row()->animation_name_die);
     act(row()->animation_name_die, fallTime_, std::move(ended));
 }
 
 void RaidMonster::during(eState now) {
     if (now != eState::Idle || !Target) return Enemy::during(now);
     waited_ += time.step() * pace();
-    if (waited_ >= status.attackSpeed - lengthOf(row()->animation_name_attack, *characterSpine))
+    if (waited_ >= status.attackSpeed - characterSpine->figure().lengthOf(row()->animation_name_attack))
         ChangeState(eState::Attack);
 }
 

@@ -1,6 +1,7 @@
 #include "battle/units/attack_obj.h"
 
 #include "core/game_manager.h"
+#include "core/resources_manager.h"
 #include "data/data_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
@@ -69,7 +70,10 @@ void AttackObj::TakeDamage() {
     if (away <= reach_ + m_Target->GetWidth() / 2) TakeDamageToTarget();
 }
 
-void AttackObj_Fairy::parts(Binder& b) { b("Bolt", m_FeverSkeletonAnimCtrl); }
+void AttackObj_Fairy::parts(Binder& b) {
+    b("Sprite", sprite_);
+    b("Bolt", m_FeverSkeletonAnimCtrl);
+}
 
 void AttackObj_Fairy::SetupAttackObj() {
     const DataManager& data = *game().DataManager();
@@ -77,8 +81,9 @@ void AttackObj_Fairy::SetupAttackObj() {
     const auto* ether =
         worn && worn->level > 0 ? dynamic_cast<const FairyEquipItemData*>(data.GetItemData(worn->id)) : nullptr;
     const FairyData& fairy = data.serializableFairyData.datas.front();
+    sprite_->get<Image>()->setSprite(
+        iconOf(ether ? ether->attack_object_sprite_name : fairy.attack_object_sprite_name));
     SkeletonAnimController& bolt = *m_FeverSkeletonAnimCtrl;
-    bolt.SetupSkin("default", {ether ? ether->attack_object_sprite_name : fairy.attack_object_sprite_name});
     bolt.SetAnimation(0, "fairy_fever", false, 0);  // `showAt` advances it
     constexpr float reachOfClip = 5;
     bolt.node().setScale(Vec2{(m_EndPos - m_StartPos).length() / reachOfClip, 1});

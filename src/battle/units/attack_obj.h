@@ -40,8 +40,8 @@ class AttackObj : public PoolingObject {
     float m_fSpriteHideTimeLength = 0;  ///< seconds in which it fades after the blow
 };
 
-/// The fairy's bolt. It stays where it was placed, turned to the target, and its clip reaches over to him. It has the
-/// look of her ether, and hits wherever the target then is.
+/// The fairy's bolt. It stays where it was placed, turned to the target, and its clip reaches over to him. It hits
+/// wherever the target then is.
 class AttackObj_Fairy : public AttackObj {
   public:
     void FeverFire(Character& owner, Character& target, double damage, float delay, float arrivalTime,
@@ -57,6 +57,7 @@ class AttackObj_Fairy : public AttackObj {
 
   private:
     engine::Part<SkeletonAnimController> m_FeverSkeletonAnimCtrl;
+    engine::Part<engine::Node> sprite_;  ///< every projectile has one; the bolt's stays hidden
 };
 
 /// A shot of the summoner's first or second weapon.

@@ -15,6 +15,8 @@ static Character& leader() {
     return arena ? *arena->m_ArenaCharacterManager->m_Player : *side().hero();
 }
 
+void Companion::shareTarget() { Target = leader().Target; }
+
 void Companion::Setup() {
     SetupStatus(true);
     SetupCharacterSpine();
@@ -25,7 +27,7 @@ void Companion::begin(eState next) {
     if (!characterData) return;
     if (next == eState::Move) return loop(characterData->animation_name_move);
     if (next == eState::Idle) return loop(characterData->animation_name_idle);
-    Target = leader().Target;
+    shareTarget();
     if (!hasLiveTarget()) return ChangeState(eState::Idle);
     waited_ = 0;
     side().StartAttack(this);
@@ -34,7 +36,7 @@ void Companion::begin(eState next) {
 
 void Companion::during(eState now) {
     if (now == eState::Attack || !characterData) return;
-    Target = leader().Target;
+    shareTarget();
     // Only the fairy's interval runs on while the party walks.
     if (now == eState::Idle || hasLiveTarget() || characterType == eCharacterType::CT_FAIRY) waited_ += time.step();
     if (waited_ >= status.attackSpeed && hasLiveTarget() && !m_bBlockNormalAttack && mayStrike())

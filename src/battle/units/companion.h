@@ -13,6 +13,8 @@ class Companion : public Character {
     void begin(eState next) override;
     void during(eState now) override;
     void left(eState old) override;
+    /// Takes the hero's target as its own.
+    void shareTarget();
     /// Called when the hero has a live target and the interval is over.
     virtual void strike(Character& target) = 0;
     virtual bool mayStrike() const { return true; }

@@ -21,8 +21,7 @@ using enum ESTATUS_TYPE;
 COMPONENT(Fairy);
 
 constexpr double damagePerGrace = 5;
-/// World units by which she rises; any higher, and the buff signs of the HUD cover her face.
-constexpr float feverHeight = 1;
+constexpr float feverHeight = 2;  ///< world units by which she rises
 constexpr int feverBolts = 6;
 
 void Fairy::parts(Binder& b) {
@@ -67,6 +66,12 @@ void Fairy::hoverAt(float height) {
 
 bool Fairy::mayStrike() const { return game().QuestManager()->CheckClearedMainQuest("fairy equipment"); }
 
+void Fairy::begin(eState next) {
+    characterSpine->StopCurAnimation();  // her clips change without mixing
+    if (next == eState::Attack) Companion::begin(next);
+    else if (row()) loop(row()->animation_name_idle);
+}
+
 void Fairy::strike(Character&) {
     game().SoundManager()->PlayInGameSound("UI_Electro_Attack", false);
     act(
@@ -82,6 +87,7 @@ static AttackObj_Fairy* boltAt(Vec2 place) {
 }
 
 void Fairy::throwBolts() {
+    shareTarget();
     if (!Target) return;
     const double damage = status.damage * damageBuffFactor();
     if (m_bIsFever) return throwVolley(game().DataManager()->calcData.GetFairyFeverDamage(damage));
@@ -89,7 +95,7 @@ void Fairy::throwBolts() {
         bolt->Fire(*this, *Target, damage, 0.25f, eDamageType::ePhysics);
 }
 
-/// Two columns of three bolts around her, which leave one after the other.
+/// Two columns of three bolts around her, which leave one after the other. Her figure's origin is on the ground.
 void Fairy::throwVolley(double damage) {
     for (int i = 0; i < feverBolts; i++)
         if (auto* bolt = boltAt(hitPoint(Body) + Vec2{i % 2 ? 1.f : -1.f, float(1 - i / 2)}))

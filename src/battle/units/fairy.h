@@ -11,6 +11,7 @@ class Fairy : public Companion {
     void parts(engine::Binder& b) override;
 
   protected:
+    void begin(eState next) override;
     bool mayStrike() const override;
     void strike(Character& target) override;
 

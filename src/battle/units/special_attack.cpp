@@ -9,6 +9,7 @@
 #include "core/game_manager.h"
 #include "core/object_pool_manager.h"
 #include "core/sound_manager.h"
+#include "engine/base/random.h"
 #include "engine/scene/kinds.h"
 #include "engine/tree/node.h"
 
@@ -18,28 +19,41 @@ COMPONENT(SpecialAttack);
 
 namespace {
 
+/// From 1 to 3.
+int formOf(const Party& member) {
+    return member.m_PartySkillLevelPerData ? member.m_PartySkillLevelPerData->evolution_level : 1;
+}
+
+void showMeteorHit(const Party& wizard, Vec2 at, const Character*) {
+    PoolingObject_CommonEffect::ShowEffect(at, wizard.GetTimeScale(), formOf(wizard));
+}
+
+void showSummonerHit(const Party&, Vec2, const Character* target) {
+    if (!target || target->isDead()) return;
+    const Vec2 at = target->hitPoint(Character::Body) + visualRandom().insideCircle();
+    PoolingObject_SwordHitEffect::ShowSummonerSkillHitEffect(at);
+}
+
 enum class Place { Target, LeftEdge };
 struct Row {
     const char *key, *sound, *thirdFormSound;
     float lands, lasts;  ///< seconds of the member's time
     Place place = Place::Target;
     bool hitsAll = false;  ///< every monster that has reached the party
+    void (*showHit)(const Party& owner, Vec2 at, const Character* target) = nullptr;
     const char* hitSound = nullptr;
 };
 /// In the order of ePartyType.
+// clang-format off
 const Row rows[] = {
-    {"SpecialAttack_Wizard", "Bexa_Rabbit_Skill_Explosion", "InGame_Magician_Skill_1-1", 1, 1.6f, Place::Target, true},
-    {"SpecialAttack_Warrior", "Boss_Tiger_Attack_01", "Boss_Tiger_Skill_Tiger", 0.5f, 1.3f},
-    {"SpecialAttack_Shooter", "InGame_Gunner_Skill_1-1", "InGame_Gunner_Skill_1", 0.4f, 1.4f, Place::Target, false,
-     "InGame_Magician_Skill_1-1"},
-    {"SpecialAttack_Summoner", "InGame_Summoner_Skill_1-1", "InGame_Summoner_Skill_1", 0.6f, 1.6f, Place::LeftEdge},
+    {"SpecialAttack_Wizard",   "Bexa_Rabbit_Skill_Explosion", "InGame_Magician_Skill_1-1", 1,    1.6f, Place::Target,   true,  showMeteorHit},
+    {"SpecialAttack_Warrior",  "Boss_Tiger_Attack_01",        "Boss_Tiger_Skill_Tiger",    0.5f, 1.3f},
+    {"SpecialAttack_Shooter",  "InGame_Gunner_Skill_1-1",     "InGame_Gunner_Skill_1",     0.4f, 1.4f, Place::Target,   false, nullptr, "InGame_Magician_Skill_1-1"},
+    {"SpecialAttack_Summoner", "InGame_Summoner_Skill_1-1",   "InGame_Summoner_Skill_1",   0.6f, 1.6f, Place::LeftEdge, false, showSummonerHit},
 };
+// clang-format on
 
 const Row& rowOf(const Party& member) { return rows[int(member.row()->party_type)]; }
-/// From 1 to 3.
-int formOf(const Party& member) {
-    return member.m_PartySkillLevelPerData ? member.m_PartySkillLevelPerData->evolution_level : 1;
-}
 
 }  // namespace
 
@@ -75,12 +89,7 @@ void SpecialAttack::onFrame() {
 void SpecialAttack::strike() {
     struck_ = true;
     const Row& row = rowOf(*m_Owner);
-    const ePartyType who = m_Owner->row()->party_type;
-    if (const int form = formOf(*m_Owner); who == ePartyType::PT_WIZARD)
-        PoolingObject_CommonEffect::ShowEffect(node().worldPosition(), m_Owner->time.scale,
-                                               form > 1 ? "hit" + std::to_string(form) : "hit");
-    if (who == ePartyType::PT_SUMMONER && m_Target)
-        PoolingObject_SwordHitEffect::ShowSummonerSkillHitEffect(m_Target->hitPoint(Character::Body));
+    if (row.showHit) row.showHit(*m_Owner, node().worldPosition(), m_Target.get());
     if (row.hitSound) game().SoundManager()->PlayInGameSound(row.hitSound, false);
     for (Enemy* enemy : game().InGameManager()->EnemyManager->live())
         if (row.hitsAll ? enemy->m_bCanAttackedTarget : enemy == m_Target.get())

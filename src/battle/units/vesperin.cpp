@@ -1,6 +1,7 @@
 #include "battle/units/vesperin.h"
 
 #include "battle/battle_mode.h"
+#include "battle/hud/pooled_effects.h"
 #include "battle/in_game_manager.h"
 #include "battle/in_game_time_manager.h"
 #include "battle/skills/skill_manager.h"
@@ -26,8 +27,6 @@ COMPONENT(Vesperin);
 
 /// Seconds of her own time.
 constexpr float fallTime = 1.5f, cheerTime = 1;
-/// Seconds for which a called skill holds the battle; one of the fifth step, until its full-screen cut-in is gone.
-constexpr float closeUpTime = 0.6f, fullCutInTime = 1.5f;
 
 static InGameManager& battle() { return *game().InGameManager(); }
 
@@ -180,13 +179,15 @@ void Vesperin::UsePlayerSkill(int skillId) {
     called_ = skill;
     battle().SetInGameScale(0);
     battle().skillCalled(*this, *skill);
-    closeUp_ =
-        Timeline().wait(skill->step == 5 ? fullCutInTime : closeUpTime).call([this] { ActiveSkill(); }).play(*this);
+    BattleEffect* flash = PoolingObject_SpecialAttack::ShowEffect(nullptr, hitPoint(Head));
+    if (!flash) return ActiveSkill();
+    flash->OnEndAnimation = [hero = Part(this), call = ++calls_] {
+        if (hero && hero->calls_ == call) hero->ActiveSkill();
+    };
 }
 
 void Vesperin::ActiveSkill() {
     const PlayerSkillData* skill = std::exchange(called_, nullptr);
-    closeUp_.stop();
     if (!skill) return;
     battle().SetInGameScale(1);
     battle().usedSkills++;

@@ -43,7 +43,7 @@ class Vesperin : public Player {
     void cheered();
     void ActiveSkill();
     const PlayerSkillData* called_ = nullptr;  ///< the skill whose cut-in is playing
-    engine::Running closeUp_;
+    int calls_ = 0;                            ///< tells the end of this skill's flash from that of an earlier one
     engine::Part<engine::Node> m_MagicRunawayTR;
     engine::Part<HeroEffects> effects_;
 };

@@ -108,7 +108,7 @@ void UIMonsterAppearsPopup::SetupBottomPanel() {
     const MonsterAppearsRewardData* benefit = dungeons().GetMonsterAppearsRewardData(world);
     m_BottomText->setText(benefit ? ownText("클리어 {0} 혜택 : <color=#A2B2DE>{1}</color>",
                                             {std::to_string(world), benefitText(*benefit)})
-                                  : "");
+                                  : ownText("name_last_world"));
     for (Node* button : m_PointButtons->children())
         button->find("Selected")->show(button->siblingIndex() == std::max(world, 1) - 1);
 }

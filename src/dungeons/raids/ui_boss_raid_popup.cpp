@@ -72,8 +72,10 @@ void UIBossRaidPopup::Setup() {
 /// On its own days the weekly raid still has to wait while a daily one is open.
 static std::string whyClosed(EBOSS_RAID_TYPE king) {
     const RaidMonsterData* open = dungeons().GetOpenedBossRaidMonstData();
-    if (!open || !dungeons().GetOpenedBossRaidData(king)) return ownText("던전이 오픈되지 않았습니다.");
-    return ownText("name_opens_after_king", {nameOf(open->textcode_name)});
+    const std::string closed = ownText("던전이 오픈되지 않았습니다.");
+    if (!open) return closed;
+    if (dungeons().GetOpenedBossRaidData(king)) return ownText("name_opens_after_king", {nameOf(open->textcode_name)});
+    return closed + "\n" + ownText("name_king_is_open", {nameOf(open->textcode_name)});
 }
 
 void UIBossRaidPopup::SetupInnerPanel() {

@@ -45,13 +45,12 @@ struct TreeDrawer {
         opacity *= node.opacity;
         if (!node.isVisible() || opacity <= 0.002f || node.get<Canvas>()) return;
         for (auto& component : node.components())
-            if (component->draws()) world.push_back({order, opacity, component.get()});
+            if (component->draws() && !undrawn.contains(&node)) world.push_back({order, opacity, component.get()});
         for (const Node* child : node.children()) collect(*child, order, opacity);
     }
 
     void all() {
-        const Camera* camera = drawsWorld ? Camera::main() : nullptr;
-        if (camera) {
+        if (const Camera* camera = Camera::main()) {
             world.clear();
             collect(tree(), 0, 1);
             std::stable_sort(world.begin(), world.end(), [](auto& a, auto& b) { return a.order < b.order; });

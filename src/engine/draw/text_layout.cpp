@@ -7,11 +7,29 @@
 namespace engine {
 namespace {
 
-/// Japanese and Chinese lines may end after any sign, Korean and Latin ones between words.
-bool breaksAnywhere(char32_t c) { return (c >= 0x3040 && c < 0x3100) || (c >= 0x3400 && c < 0xA000); }
-bool neverStartsALine(char32_t c) {
-    static const std::u32string signs = U"、。，．・：；？！」』）】〉》ー々ゃゅょっャュョッ.,!?:;)]}%";
-    return signs.find(c) != signs.npos;
+/// How well a line can end between two letters, from worst to best.
+enum class Break { Never, InWord, AfterWord, AfterPause };
+
+/// Korean and Latin lines end between words. Japanese ones may end anywhere but before closing and after opening
+/// punctuation (kinsoku), and read best when they end with a word, which shows in punctuation or a change of script.
+Break breakBetween(char32_t before, char32_t after) {
+    using Signs = std::u32string_view;
+    constexpr Signs closing = U"、。，．・：；？！」』）］】〉》", opening = U"「『（［【〈《([{",
+                    trailing = U"…～ー々ぁぃぅぇぉゃゅょっァィゥェォャュョッ.,!?:;)]}%", honorific = U"おご";
+    auto among = [](Signs signs, char32_t c) { return signs.find(c) != signs.npos; };
+    auto hiragana = [](char32_t c) { return c >= 0x3040 && c < 0x30A0; };
+    auto katakana = [](char32_t c) { return c >= 0x30A0 && c < 0x3100; };
+    auto kanji = [](char32_t c) { return c >= 0x3400 && c < 0xA000; };
+    auto japanese = [&](char32_t c) { return hiragana(c) || katakana(c) || kanji(c); };
+
+    if (before == U' ') return Break::AfterPause;
+    if (among(opening, before) || among(closing, after)) return Break::Never;
+    if (after == U'…' && among(U"。？！", before)) return Break::AfterPause;  // it begins the next sentence
+    if (among(trailing, after)) return Break::Never;
+    if (among(closing, before)) return Break::AfterPause;
+    if (hiragana(before) && !hiragana(after) && !among(honorific, before)) return Break::AfterWord;
+    if ((katakana(before) && kanji(after)) || (kanji(before) && katakana(after))) return Break::AfterWord;
+    return japanese(before) || japanese(after) ? Break::InWord : Break::Never;
 }
 
 /// The typeface sets an ellipsis at mid-height, as Korean and Japanese do. In Latin text it stands on the line.
@@ -79,29 +97,34 @@ class Setter {
         float width;
     };
 
-    void place(const PlacedLetter& letter) {
-        const float step = font().advance(letter.letter) * letter.size;
+    void place(PlacedLetter letter) {
         auto& all = out_.letters;
-        const bool space = letter.letter == U' ';
-        if (style_.width > 0 && x_ + step > style_.width + 0.01f && !space && all.size() > start_) {
-            size_t at = canBreak_ > start_ ? canBreak_ : all.size();
-            std::vector<PlacedLetter> rest(all.begin() + long(at), all.end());
+        const float step = font().advance(letter.letter) * letter.size;
+        if (style_.width > 0 && x_ + step > style_.width + 0.01f && letter.letter != U' ' && all.size() > start_) {
+            all.push_back(letter);
+            const size_t at = lineEnd();
+            const std::vector<PlacedLetter> rest(all.begin() + long(at), all.end());
             all.resize(at);
             endLine(at);
-            for (PlacedLetter& moved : rest) put(moved);
+            for (const PlacedLetter& moved : rest) place(moved);
+            return;
         }
-        PlacedLetter copy = letter;
-        if ((breaksAnywhere(copy.letter) || (!all.empty() && breaksAnywhere(all.back().letter))) &&
-            !neverStartsALine(copy.letter))
-            canBreak_ = all.size();
-        put(copy);
-        if (space) canBreak_ = all.size();
-    }
-    void put(PlacedLetter& letter) {
         letter.pen.x = x_;
-        x_ += font().advance(letter.letter) * letter.size;
+        x_ += step;
         tallest_ = std::max(tallest_, letter.size);
-        out_.letters.push_back(letter);
+        all.push_back(letter);
+    }
+    /// Where to end the line whose last letter does not fit: at the last break, or at a better one not far before it.
+    size_t lineEnd() const {
+        const auto& all = out_.letters;
+        size_t end = all.size() - 1;
+        Break best = Break::Never;
+        for (size_t at = end; at > start_; at--) {
+            const Break kind = breakBetween(all[at - 1].letter, all[at].letter);
+            const float leastFill = best == Break::Never ? 0 : best == Break::InWord ? 0.5f : 0.66f;
+            if (kind > best && all[at].pen.x >= style_.width * leastFill) end = at, best = kind;
+        }
+        return end;
     }
     void endLine(size_t to) {
         if (tallest_ == 0) tallest_ = style_.size;
@@ -117,7 +140,7 @@ class Setter {
         y_ -= tallest_ * Font::lineHeight * style_.lineSpacing;
         lines_.push_back({start_, to, width});
         out_.size.x = std::max(out_.size.x, width);
-        start_ = canBreak_ = to;
+        start_ = to;
         x_ = 0;
         tallest_ = 0;
     }
@@ -130,7 +153,7 @@ class Setter {
     const TextStyle& style_;
     TextLayout out_;
     std::vector<Line> lines_;
-    size_t start_ = 0, canBreak_ = 0;
+    size_t start_ = 0;
     float x_ = 0, y_ = 0, tallest_ = 0;
 };
 

@@ -29,6 +29,8 @@ class Figure : public Component {
 
     // --- clips ---
     bool has(const std::string& clip) const { return asset_ && asset_->clip(clip); }
+    /// In seconds at speed 1; 0 when it has no such clip.
+    float lengthOf(const std::string& clip) const { return has(clip) ? asset_->clip(clip)->length : 0; }
     bool play(const std::string& clip, bool loops = false, int track = 0, float mix = 0.1f);
     /// Plays a clip stretched to `seconds`. It completes by the clock, even if the figure has no such clip.
     void playFor(const std::string& clip, float seconds, std::function<void()> completed);

@@ -9,6 +9,7 @@ class Line : public Component, public Node::Arranger {
     enum class Cross { Start, Middle, End, Stretch };
 
     explicit Line(bool down) : down_(down), cross_(down ? Cross::Start : Cross::Middle) {}
+    float spacing() const { return spacing_; }
     void setSpacing(float spacing);
     void arrange() override;
     void onDestroyed() override { node().setArranger(nullptr); }

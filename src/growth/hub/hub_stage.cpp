@@ -39,6 +39,12 @@ void HubStage::showIllustration(bool on) {
     touch_->node().show(!on);
 }
 
+void HubStage::showBoth() {
+    showIllustration(true);
+    figure_->node().show();
+    touch_->node().show();
+}
+
 Routine HubStage::hop() {
     figure_->play("victory", false);
     co_await seconds(1.2f);

@@ -114,7 +114,7 @@ void UICharacterTotalPopup_Info::Setup(const CharacterData& row) {
     SetupPartySkillInfo();
     SetupButtons();
     m_UICharacterSpineControl->Setup(&row);
-    stage_->showIllustration(false);
+    stage_->showBoth();
 }
 
 // --- who it is ---
@@ -132,7 +132,7 @@ void UICharacterTotalPopup_Info::SetupSimpleInfo() {
                         : row.character_type == CT_FAIRY ? "특성 : 장비, 정수 장착"
                                                          : "특성 : 필살기 장착";
     m_NicknameText->setText(nameOf(row.textcode_name));
-    m_JobText->setText("◆ " + jobOf(row));  // the font has no "◈"
+    m_JobText->setText(jobOf(row));  // the "◈" before it is a sprite, as the font lacks it
     m_LevelText->setText(filledIn("Lv.<color=#FFFFFF>{0}</color>", {std::to_string(levelUp::levelOf(row))}));
     m_SpecificityInfoText->setText(ownText(trait));
     m_IconImage->setSprite(iconOf(row.symbol_icon_name));

@@ -24,10 +24,6 @@ using specialAttacks::Reward;
 
 COMPONENT(UICharacterTotalPopup_PartySkill);
 
-static float lengthOf(const Figure& figure, const std::string& clip) {
-    return figure.has(clip) ? figure.asset()->clip(clip)->length : 0;
-}
-
 void SpecialAttackTab::parts(Binder& b) {
     b("LeftPanel/PreviewPanel/PartySpines", figure_);
     b.each("LeftPanel/PreviewPanel/SkillSpines", effects_);
@@ -127,8 +123,8 @@ Routine SpecialAttackTab::PlayPartySkillAnimation() {
     effect.node().show();
     const std::string& effectClip = specialAttacks::current(*member_)->special_att_spine_ani_name;
     effect.play(effectClip, false, 0, 0);
-    const float attack = lengthOf(figure_->figure(), member_->animation_name_special_attack);
-    const float rest = std::max(lengthOf(effect, effectClip) - attack, 0.f);
+    const float attack = figure_->figure().lengthOf(member_->animation_name_special_attack);
+    const float rest = std::max(effect.lengthOf(effectClip) - attack, 0.f);
     co_await seconds(attack);
     figure_->SetupAnim();
     co_await seconds(rest);

@@ -30,13 +30,9 @@ static const SavedBonuses rankBonuses{"AdventurerRating", bonusesOfRank};
 
 void adventurerRating::apply() { rankBonuses.refresh(); }
 
-bool adventurerRating::waitsForQuest() {
-    return saved().m_UserInfoData.level == 1 && !game().QuestManager()->CheckClearedMainQuest(firstPromotionQuest);
-}
-
 bool adventurerRating::canAdvance() {
     const AdventurerData* row = current();
-    return row && !waitsForQuest() && row->level < row->max_level && saved().GetAdventurerFillAmount(row->level) >= 1;
+    return row && row->level < row->max_level && saved().GetAdventurerFillAmount(row->level) >= 1;
 }
 
 std::vector<DropItemData> adventurerRating::rewards(int level) {

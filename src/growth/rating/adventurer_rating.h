@@ -13,9 +13,6 @@ const AdventurerData* current();
 std::string emblem(int level);
 /// Puts the bonuses of the current rank in force.
 void apply();
-/// The first promotion belongs to this quest's scene.
-constexpr const char* firstPromotionQuest = "Adventurer's Advancement";
-bool waitsForQuest();
 /// Every requirement of the current rank is met, and there is a higher one.
 bool canAdvance();
 /// The rewards for ranking up from this level.

@@ -1,5 +1,7 @@
 #include "growth/rating/ui_adventurer_rating_popup.h"
 
+#include "battle/hud/main/main_ui_manager.h"
+#include "battle/hud/main/ui_profile.h"
 #include "battle/in_game_manager.h"
 #include "core/figures/skeleton_controller.h"
 #include "core/game_manager.h"
@@ -21,7 +23,6 @@
 #include "growth/ui_content_loading_popup.h"
 #include "items/item_manager.h"
 #include "items/power_rise.h"
-#include "quests/quest_manager.h"
 #include "save/user_manager.h"
 #include "ui/navigation.h"
 #include "ui/shared/ui_alert_message_popup.h"
@@ -75,6 +76,11 @@ void UIAdventurerRatingPopup::Init() {
 
 void UIAdventurerRatingPopup::Setup() {
     if (const AdventurerData* rank = adventurerRating::current()) Setup(*rank);
+}
+
+void UIAdventurerRatingPopup::ClosePopup() {
+    UIPopupBase::ClosePopup();
+    game().MainUIManager()->m_UIProfile->Setup();
 }
 
 void UIAdventurerRatingPopup::Setup(const AdventurerData& rank) {
@@ -152,8 +158,6 @@ void UIAdventurerRatingPopup::showConditions() {
 // --- the step up ---
 
 void UIAdventurerRatingPopup::OnClickAdvancementButton() {
-    if (adventurerRating::waitsForQuest() && game().UserManager()->GetAdventurerFillAmount(playersLevel()) >= 1)
-        return game().QuestManager()->explainQuest(adventurerRating::firstPromotionQuest);
     if (!adventurerRating::canAdvance()) return refuse("승급 조건이 부족합니다.");
     playSelectSound();
     game()

@@ -23,21 +23,28 @@ void UIInvenItemCard::parts(Binder& b) {
 void UIInvenItemCard::onCreated() {
     m_UIItemCard->GetInfoButton()->enable(false);
     auto tell = [this](auto event) {
-        return [this, event] {
-            auto* list = node().above<UIOwnedItemList>();
-            if (list && list->*event) (list->*event)(*this);
-        };
+        auto* list = node().above<UIOwnedItemList>();
+        if (list && list->*event) (list->*event)(*this);
+    };
+    auto press = [this, tell] {
+        if (const auto act = onPress_) act();  // a copy, as it may replace itself
+        else tell(m_SelectedPanel->isShown() ? &UIOwnedItemList::cancelled : &UIOwnedItemList::touched);
     };
     Button& button = *node().get<Button>();
-    button.clicked.add(this, tell(&UIOwnedItemList::touched));
-    button.repeated.add(this, tell(&UIOwnedItemList::touched));
-    m_CancelButton->clicked.add(this, tell(&UIOwnedItemList::cancelled));
+    button.clicked.add(this, press);
+    button.repeated.add(this, press);
+    button.released.add(this, [this] {
+        if (const auto act = onRelease_) act();
+    });
+    m_CancelButton->clicked.add(this, [tell] { tell(&UIOwnedItemList::cancelled); });
 }
 
-void UIInvenItemCard::SetActiveCancelButton(bool bActive, bool isStack) {
-    m_SelectedPanel->show(bActive);
-    m_CancelButton->node().show(isStack);
-    node().get<Button>()->setRepeatAfter(isStack ? 0.4f : 0);
+void UIInvenItemCard::SetActiveCancelButton(bool bActive) { m_SelectedPanel->show(bActive); }
+
+void UIInvenItemCard::SetActiveSelectedButtonCtrl(std::function<void()> onPress, std::function<void()> onRelease) {
+    node().get<Button>()->setRepeatAfter(onPress ? 0.4f : 0);
+    onPress_ = std::move(onPress);
+    onRelease_ = std::move(onRelease);
 }
 
 void UIInvenItemCard::Setup(const UserDetailItemData& owned) {
@@ -46,6 +53,7 @@ void UIInvenItemCard::Setup(const UserDetailItemData& owned) {
     m_UIItemCard->Setup(GetItemData(), owned);
     SetupEquipped();
     SetActiveCancelButton(false);
+    SetInActiveSelectedButtonCtrl();
 }
 
 const ItemDataBase* UIInvenItemCard::GetItemData() const { return game().ItemManager()->GetItemData(id_); }

@@ -14,14 +14,19 @@ class UIInvenItemCard : public engine::Component {
   public:
     void Setup(const UserDetailItemData& owned);
     const ItemDataBase* GetItemData() const;
+    const ItemDataBase* GetItemDataBase() const { return GetItemData(); }
     UserDetailItemData* GetUserDetailItemData() const;
     bool shows(const UserDetailItemData& owned) const;
 
     void SetActiveSelect(bool bActive);
     void SetActiveEquipped(bool bActive);
     void SetupEquipped();
-    /// Marks the item as selected material. On a stack another touch adds one more, and the corner button removes all.
-    void SetActiveCancelButton(bool bActive, bool isStack = false);
+    void SetActiveSeletedItemCard(bool bActive) { SetActiveSelect(bActive); }
+    /// Marks the item as a selected material. A touch on it then cancels, as its corner button does.
+    void SetActiveCancelButton(bool bActive);
+    /// For a stack: a touch on the selected card calls `onPress` instead, again and again while it is held.
+    void SetActiveSelectedButtonCtrl(std::function<void()> onPress, std::function<void()> onRelease = nullptr);
+    void SetInActiveSelectedButtonCtrl() { SetActiveSelectedButtonCtrl(nullptr); }
     /// Shows how many of the stack are left while some are selected.
     void SetItemAmount(int amount);
 
@@ -32,6 +37,7 @@ class UIInvenItemCard : public engine::Component {
     engine::Part<UIItemCard> m_UIItemCard;
     engine::Part<engine::Node> m_SelectedPanel;
     engine::Part<engine::Button> m_CancelButton;
+    std::function<void()> onPress_, onRelease_;
     int id_ = 0, subid_ = 0;
 };
 

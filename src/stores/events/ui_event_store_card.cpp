@@ -42,6 +42,9 @@ void UIEventStoreCard::Setup(const EventStoreData* row) {
     m_TitleText->setText(ownText(row->textcode_name));
     m_InformationText->setText(ownText(row->textcode_explain));
     fill<UIItemCard>(*items_, offer_.items(), [](UIItemCard& card, const DropItemData& item) { card.Setup(item); });
+    // The card has room for three items, and grows by one item's width for each more.
+    constexpr float width = 484, perItem = 146;
+    node().setSize({width + perItem * std::max(0.f, float(offer_.items().size()) - 3), node().size().y});
     randomNote_->show(row->is_random_item);
     freeText_->show(row->is_free);
     price_->Show(offer_.cost());
@@ -53,7 +56,8 @@ void UIEventStoreCard::draw() {
     const UserDetailEventStoreData& record = offer_.record();
     const bool soldOut = offer_.isSoldOut(), freeClaim = offer_.hasFreeClaim();
     const float wait = float(record.ResetTimeStamp - drawnAt_);
-    m_SubText->setText(soldOut ? "RESET : " + UtilsClass::ConvertFloatToTime(wait, 1, true) : ownText("이벤트"));
+    m_SubText->setText(soldOut ? ownText("RESET : {0}", {UtilsClass::ConvertFloatToTime(wait, 1, true)})
+                               : ownText("이벤트"));
     m_PurchaseCountText->setText(ownText(
         "구매횟수 ({0}/{1})", {std::to_string(record.purchas_count), std::to_string(offer_.row->purchas_max_count)}));
     m_PurchaseButton->node().show(!soldOut && !freeClaim);

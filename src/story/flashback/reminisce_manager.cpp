@@ -1,7 +1,7 @@
 #include "story/flashback/reminisce_manager.h"
 
-#include "battle/hud/battle_effect.h"
 #include "battle/hud/places.h"
+#include "battle/hud/pooled_effects.h"
 #include "core/camera_manager.h"
 #include "core/game_manager.h"
 #include "core/sound_manager.h"
@@ -152,7 +152,7 @@ Routine ReminisceManager::showSparks(std::span<const char* const> actors, int pa
             if (!struck) continue;
             const Vec2 chest = mix(struck->node().worldPosition(), aboveHead(*struck), 0.45f);
             const Vec2 aside{visualRandom().between(-0.7f, 0.7f), visualRandom().between(-0.7f, 0.7f)};
-            BattleEffect::show("SwordHitCritical", chest + aside, 900, 0.3f);
+            PoolingObject_SwordHitEffect::ShowEffect(chest + aside, 900, eDamageType::eCritical, 0.3f);
         }
         co_await seconds(0.25f);
     }

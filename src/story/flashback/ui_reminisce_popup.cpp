@@ -21,6 +21,7 @@ COMPONENT(UIReminiscePopup);
 
 static constexpr float m_fFadeOutLength = 1, m_fFadeOutDelayLength = 0.4f, m_fFadeInLength = 1.5f;
 static constexpr float secondsALetter = 0.075f;
+static constexpr Vec2 bubbleMargin{70, 150};  // below the title
 
 void UIReminiscePopup::parts(Binder& b) {
     b("BlurImage", m_BlurImage);
@@ -65,15 +66,6 @@ UISpeechbubble& UIReminiscePopup::takeBubble() {
     return *bubble.get<UISpeechbubble>();
 }
 
-/// Also below the title. The tail shows where the voice comes from.
-void UIReminiscePopup::keepOnScreen(UISpeechbubble& bubble) {
-    constexpr Vec2 margin{70, 150};
-    const Vec2 at = bubble.node().position(), size = bubble.GetSizeDelta() * bubble.node().scale();
-    const Vec2 room = node().size() / 2 - margin - Vec2{size.x / 2, size.y};
-    bubble.SetAnchorsPosition({std::clamp(at.x, -room.x, room.x), std::min(at.y, room.y)});
-    if (at.x > room.x + size.x / 4) bubble.SetArrowPositionRight();
-}
-
 UISpeechbubble& UIReminiscePopup::ShowSpeechBubble_Top(const std::string& text, Vec2 world, Speech look, float hold) {
     UISpeechbubble& bubble = takeBubble();
     const Vec2 at = GetSpawnWorldPostionToViewPort(world);
@@ -81,7 +73,7 @@ UISpeechbubble& UIReminiscePopup::ShowSpeechBubble_Top(const std::string& text, 
     bubble.ShowSpeechBubble_Top(text, at.x, at.y, [&bubble, hold] { bubble.SetAutoInActive(hold); });
     bubble.setLook(look);
 
-    keepOnScreen(bubble);
+    bubble.keepOnScreen(bubbleMargin);
 
     // Lower bubbles are drawn over higher ones.
     std::vector<Node*> highestFirst = m_SpeechbubblePanelTR->children();
@@ -93,7 +85,7 @@ UISpeechbubble& UIReminiscePopup::ShowSpeechBubble_Top(const std::string& text, 
 void UIReminiscePopup::ShowSpeechBubble_Top_Special_Attack_NoAnim(const std::string& text, Vec2 world, float duration) {
     UISpeechbubble& bubble = takeBubble();
     bubble.say(text, Speech::Special, GetSpawnWorldPostionToViewPort(world), duration);
-    keepOnScreen(bubble);
+    bubble.keepOnScreen(bubbleMargin);
 }
 
 void UIReminiscePopup::ReleaseSpeechBubbles() {

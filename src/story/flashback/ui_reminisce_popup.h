@@ -38,7 +38,6 @@ class UIReminiscePopup : public engine::Component {
   private:
     /// Reuses a hidden bubble, or creates one.
     UISpeechbubble& takeBubble();
-    void keepOnScreen(UISpeechbubble& bubble);
 
     engine::Part<engine::Node> m_BlurImage, m_SpeechbubblePanelTR;
     engine::Part<engine::Text> m_TitleText;

@@ -1,6 +1,7 @@
 #include "story/opening/opening_manager.h"
 
-#include "battle/hud/battle_effect.h"
+#include "battle/hud/places.h"
+#include "battle/hud/pooled_effects.h"
 #include "battle/hud/throw_effect.h"
 #include "battle/scenery/background_controller.h"
 #include "core/camera_manager.h"
@@ -25,9 +26,7 @@ COMPONENT(OpeningManager);
 
 constexpr float m_fMoveTimeLength = 5, m_fCamMoveTimeLenth = 1, m_fEndBattleDelay = 2;
 constexpr int m_iMaxCharacterEffectComplateCount = 10;
-constexpr Vec2 heroPlace{-2.8f, -2.9f}, enemyPlace{2.2f, -2.9f};
-
-static Vec2 aboveHead(const SkeletonAnimController& monster) { return monster.node().worldPosition() + Vec2{0, 3.3f}; }
+constexpr Vec2 heroPlace{-3.1f, -2.9f}, enemyPlace{1.7f, -2.9f};
 
 void OpeningManager::parts(Binder& b) {
     b("InGame Camera", m_InGameCarmera);
@@ -59,7 +58,7 @@ void OpeningManager::enter(const Speaker& who) {
         m_VesperinTR->show();
         m_VesperinTR->setPosition(heroPlace);
         m_VesperinTR->setScale(1);
-        m_CharacterAnimController->SetAnimation(0, "idle", true, 1, 0.3f);
+        m_CharacterAnimController->SetAnimation(0, m_CharacterIdleName, true, 1, 0.3f);
     } else if (std::string_view(who.picture) == cast::fairy.picture && !m_FairyTR->isShown()) {
         m_FairyTR->show();
         m_FairyAnimController->SetAnimation(0, "idle", true);
@@ -70,6 +69,8 @@ void OpeningManager::enter(const Speaker& who) {
 void OpeningManager::SetupCharacterSkin() {
     const Outfit outfit = outfitOf(heroRow());
     m_CharacterAnimController->SetupSkin(outfit.base, outfit.pieces);
+    m_CharacterIdleName = heroRow().animation_name_idle;
+    m_CharacterAnimController->SetAnimation(0, m_CharacterIdleName, true);
 }
 
 // --- what is played ---
@@ -141,15 +142,16 @@ Routine OpeningManager::StartBattle() {
     std::vector<std::string> armour{"coat/5", "shoes/5", "helmet/5", "weapon/5"};
     if (!heroRow().skin_name_shield.empty()) armour.push_back("shield/5");
     m_CharacterAnimController->SetupSkin("default", armour);
-    m_CharacterAnimController->SetAnimation(0, "victory", true);
+    m_CharacterAnimController->SetAnimation(0, heroRow().animation_name_win, true);
     BattleEffect::show("BossKillConcentraionLine", heroine(), 380);
     game().SoundManager()->PlayEffectSound("Boss_SweetQueen_BrushHair", false);
     for (float passed = 0; passed < m_fCamMoveTimeLenth; passed += frameTime().step()) {
         m_InGameCarmera->distance = mix(Camera::usualDistance, 8.4f, soft(passed / m_fCamMoveTimeLenth));
         co_await nextFrame();
     }
-    m_CharacterAnimController->SetAnimation(0, "idle", true, 1, 0.2f);
-    for (auto& one : m_EnermySkeletonAnimController) m_UIOpeningPopup->showFeeling("ui_feel_01", aboveHead(*one));
+    m_CharacterAnimController->SetAnimation(0, m_CharacterIdleName, true, 1, 0.2f);
+    for (auto& one : m_EnermySkeletonAnimController)
+        m_UIOpeningPopup->showFeeling("ui_feel_01", aboveHead(one->figure()) + Vec2{0, 0.6f});
     m_UIOpeningPopup->ShowSpeechBubble_Top(wordsOf("opening_battle_01"), heroine() + Vec2{0, 2.1f}, false,
                                            [this] { m_UIOpeningPopup->SetActiveTouchButton(true); });
 }
@@ -176,7 +178,7 @@ Routine OpeningManager::stormOfStrokes() {
 
 void OpeningManager::EnermyALLDie() {
     m_CameraManager->Shake();
-    m_CharacterAnimController->SetAnimation(0, "victory", true, 1, 0.2f);
+    m_CharacterAnimController->SetAnimation(0, heroRow().animation_name_win, true, 1, 0.2f);
     for (auto& one : m_EnermySkeletonAnimController) {
         const Vec2 at = one->node().worldPosition();
         BattleEffect::show("BossKillConcentraionLine", at + Vec2{0, 1.2f}, 900, 0.5f);
@@ -193,9 +195,13 @@ void OpeningManager::EndBattle() {
 
 void OpeningManager::strike(int stroke) {
     const auto& struck = *m_EnermySkeletonAnimController[size_t(stroke) % m_EnermySkeletonAnimController.size()];
-    m_CharacterAnimController->SetAnimation(0, "attack_" + std::to_string(1 + stroke % 4), false, 1.6f);
+    const PlayerData& hero = heroRow();
+    const std::string strokes[] = {hero.animation_name_attack_down_strike, hero.animation_name_attack_up_strike,
+                                   hero.animation_name_attack_thrust, hero.animation_name_attack_turning_strike};
+    m_CharacterAnimController->SetAnimation(0, strokes[size_t(stroke) % std::size(strokes)], false, 1.6f);
     BattleEffect::show("Slash", heroine() + Vec2{2.2f, 0}, 880, 1.3f);
-    BattleEffect::show("SwordHitCritical", struck.node().worldPosition() + Vec2{0, 1.3f}, 900);
+    PoolingObject_SwordHitEffect::ShowEffect(struck.node().worldPosition() + Vec2{0, 1.3f}, 900,
+                                             eDamageType::eCritical);
     for (auto& one : m_EnermySkeletonAnimController) one->SetAnimation(0, "hit", false);
     game().SoundManager()->PlayEffectSound("InGame_Girl_Sword", false);
     m_CameraManager->Shake(0.15f, 0.12f);

@@ -46,5 +46,6 @@ class OpeningManager : public engine::Component {
     engine::Part<SkeletonAnimController> m_CharacterAnimController, m_FairyAnimController;
     engine::Part<engine::Node> m_InGameTR, m_EnermyListTR, m_VesperinTR, m_FairyTR;
     std::vector<engine::Part<SkeletonAnimController>> m_EnermySkeletonAnimController;
+    std::string m_CharacterIdleName = "SnS/idle";
     int m_iCurCharacterEffectComplateCount = 0;
 };

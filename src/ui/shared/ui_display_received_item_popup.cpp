@@ -4,6 +4,7 @@
 #include "core/texts.h"
 #include "data/items.h"
 #include "engine/base/curve.h"
+#include "engine/base/log.h"
 #include "engine/input/input.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
@@ -42,8 +43,24 @@ void UIDisplayReceivedItemPopup::OnClickOk() {
     m_bHideTouchText = false;
 }
 
+/// It covers the screen, so every finger is on it, whichever of its controls took the press.
+void UIDisplayReceivedItemPopup::onFrame() {
+    if (m_bPointerEnter == input().fingers().empty()) m_bPointerEnter ? OnPointerUp() : OnPointerDown();
+}
+
+void UIDisplayReceivedItemPopup::OnPointerDown() {
+    m_bPointerEnter = true;
+    log(node().name + " Event System OnPointer Down");
+}
+
+void UIDisplayReceivedItemPopup::OnPointerUp() {
+    m_bPointerEnter = false;
+    log(node().name + " Event System OnPointer Up");
+}
+
 void UIDisplayReceivedItemPopup::Release() {
     display_.stop();
+    m_bPointerEnter = false;
     for (Node* card : cards_->children()) card->hide();
     m_TouchTextRect->hide();
     m_RotationImage->hide();
@@ -84,7 +101,7 @@ void UIDisplayReceivedItemPopup::begin(const std::string& title, const std::vect
 
 float UIDisplayReceivedItemPopup::GetInnerPanelHeight() const {
     const float frame = m_InnerPanelRect->size().y - m_DisplayItemsListPanelRect->size().y;
-    return frame + std::min(cards_->size().y, highestList);
+    return std::min(frame + cards_->size().y, highestPanel);
 }
 
 Routine UIDisplayReceivedItemPopup::StartDisplay(int cards) {
@@ -104,8 +121,7 @@ Routine UIDisplayReceivedItemPopup::StartDisplay(int cards) {
         item->SetActiveItemCardButton(true);
         if (item->m_itemData) item->ShowEffect(item->m_itemData->rating_type);
         m_DisplayItemsListPanelRect->get<Scroll>()->show(card);
-        const bool held = !input().fingers().empty();
-        co_await seconds(m_fPerDisplayTimeDelay * (held ? m_fDisplayTimeDelayMultiply : 1));
+        co_await seconds(m_fPerDisplayTimeDelay * (m_bPointerEnter ? m_fDisplayTimeDelayMultiply : 1));
     }
     m_TouchPanel->setUsable(true);
     m_TouchTextRect->show(!m_bHideTouchText);

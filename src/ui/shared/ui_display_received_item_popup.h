@@ -17,6 +17,8 @@ class UIDisplayReceivedItemPopup : public UIPopupBase {
     void SetupDropItem(const std::string& title, const std::vector<DropItemData>& _items);
     void SetActiveTouchText(bool bActive);
     void OnClickOk();
+    void OnPointerDown();
+    void OnPointerUp();
     /// As high as its rows of cards; a long list scrolls.
     float GetInnerPanelHeight() const;
     /// Sets the opacity of the backdrop, until the popup is next shown.
@@ -25,6 +27,7 @@ class UIDisplayReceivedItemPopup : public UIPopupBase {
     void Setup() override {}
     void Init() override;
     void Release() override;
+    void onFrame() override;
     void parts(engine::Binder& b) override;
 
   private:
@@ -36,9 +39,10 @@ class UIDisplayReceivedItemPopup : public UIPopupBase {
     engine::Part<engine::Node> m_InnerPanelRect, m_DisplayItemsListPanelRect, m_TouchTextRect, m_TouchText,
         m_RotationImage, cards_;
     bool m_bHideTouchText = false;  ///< until it closes
+    bool m_bPointerEnter = false;   ///< a finger is held on it
     engine::Running display_;
 
     static constexpr int m_iDisplayMaxCount = 50;
     static constexpr float m_fPerDisplayTimeDelay = 0.25f, m_fDisplayTimeDelayMultiply = 0.5f, m_fShowTimeLength = 0.4f,
-                           highestList = 620;
+                           highestPanel = 545;
 };

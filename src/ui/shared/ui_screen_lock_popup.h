@@ -8,7 +8,7 @@ class Text;
 /// The battery saver: the game goes on at a low frame rate without drawing the world. A swipe unlocks it.
 class UIScreenLockPopup : public UIPopupBase {
   public:
-    /// Stops and resumes the drawing of the world; canvases keep drawing.
+    /// Switches the drawing of the world's objects off, some each frame, and on again. Canvases keep drawing.
     void ON();
     void OFF();
     /// From 0 to 1; negative when it is unknown.
@@ -18,12 +18,18 @@ class UIScreenLockPopup : public UIPopupBase {
 
     void Init() override;
     void Setup() override;
+    void Release() override { OFF(); }
     void ShowPopup() override;
-    void onFrame() override { Setup(); }
+    void onFrame() override { showBatteryLevel(); }
     void onDisabled() override;
     void parts(engine::Binder& b) override;
 
   private:
+    engine::Routine hideWorld();
+    void showBatteryLevel();
+
+    std::vector<const engine::Node*> m_Renderers;  ///< what it switched off; only keys, as they may be gone
+    engine::Running hiding_;
     engine::Part<engine::Text> m_BatteryLevelText;
     int shown_ = -1;  ///< per cent
 };

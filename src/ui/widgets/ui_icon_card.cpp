@@ -16,41 +16,61 @@ COMPONENT(UIRewardCard);
 
 void UIIconCard::parts(Binder& b) {
     b("IconImage", m_IconImage);
-    b("TopText", m_TopText);
-    b("CenterText", m_CenterText);
-    b("BottomText", m_BottomText);
+    b("Top/TopText", m_TopText);
+    b("Center/CenterText", m_CenterText);
+    b("Bottom/BottomText", m_BottomText);
     b.maybe("UIItemCard", m_UIItemCard);
+}
+
+void UIIconCard::Init() {
+    constexpr float fullWidth = 128;
+    if (std::exchange(m_bInitialized, true)) return;
+    const float size = std::trunc(m_TopText->size() * node().size().x / fullWidth);
+    for (Text* text : {m_TopText.get(), m_CenterText.get(), m_BottomText.get()}) text->setSize(size);
+    Release();
 }
 
 Button& UIIconCard::Button() { return node().need<engine::Button>(); }
 
 void UIIconCard::Release() {
-    for (Node* piece : node().children()) piece->hide();
+    for (Text* text : {m_TopText.get(), m_CenterText.get(), m_BottomText.get()}) text->node().hide();
+    m_IconImage->node().hide();
+    if (m_UIItemCard) m_UIItemCard->node().hide();
 }
 
 UIIconCard* UIIconCard::ShowIconImage(E_RESOURCE_TYPE _resourceType, const std::string& _spriteName) {
+    Init();
     m_IconImage->node().show();
     m_IconImage->setSprite(game().ResourcesManager()->GetSprite(_resourceType, _spriteName));
     return this;
 }
 
-static void write(Text& text, const std::string& words, Align align) {
+/// A text is as large as its words, and stands inside its parent's box.
+UIIconCard* UIIconCard::write(Text& text, const std::string& words, TextAnchor anchor) {
+    constexpr Align aligns[] = {Align::Left, Align::Center, Align::Right};
+    const int column = int(anchor) % 3, row = int(anchor) / 3;
+    const Vec2 place{float(column) / 2, 1 - float(row) / 2};
+    Init();
     text.node().show();
     text.setText(words);
-    text.setAlign(align);
+    text.setAlign(aligns[column]);
+    text.node().setAnchors({place, place, place, text.node().size()});
+    text.node().setPosition({});
+    return this;
 }
-UIIconCard* UIIconCard::ShowTopText(const std::string& strText, Align align) {
-    return write(*m_TopText, strText, align), this;
+UIIconCard* UIIconCard::ShowTopText(const std::string& strText, TextAnchor textAnchor) {
+    return write(*m_TopText, strText, textAnchor);
 }
-UIIconCard* UIIconCard::ShowCenterText(const std::string& strText, Align align) {
-    return write(*m_CenterText, strText, align), this;
+UIIconCard* UIIconCard::ShowCenterText(const std::string& strText, TextAnchor textAnchor) {
+    return write(*m_CenterText, strText, textAnchor);
 }
-UIIconCard* UIIconCard::ShowBottomText(const std::string& strText, Align align) {
-    return write(*m_BottomText, strText, align), this;
+UIIconCard* UIIconCard::ShowBottomText(const std::string& strText, TextAnchor textAnchor) {
+    return write(*m_BottomText, strText, textAnchor);
 }
 
 UIIconCard* UIIconCard::ShowItemCard(const ItemDataBase* itemDataBase) {
     if (!itemDataBase) return this;
+    Init();
     node().show();
     m_UIItemCard->node().show();
     m_UIItemCard->Setup(itemDataBase);
@@ -84,6 +104,6 @@ void UIRewardCard::SetRewardItem(const DropItemData& dropItemData, bool bFirst) 
 }
 void UIRewardCard::SetRewardSkillPoint(int iPoint, bool bFirst) {
     m_UIIconCard->ShowIconImage(E_RESOURCE_TYPE::E_Icon, "icon_skillpoint")
-        ->ShowBottomText(std::to_string(iPoint), Align::Right);
+        ->ShowBottomText(std::to_string(iPoint), TextAnchor::MiddleRight);
     SetActiveFirstReward(bFirst);
 }

@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/widgets/button.h"
 #include "ui/widgets/ui_item_card.h"
 
 struct PartySkillLevelPerData;
@@ -9,6 +10,7 @@ class UIRewardItemCard : public UIItemCard {
     void Setup(int _itemID, double _count);
     void Setup(const ItemDataBase* _itemData, double _count);
     void Setup(const PartySkillLevelPerData& partySkillLevelPerData);
+    void OnClickButton() { m_infoButton->press(); }
     void SetRedDot(bool bActive);
 
     engine::Image& IconImage() const { return *m_iconImage; }

@@ -118,3 +118,11 @@ void UISpeechbubble::SetAnchors(Vec2 min, Vec2 max) {
 }
 
 void UISpeechbubble::SetBackImageScale(Vec2 scale) { m_BubbleImage->node().setScale(scale); }
+
+void UISpeechbubble::keepOnScreen(Vec2 margin) {
+    const Vec2 at = node().position(), size = node().size() * node().scale();
+    const Vec2 room = node().parent()->size() / 2 - margin - Vec2{size.x / 2, size.y};
+    const float reach = std::max(0.f, room.x);
+    node().setPosition({std::clamp(at.x, -reach, reach), std::min(at.y, room.y)});
+    if (std::abs(at.x) > reach + size.x / 4) placeTail(at.x < 0 ? -1 : 1);
+}

@@ -58,6 +58,9 @@ class UISpeechbubble : public engine::Component {
     void SetSizeDelta(engine::Vec2 size) { node().setSize(size); }
     engine::Vec2 GetSizeDelta() const { return node().size(); }
     void SetBackImageScale(engine::Vec2 scale);
+    /// Moves it to stay `margin` from the sides and the top of its parent, which fills the screen. The tail of a bubble
+    /// that had to move far turns to the side that the voice comes from.
+    void keepOnScreen(engine::Vec2 margin);
 
     void onFrame() override;
     void parts(engine::Binder& b) override;

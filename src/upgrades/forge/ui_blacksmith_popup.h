@@ -1,79 +1,62 @@
 #pragma once
 #include "ui/stack/ui_popup_base.h"
-#include "upgrades/forge/forge_work.h"
+#include "upgrades/forge/forge_work_panel.h"
 
 namespace engine {
-class Button;
-class Image;
-class Text;
 class Toggle;
 class ToggleGroup;
 }  // namespace engine
-class StoneMakingPanel;
-class UIInvenItemCard;
-class UIItemCard;
-class CaptionedGauge;
 class UIMenuButton;
 class UIOwnedItemList;
 class UIPopupTopUI;
 
-using UIItemSmityCard = UIInvenItemCard;  ///< the forge lists the same cards as the bag
-
-/// The forge. The player's items are listed on the right; a touch puts one onto the anvil in the middle, which previews
-/// the result. Each page's rules are a `ForgeWork`; the table of pages is in the .cpp.
+/// The forge's window: the menu of its pages and the list of the player's items. It passes every touch on a card to
+/// the work panel in the middle.
 class UIBlacksmithPopup : public UIPopupBase {
   public:
-    using UIPopupBase::ShowPopup;
+    engine::Event<UIItemSmityCard&> OnSmityCardClick, OnSmityCardCancelClick;
+    /// Once, a frame after the list was filled; at once for an empty list.
+    engine::OneShot<> OnComplateSetCardList;
+
+    void ShowPopup() override;
     void ShowPage(int page, int tab) override;
-    /// Opens the forge with that item on the anvil.
-    void ShowEvolutionPopup(const UserDetailItemData& item) { ShowWith(0, item); }
-    void ShowReinforcePopup(const UserDetailItemData& item) { ShowWith(1, item); }
+    /// Opens the forge with that item on the anvil, and leaves the battle's sound as it is.
+    void ShowEvolutionPopup(const UserDetailItemData& item) { showWith(0, item); }
+    void ShowReinforcePopup(const UserDetailItemData& item) { showWith(1, item); }
+    bool coversBattle() const override { return mutesBattle_; }
 
     void OnClickMenuButton(int page);
     void OnClickItemListTabButton(int tab);
-    void OnClickItemCardsButton(UIItemSmityCard& card);
-    void OnClickItemCardsCancelButton(UIItemSmityCard& card);
+    void OnClickItemCardsButton(UIItemSmityCard& card) { OnSmityCardClick(card); }
+    void OnClickItemCardsCancelButton(UIItemSmityCard& card) { OnSmityCardCancelClick(card); }
+
+    void SetupPanel(int page);
+    /// Refills the list and redraws the empty anvil.
+    void SetupItemList();
+    void RefrashItemList();
+    std::vector<UIItemSmityCard*> ItemSmityCards() const;
+    /// Makes this item the anvil's target as soon as the next fill of the list is complete.
+    void selectAfterFill(const UserDetailItemData& item);
 
     void Init() override;
-    void Setup() override;
+    void Setup() override { SetupPanel(m_iSubLeftPanelIdx); }
+    void onFrame() override;
+    void onDisabled() override { OnComplateSetCardList.clear(); }
     void parts(engine::Binder& b) override;
 
   private:
-    struct Page;
-    static const std::vector<Page>& pages();
-    const ForgeWork& work() const;
-    void ShowWith(int page, const UserDetailItemData& item);
-    void SetupPanel();
-    /// Rebuilds the list and clears the anvil.
-    void SetupItemList();
-    void RefrashItemList();
-    void SetupWorkPanel();
-    void showTarget(const UserDetailItemData* target);
-    void showMaterials(int slots);
-    void SetupProducts();
-    Bench bench() const;
-    /// Clears the anvil if what lay on it was used up elsewhere meanwhile, and says so.
-    bool dropLostTarget();
-    void fillUp();
-    void begin();
-    void finish();
+    void showWith(int page, const UserDetailItemData& item);
+    engine::Routine completeFill();
 
     engine::Part<UIPopupTopUI> m_TopUI;
     engine::Part<engine::ToggleGroup> tabRow_;
-    engine::Part<engine::Node> rows_, products_, slots_, smith_;
-    engine::Part<CaptionedGauge> gauge_;
-    engine::Part<engine::Text> notice_, explanation_, nameText_, noteText_, targetName_, targetKind_;
-    engine::Part<UIItemCard> before_, after_;
-    engine::Part<engine::Node> arrow_, plus_, targetPanel_;
-    engine::Part<engine::Button> workButton_, fillButton_, releaseButton_;
     engine::Part<UIOwnedItemList> list_;
-    engine::Part<StoneMakingPanel> stones_;
+    engine::Part<engine::Node> loadingImage_;
+    engine::Part<ForgeWorkPanel> workPanel_;
     std::vector<engine::Part<UIMenuButton>> m_MenuButtons;
     std::vector<engine::Part<engine::Toggle>> m_TabButtons;
 
-    int page_ = 0, tab_ = 0;
-    UIItemSmityCard* target_ = nullptr;
-    std::vector<std::pair<UIItemSmityCard*, int>> m_SeletedCards;  ///< and how many of each
-    const ItemDataBase* product_ = nullptr;
-    std::optional<double> expBeforeFill_;
+    int m_iSubLeftPanelIdx = 0, m_iItemListTabIdx = 0;
+    bool mutesBattle_ = true;
+    engine::Running filling_;
 };

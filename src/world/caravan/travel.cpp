@@ -73,7 +73,7 @@ bool CaravanManager::SetCaravanMoveChapter(int endId) {
     SetPathNodeList(CaravanMoveStartChapterID(), endId);
     if (m_PathOccupationChapterNodeList.empty()) return false;
     CheckCaravanMoveChater(endId);
-    writeLog(ownText("카라반 출발"), ownText("카라반 출발"), "");
+    writeLog(ownText("카라반 출발"), ownText("name_departure_note"), "");
     return true;
 }
 

@@ -9,6 +9,7 @@
 #include "engine/widgets/button.h"
 #include "engine/widgets/text.h"
 #include "items/item_manager.h"
+#include "ui/widgets/control_look.h"
 #include "ui/widgets/fill.h"
 
 using namespace engine;
@@ -51,7 +52,7 @@ void UIRouletteePopUp::Setup() {
     UtilsClass::ShuffleList(m_ValueList);
     SetupChild();
     wheel_->setRotation(0);
-    start_->setUsable(true);
+    showState(start_->node(), possibleIf(true));
 }
 
 void UIRouletteePopUp::SetupChild() {
@@ -66,7 +67,7 @@ void UIRouletteePopUp::SetupChild() {
 
 void UIRouletteePopUp::StartRouletee() {
     if (!beginPlay()) return;
-    start_->setUsable(false);
+    showState(start_->node(), possibleIf(false));
     std::vector<float> weights;
     for (auto& number : numbers) weights.push_back(number.weight);
     const int drawn = numbers[UtilsClass::GetRandomIndex(weights)].value;

@@ -5,6 +5,7 @@
 #include "battle/hud/in_game_panel.h"
 #include "battle/hud/in_game_ui_manager.h"
 #include "battle/hud/places.h"
+#include "battle/hud/pooled_effects.h"
 #include "battle/hud/road/ui_in_game_monster_info.h"
 #include "battle/hud/status/ui_status_effect.h"
 #include "battle/hud/ui_combo.h"
@@ -193,4 +194,17 @@ TEST_F(Overlay, GivingUpReturnsToTheRoadWithoutAResult) {
     EXPECT_FALSE(result().isOpen());
     EXPECT_FALSE(hero.isDead());
     meet();
+}
+
+TEST_F(BattleField, AFlashLastsFourTimesItsClipOnItsOwnersClock) {
+    const float clip = engine::FigureAsset::find("skill-flash")->clip("skill01")->length;
+    hero.SetupTimeScale(2);
+    for (auto [owner, lengths] : {std::pair<Character*, float>{nullptr, 4}, {&hero, 4 / hero.GetTimeScale()}}) {
+        int ended = 0;
+        PoolingObject_SpecialAttack::ShowEffect(owner, {})->OnEndAnimation = [&] { ended++; };
+        run(clip * lengths - 0.05f);
+        EXPECT_EQ(ended, 0);
+        run(0.1f);
+        EXPECT_EQ(ended, 1);
+    }
 }

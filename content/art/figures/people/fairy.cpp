@@ -198,7 +198,6 @@ Puppet fairyFigure() {
                    {"wheel", "armF", 14, -26 + high},
                    {"armN", "body", -10, -114 + high, -16}};
     fairy.parts = {
-        groundShadow(40),
         {.slot = "glow", .bone = "body", .drawing = halo(1).moved(0, -44), .coarse = 1.6, .skin = "glow/1"},
         {"wing1", "wing1", wing(lock(0, 0, -104, -74, 58, 10, 0.62), "#7FE3DC")},
         {"wing2", "wing2", wing(lock(0, 0, -92, 18, 44, -8, 0.62), "#55C6C8")},

@@ -76,6 +76,7 @@ void UIBossResultPopup_InGameBossPanel::ShowPopup(bool isVictory, const MonsterD
     m_FailedPanel->show(!isVictory);
     isVictory ? SetupClearPanel() : SetupFailedPanel();
     m_popupCloseTime = closesAfter;
+    showCountdown();
 }
 
 void UIBossResultPopup_InGameBossPanel::OnClickConfirmButton() {
@@ -187,10 +188,14 @@ void UIBossResultPopup_InGameBossPanel::SetupFailedPanel() {
 
 // --- the countdown ---
 
+void UIBossResultPopup_InGameBossPanel::showCountdown() {
+    Text* caption = (m_bVictory ? confirm_ : return_)->node().first<Text>();
+    caption->setText(nameOf("name_confirm") + " (" + std::to_string(std::max(0, int(m_popupCloseTime))) + ")");
+}
+
 void UIBossResultPopup_InGameBossPanel::onFrame() {
     if (m_popupCloseTime <= 0) return;
     m_popupCloseTime -= frameTime().step();
-    Text* caption = (m_bVictory ? confirm_ : return_)->node().first<Text>();
-    caption->setText(nameOf("name_confirm") + " (" + std::to_string(std::max(0, int(m_popupCloseTime))) + ")");
+    showCountdown();
     if (m_popupCloseTime <= 0) OnClickConfirmButton();
 }

@@ -37,6 +37,7 @@ class UIBossResultPopup_InGameBossPanel : public engine::Component {
   private:
     void SetupClearPanel();
     void SetupFailedPanel();
+    void showCountdown();
     /// Shows the five bonus missions and returns how many were done.
     int SetupBonusMissions();
     void SetupRank(int missions);
