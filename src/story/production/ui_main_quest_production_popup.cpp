@@ -282,7 +282,12 @@ void UIMainQuestProductionPopup::pinArrow(const Node& target) {
     const float unit = m_Contents->matrix().scale().x;
     frame.setWorldPosition(at.center());
     frame.setSize(Vec2{at.w, at.h} / unit + Vec2{20, 20});
-    constexpr float arrowHeight = 170;
-    const bool fitsAbove = screen.top() - at.top() > arrowHeight * unit;
-    frame.find("Arrow")->setScale({1, fitsAbove ? 1.f : -1.f});
+
+    // Above the target or else below it; beside one that is as tall as the screen.
+    const float needed = 170 * unit;
+    const bool fitsAbove = screen.top() - at.top() > needed, beside = !fitsAbove && at.y - screen.y < needed;
+    Node& arrow = *frame.find("Arrow");
+    arrow.setSize(beside ? Vec2{frame.size().y, frame.size().x} : frame.size());
+    arrow.setRotation(!beside ? 0.f : at.center().x > screen.center().x ? 90.f : -90.f);
+    arrow.setScale({1, fitsAbove || beside ? 1.f : -1.f});
 }

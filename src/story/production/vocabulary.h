@@ -98,6 +98,8 @@ Step hubTab(int tab);
 /// Arrows on the town button, unless the party is there, and on the house that opens this popup.
 Step enterTown();
 Step enterHouse(const char* popup);
+/// Scrolls the street to the house that opens this popup.
+Step lookAtHouse(const char* popup);
 /// Whether the player owns the item and its wearer has a slot for it.
 Test canPutOn(int item);
 /// The three arrows that fill the item's slot: on the slot in the hub, on a card in the bag, on the equip button.
