@@ -85,7 +85,7 @@ static const Add lines{Script, {
      "Essences. The more I collect and raise, the stronger my magic.",
      "精髄です。集めて育てるほど魔法が強くなります。"},
     {"prim_06", "하나는 마법진에 올려 둬요. 첫 번째 걸 골라요.",
-     "One of them goes on my magic circle. Select the first.", "一つは魔法陣に載せます。最初のを選んで。"},
+     "One of them goes on my magic circle. Select the first.", "一つは魔法陣に載せられます。一番上のを選んで。"},
     {"prim_07", "공격할수록 게이지가 차요. 가득 차면 피버! 같이 불타 봐요!",
      "Every stroke fills a gauge. When it's full: fever! Let's try it!",
      "攻撃するほどゲージがたまります。満タンでフィーバー！やってみましょう！"},
@@ -103,7 +103,7 @@ static const Add lines{Script, {
      "いちごジャムじゃ。さあ、手を重ねて！"},
     {"vows_04", "동료마다 서약이 있네. 깊어질수록 새 힘이 열리지.",
      "Each companion has vows. The deeper they go, the more they give.",
-     "仲間それぞれに誓いがある。深まるほど力が開く。"},
+     "仲間それぞれに誓いがある。深まるほど力が目覚めるんじゃ。"},
     {"vows_05", "끝까지 함께 가기. 약속해요.", "Together to the last curtain. I promise.",
      "最後の幕まで一緒に。約束です。"},
     {"vows_06", "허허, 잼 없이도 끈끈하구먼!", "Ha! That will stick even without the jam!",
@@ -247,7 +247,7 @@ static const Add lines{Script, {
     {"favor_10", "제 장부도 있네요? 저한테도 선물해요?", "There's one for me, too? I give myself presents?",
      "私の台帳も？自分にも贈るんですか？"},
     {"favor_11", "그게 제일 잊기 쉬운 선물이랍니다.", "That is the present people forget most.",
-     "それが一番忘れがちな贈り物です。"},
+     "それが一番忘れられがちな贈り物です。"},
 
     // memory awakening
     {"awaken_01", "스승님의 마지막 주문이 생각나지 않아요.", "I can't remember my teacher's last spell.",

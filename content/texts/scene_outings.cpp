@@ -10,7 +10,7 @@ static const Add lines{Script, {
     {"tower_03", "방을 빼 달라고 하러 가자.", "Let's go and give them notice.", "立ち退いてもらいに行こう。"},
     {"tower_04", "네! 제 방은 맨 꼭대기예요!", "Yes! My room is at the very top!", "はい！私の部屋は一番上です！"},
     {"tower_05", "한 층씩 올라가요. 입장 티켓은 매일 채워져요.", "We climb a floor at a time. Tickets refill every day.",
-     "一階ずつ登ります。入場券は毎日戻ります。"},
+     "一階ずつ登ります。入場券は毎日補充されます。"},
 
     // night raid
     {"night_01", "…온다. 많이. 보호석을 노리고 있어.", "…They're coming. Lots. For the shield stone.",
@@ -50,7 +50,8 @@ static const Add lines{Script, {
     {"rapid_03", "싸웠어요! 그 두루마리엔 시간이 말려 있어요!", "You did! That scroll has time rolled up in it!",
      "戦ったんです！その巻物には時間が巻いてあります！"},
     {"rapid_04", "주머니에 골드가 가득하군.", "My pockets are full of gold.", "ポケットがゴールドでいっぱいじゃ。"},
-    {"rapid_05", "전리품까지! 눈 깜짝할 새에!", "And loot! In the blink of an eye!", "戦利品まで！あっという間に！"},
+    {"rapid_05", "전리품까지! 눈 깜짝할 새에!", "And loot! In the blink of an eye!",
+     "戦利品まである！あっという間じゃ！"},
     {"rapid_06", "이거야말로 일이 술술 풀리는구먼!", "Now we are really on a roll!", "これぞ巻きの進行じゃな！"},
     {"rapid_07", "…그 농담도 빨리 감을 수 있나요?", "…Does it skip jokes, too?", "…その冗談も早送りできますか？"},
     {"rapid_08", "하루 한 번은 공짜일세. 자네도 펴 보게!", "There's a free go every day. You try it!",
@@ -85,7 +86,7 @@ static const Add lines{Script, {
      "前掛けに「鍛冶屋」って書いてますけど。"},
     {"alley_13", "…뒷골목에서 산 걸세.", "…I bought it in a back street.", "…裏通りで買ったんじゃ。"},
     {"alley_14", "모른 척해 줘요. 배역에 진심이잖아요.", "Play along. He's worked so hard on the part.",
-     "知らないふりを。役に本気なんですから。"},
+     "知らないふりをしてあげましょう。役に本気なんですから。"},
 
     // postion store
     {"potion_01", "콜록! 내 솥에 불꽃을 던진 게 누군가!", "Cough! Who threw a flame under my cauldron?",

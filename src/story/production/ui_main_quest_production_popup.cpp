@@ -1,6 +1,7 @@
 #include "story/production/ui_main_quest_production_popup.h"
 
 #include "battle/hud/flying_box/flying_box.h"
+#include "battle/hud/in_game_effect_canvas.h"
 #include "battle/hud/main/main_ui_manager.h"
 #include "battle/in_game_manager.h"
 #include "battle/units/in_game_character_manager.h"
@@ -172,9 +173,16 @@ void UIMainQuestProductionPopup::holdBattle(bool held) {
     battle().SetInGameScale(held ? 0 : 1);
 }
 
-/// A skill that was cast just before restarts the battle's clock when its cut-in ends.
 void UIMainQuestProductionPopup::onLateFrame() {
+    // A skill that was cast just before restarts the battle's clock when its cut-in ends.
     if (holdsBattle_ && battleTime().scale > 0) battle().SetInGameScale(0);
+    // The marker scrolls with the ground, and its bubble has to go along.
+    if (m_Speechbubble && m_PoolingObject) {
+        const Vec2 marker = m_PoolingObject->node().worldPosition();
+        Node& bubble = m_Speechbubble->node();
+        bubble.setPosition(
+            {InGameEffectCanvas::Instance()->GetSpawnWorldPostionToViewPort(marker).x, bubble.position().y});
+    }
 }
 
 // --- what the player may touch ---
