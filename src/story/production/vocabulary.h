@@ -20,7 +20,6 @@ using Action = std::function<void()>;
 
 // --- words (talk_steps.cpp); "{0}" is the player's name ---
 
-enum class Blur { On, Off };
 /// The speaker's portrait stands in the middle. `name` is a key or a literal in place of the real name.
 Step ShowCenterPlayerNarration(const char* text, eExpressionType face, Blur blur = Blur::On);
 Step ShowCenterFairyNarration(const char* text, eExpressionType face, const char* name = nullptr, Blur blur = Blur::On);
