@@ -31,8 +31,8 @@ Album gallery() {
     for (auto& album : albums) all.add(album);
     // These show what has been drawn before.
     for (auto draw : {drawFaceIcons, drawCardIcons, drawViews}) draw(all);
-    for (auto draw : {drawDungeonCards, drawDungeonScreens, drawPackages, drawProducts, drawStoreEvents, drawLibrary,
-                      drawVignettes})
+    for (auto draw :
+         {drawDungeonCards, drawDungeonScreens, drawPackages, drawProducts, drawBanners, drawLibrary, drawVignettes})
         draw(all);
     return all;
 }

@@ -101,7 +101,7 @@ void drawDungeonCards(Album& album);
 void drawDungeonScreens(Album& album);
 void drawPackages(Album& album);
 void drawProducts(Album& album);
-void drawStoreEvents(Album& album);
+void drawBanners(Album& album);
 void drawLibrary(Album& album);
 void drawVignettes(Album& album);
 

@@ -7,6 +7,7 @@ static const Add names{Name, {
     {"name_all_claimed", "모두 받았어요", "All claimed", "すべて受け取り済み"},
     {"name_daily_note", "매일 하나씩 받아 가세요.", "One gift for every day you visit.",
      "毎日ひとつずつ受け取れます。"},
-    {"name_first_note", "모험을 시작한 당신에게.", "For somebody who has just set out.", "旅立ったばかりのあなたへ。"},
-    {"name_levelup_note", "주인공이 성장할 때마다.", "Whenever the hero has grown.", "騎士が成長するたびに。"},
+    {"name_first_note", "모험을 시작한 당신에게.", "One a day for your first week.", "旅立ったばかりのあなたへ。"},
+    {"name_levelup_note", "주인공이 성장할 때마다.", "A gift at each of these levels.",
+     "騎士のレベルが上がるたびに受け取れます。"},
 }};

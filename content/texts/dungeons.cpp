@@ -20,7 +20,7 @@ static const Add names{Name, {
     {"name_stage_mission_04", "생명력 절반 이상", "Half your health left", "HPを半分以上残す"},
     {"name_stage_mission_05", "스킬 3회 이하", "No more than 3 skills", "スキル使用3回以下"},
     {"미궁", "Labyrinth", "迷宮"},
-    {"최고 데미지", "Best hit ", "最高ダメージ"},
+    {"최고 데미지", "Best hit ", "最高ダメージ "},
     {"{0}층", "Floor {0}", "{0}階"},
     {"지하 {0}층", "Floor B{0}", "地下{0}階"},
     {"난이도 {0}", "Difficulty {0}", "難易度{0}"},

@@ -2,7 +2,7 @@
 #include "texts.h"
 
 static const Add names{Name, {
-    {"드디어, 여기서 만났구나\n 마왕!!", "At last we meet,\n demon king!!", "ついに会えたな\n 魔王！！"},
+    {"드디어, 여기서 만났구나\n 마왕!!", "At last we meet,\n demon king!!", "ついに会えたね、\n魔王！！"},
     {"그렇다면 사라져라!\n데스핸드!!", "Then vanish!\nDeath Hand!!", "ならば消えろ！\nデスハンド！！"},
     {"어떻게 된 일이지..\n마탑이 무너졌다니..", "What happened…\nThe mage tower has fallen…",
      "どういうことだ…\n魔塔が崩れたなんて…"},

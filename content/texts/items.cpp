@@ -75,7 +75,7 @@ static const Add names{Name, {
     {"적용된 효과가 없습니다.", "No effect.", "適用中の効果はありません。"},
     {"슬롯 강화", "Enhance slot", "スロット強化"},
     {"능력부여", "Empower", "能力付与"},
-    {"능력부여 가능", "Can be empowered", "能力付与可能"},
+    {"능력부여 가능", "No bonus yet", "能力付与可能"},
     {"코스튬 세트 효과", "Costume Set Effect", "衣装セット効果"},
     {"능력 없음", "No ability", "能力なし"},
     {"능력을 부여할 수 있습니다.", "Can be empowered.", "能力を付与できます。"},

@@ -12,7 +12,7 @@ static const Add lines{Script, {
     {"start_04", "봤어요? 골드예요!", "Did you see that? Gold!", "見ました？ゴールドです！"},
     {"start_05", "적을 쓰러뜨릴 때마다 골드가 나와요.", "Every foe drops some when he falls.",
      "敵は倒れるたびにゴールドを落とします。"},
-    {"start_06", "그리고 골드는 곧 근육이에요!", "And gold is muscle!", "そしてゴールドはつまり筋肉です！"},
+    {"start_06", "그리고 골드는 곧 근육이에요!", "And gold is muscle!", "そしてゴールドは、つまり筋肉です！"},
     {"start_07", "그런 계산법은 처음 듣는데.", "That is not how I learned to count.", "そんな計算、習ってないけど。"},
     {"start_08", "보여 줄게요. 화살표를 따라와요!", "I'll show you. Follow the arrow!",
      "見せてあげます。矢印についてきて！"},
@@ -104,7 +104,7 @@ static const Add lines{Script, {
      "これで正式な冒険者です！無給ですけど。"},
     {"rank_10", "레벨을 채워 등급을 올리면 모두가 강해져요.",
      "Reach the levels it asks for and rank up. All of us grow stronger.",
-     "必要なレベルに届いてランクを上げると、全員が強くなります。"},
+     "レベルの条件を満たしてランクを上げると、全員が強くなります。"},
     {"rank_11", "방패까지! 이제 누가 봐도 기사예요. 거의!",
      "And a shield! Now anybody can see you're a knight. Almost!", "盾まで！もう誰が見ても騎士です。だいたいは！"},
 }};

@@ -52,7 +52,7 @@ static const Add lines{Script, {
 
     // visit to the blacksmith
     {"forge_01", "그 장비로 나가시게요? 대장간부터 들르세요.",
-     "You are going out in that? Do see the blacksmith first.", "その装備で出るんですか？まず鍛冶屋へどうぞ。"},
+     "You are going out in that? Do see the blacksmith first.", "その装備で出るんですか？まず鍛冶場へどうぞ。"},
     {"forge_02", "더워요! 종이 나라에서 불을 써도 돼요?", "It's hot! Is fire even allowed in a world of paper?",
      "暑い！紙の国で火を使っていいんですか？"},
     {"forge_03", "조심하면 되지. 내가 하는 일은 다섯 가지일세.", "If you're careful. I do five kinds of work here.",
@@ -114,7 +114,7 @@ static const Add lines{Script, {
     {"library_13", "전 처음부터 알고 있었어요.", "I knew all along.", "私は最初から知ってました。"},
     {"library_14", "탑에서 건진 책을 고치고 있었어요.", "I've been mending a book that I saved from the tower.",
      "塔から持ち出した本を直していたんです。"},
-    {"library_15", "안이 텅 비었는데?", "But its pages are blank.", "中は真っ白だよ？"},
+    {"library_15", "안이 텅 비었는데?", "But its pages are blank.", "でも中は真っ白だよ？"},
     {"library_16", "도감이에요. 만난 것들이 저절로 적혀요.",
      "It's a collection. Whatever we come across writes itself in.", "図鑑です。出会ったものがひとりでに載ります。"},
     {"library_17", "몬스터도? 장비도?", "Monsters? Gear, too?", "モンスターも？装備も？"},
@@ -132,10 +132,10 @@ static const Add lines{Script, {
     {"library_24", "벌써 먹었어요.", "I already have.", "もう食べました。"},
 
     // the secret of the book
-    {"book_01", "도감 뒤쪽에 붙어 있던 장이 떨어졌어요!", "Some pages at the back of the collection have come unstuck!",
+    {"book_01", "도감 뒤쪽에 달라붙어 있던 페이지가 떨어졌어요!", "Some pages at the back of the collection have come unstuck!",
      "図鑑の後ろの貼りついたページがはがれました！"},
     {"book_02", "잼 때문이었어요. 보러 가요!", "It was jam. Come and see!", "ジャムのせいでした。見に行きましょう！"},
-    {"book_03", "여기, 장비에 관한 장이에요.", "Here, a whole chapter on gear.", "ほら、装備の章です。"},
+    {"book_03", "여기, 장비에 관한 페이지예요.", "Here, a whole chapter on gear.", "ほら、装備の章です。"},
     {"book_04", "한 번이라도 가졌던 장비는 전부 힘이 돼요. 녹여 버린 것도요!",
      "Every piece you have ever owned counts. Even those you melted!",
      "一度でも手にした装備は全部力になります。溶かした物も！"},
@@ -166,7 +166,7 @@ static const Add lines{Script, {
      "…ではなく、お願いでした。毎日届くそうです。"},
     {"daily_03", "하루에 조금씩만 도와도 선물이 쌓여요. 자정에 새로 바뀌어요!",
      "A little help a day, and the presents pile up. They renew at midnight!",
-     "一日少しずつ手伝えば贈り物が積もります。零時に新しくなりますよ！"},
+     "一日少しずつ手伝えば贈り物がたまります。毎晩0時に新しくなりますよ！"},
 
     // town occupation
     {"caravan_01", "시장에 밀가루가 떨어졌네. 이건 비상사태야.", "The market is out of flour. This is an emergency.",

@@ -11,7 +11,7 @@ static const Add names{Name, {
     {" 스테이지 클리어 필요", " stage to clear", "ステージのクリアが必要"},
     {"현재 대륙을 클리어해야 합니다.", "Clear this continent first.", "今の大陸をクリアしてください。"},
     {"현재 스테이지를 반복합니다.", "Repeating this stage.", "このステージを繰り返します。"},
-    {"조건을 달성해야 합니다.", "Defeat this stage's monsters first.", "先にこのステージのモンスターを倒してください。"},
+    {"조건을 달성해야 합니다.", "Defeat this stage's monsters first.", "まずはモンスターを倒しましょう。"},
     {"새로운 스테이지로 이동하였습니다.", "On to the next stage!", "次のステージに進みました。"},
     {"새로운 대륙으로 이동하였습니다.", "You reached a new continent.", "新しい大陸に着きました。"},
     {"스테이지 클리어 실패로 반복전투를 진행합니다.", "Stage not cleared. Train here and try again.",

@@ -5,7 +5,7 @@ static const Add names{Name, {
     {"일시정지", "Paused", "一時停止"},
     {"누적시간", "Time left", "残り時間"},
     {"구매 갱신 시간", "Available in", "次の購入まで"},
-    {"마력폭주 구매", "Buy Magic Runaway", "魔力暴走の購入"},
+    {"마력폭주 구매", "Not running", "魔力暴走の購入"},
     {"현재 <color=#B7C9FA>Lv.</color> {0} (MAX)", "<color=#B7C9FA>Lv.</color> {0} (MAX)",
      "現在 <color=#B7C9FA>Lv.</color> {0} (MAX)"},
     {"현재 <color=#B7C9FA>Lv.</color> {0}", "<color=#B7C9FA>Lv.</color> {0}", "現在 <color=#B7C9FA>Lv.</color> {0}"},
@@ -25,8 +25,10 @@ static const Add names{Name, {
     {"구매 완료", "Bought", "購入完了"},
     {"무역관리 이용권을 구매하셨습니다.", "Trade pass bought.", "交易管理券を購入しました。"},
     {"이미 무역관리를 구매 하였습니다.", "You already have a trade pass.", "すでに購入しています。"},
+    {"RESET : {0}", "Restocked in {0}", "入荷まで {0}"},
+    {"RESET :", "Restock in", "入荷まで"},
     {"이벤트", "Event", "イベント"},
-    {"구매횟수 ({0}/{1})", "Bought ({0}/{1})", "購入回数 ({0}/{1})"},
+    {"구매횟수 ({0}/{1})", "Bought ({0}/{1})", "購入回数（{0}/{1}）"},
     {"뒷골목 상점", "Back Street", "裏通りの店"},
     {"상점 리스트가 갱신되었습니다.", "New goods are in.", "商品が更新されました。"},
     {"행운상점", "Lucky Store", "幸運の店"},
@@ -67,7 +69,7 @@ static const Add names{Name, {
     {"name_store_tickets", "이용권", "Tickets", "券"},
     {"name_store_play", "시작", "Play", "遊ぶ"},
 
-    {"name_keeper_potion", "만들어 오면 내가 사겠네!", "You brew it, I buy it!", "作ってくれたら買い取るよ！"},
+    {"name_keeper_potion", "만들어 오면 제가 살게요!", "You brew it, I buy it!", "作ってくれたら買い取るよ！"},
     {"name_store_brew", "포션 제작", "Brew", "調合する"},
     {"name_store_can_be_brewed", "지금 만들 수 있는 포션", "What you can brew now", "今作れる薬"},
     {"name_store_new_prices_in", "가격·제조권 갱신까지", "New prices and tickets in", "価格と券の更新まで"},
@@ -83,7 +85,7 @@ static const Add dialogs{ExplainAndNotification, {
 }};
 
 static const Add notifications{Notification, {
-    {"notice_purchase_item_00", "{0} {1}개를 사용하시겠습니까?", "Spend {0} x{1}?", "{0}を{1}個使いますか？"},
+    {"notice_purchase_item_00", "{0} {1}개를 사용하시겠습니까?", "Spend {1} {0}?", "{0}を{1}個使いますか？"},
     {"notice_purchase_item_01", "이 아이템을 구매하시겠습니까?", "Buy this item?", "このアイテムを購入しますか？"},
     {"notice_reset_backstore_item", "루비 {0}개로 상품을 갱신하시겠습니까?", "See new goods for {0} rubies?",
      "ルビー{0}個で商品を入れ替えますか？"},

@@ -57,7 +57,7 @@ static const Add dialogs{ExplainAndNotification, {
      "Melt an item into a random one of its tier. It may be the same kind again.",
      "同じティアのランダムな装備に変えます。同じ物が出ることもあります。"},
     {"explain_forge_synthesis", "조각 30개로 원하는 아이템을 만듭니다. 길게 누르면 계속 들어갑니다.",
-     "Any 30 pieces make the item you select. Hold a stack to add them faster.",
+     "Any 30 pieces make the item you select. Touch a stack, then hold it to add more.",
      "かけら30個で好きなアイテムを作ります。長押しで続けて入れられます。"},
     {"explain_reset_enhancement_probabilty", "각성 확률이 초기화되었습니다.", "The chance starts over.",
      "覚醒確率がリセットされました。"},

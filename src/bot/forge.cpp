@@ -51,7 +51,7 @@ const Rule reinforce{"reinforce",
                      },
                      20};
 
-/// What has been reinforced would lose that, and copies of what is worn are kept for reinforcing.
+/// What has been enhanced would lose that, and copies of what is worn are kept for enhancing.
 const Rule evolve{"evolve",
                   []() -> Errand {
                       const DataManager& data = *game().DataManager();

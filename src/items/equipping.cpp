@@ -154,7 +154,7 @@ void ItemManager::SetupAutoEquipItem() {
     m_AutoEquipItemList.clear();
     for (const SlotAddress& place : gearPlaces()) {
         const UserDetailItemData *best = saved().best(place), *worn = saved().worn(place);
-        // The same thing reinforced is no reason to change.
+        // The same thing enhanced is no reason to change.
         if (best && (!worn || worn->id != best->id)) m_AutoEquipItemList.push_back(place);
     }
     OnAutoEquipItem();

@@ -73,7 +73,7 @@ class ItemManager : public engine::Component, public Manager, public WornItems {
     engine::Event<const UserDetailItemData&> equipped;
     /// Essences cannot be taken off: the fairy always has one.
     void UnEquipItem(const UserDetailItemData& item);
-    /// Evolves the item to a higher tier, or reinforces it by a level; it stays equipped.
+    /// Evolves the item to a higher tier, or enhances it by a level; it stays equipped.
     void EvolutionItem(const TierItemDataBase& to, UserDetailReinforceableItem& target);
     void ReinforceItem(UserDetailReinforceableItem& target);
     engine::Event<int> evolved;  ///< with the number of tiers gained
@@ -87,7 +87,7 @@ class ItemManager : public engine::Component, public Manager, public WornItems {
     engine::Event<> OnAutoEquipItem;  ///< after every rebuild, so after every change of what is owned or worn
     /// The item of the same kind and slot at another tier.
     const TierItemDataBase* GetItemDataToTargetTier(const ItemDataBase* item, int targetTier) const;
-    /// The best owned piece for this item's slot: by tier, then by reinforcement.
+    /// The best owned piece for this item's slot: by tier, then by enhancement.
     UserDetailItemData* GetBestTierUserDetailItemData(const TierItemDataBase& item) const;
     /// Puts that piece on. False when there is none, or it is worn already.
     bool BestEquipTierItem(const TierItemDataBase& item);

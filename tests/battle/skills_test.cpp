@@ -215,6 +215,24 @@ TEST_F(Skills, WeakeningLowersMagicArmourAndAHangoverSlowsByTheOpponentValue) {
     EXPECT_GT(hero.status.attackSpeed, before.attackSpeed * 1.15);
 }
 
+TEST_F(Skills, StealingSlowsByTheOpponentValueAndBleedingHitsAtOnce) {
+    meet();
+    const double heros = hero.status.attackSpeed, foes = monster().status.attackSpeed;
+    StatusEffect steal = effect(SET_STEAL, monster(), 5);
+    static StatusEffectData row = *steal.m_StatusEffectData;
+    row.default_main_effect_value = steal.m_OwnerMainValue = 25;
+    row.default_opponent_effect_value = 20;
+    steal.m_StatusEffectData = &row;
+    hero.ReceiveStatusEffect(steal);
+    EXPECT_NEAR(hero.status.attackSpeed, heros / 0.8, 1e-6);
+    EXPECT_NEAR(monster().status.attackSpeed, foes / 1.25, 1e-6);
+
+    hero.status.dodgeRate = -1000;
+    const double health = hero.m_curHP;
+    hero.ReceiveStatusEffect(effect(SET_MAJOR_BLOOD, monster(), 5));
+    EXPECT_LT(hero.m_curHP, health - hero.status.healthPoint * 0.005);
+}
+
 TEST_F(Skills, StatusEffectsDoNotStackAndAreRemovedCompletely) {
     meet();
     Enemy& foe = monster();

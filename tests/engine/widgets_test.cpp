@@ -145,6 +145,8 @@ TEST_F(WidgetsTest, JapaneseLinesEndWithAPhraseAndKeepTheirPunctuation) {
         {"あいうえおかき。", U"あいうえおか|き。"},
         {"あいうえおかき…", U"あいうえおか|き…"},
         {"魔王軍隊長格「獅子」", U"魔王軍隊長格|「獅子」"},
+        {"進もうか。剣を取れ", U"進もうか。|剣を取れ"},
+        {"スロット強化完了", U"スロット|強化完了"},
         {"剣と魔王軍親衛隊長", U"剣と魔王軍親衛|隊長"},
     };
     for (auto [words, expected] : cases) {

@@ -1,7 +1,9 @@
 #include "battle/skills/skill_manager.h"
+#include "growth/authority/authority_widgets.h"
 #include "growth/authority/ui_character_total_popup_player_transcendence_job.h"
 #include "growth/hub_screen.h"
 #include "growth/ui_armed_and_bless_you_select_popup.h"
+#include "upgrades/alchemy/alchemy_recipe.h"
 
 using enum ERATING_TYPE;
 
@@ -42,6 +44,28 @@ TEST_F(Authority, EachSlotCountsItsOwnCard) {
     place(0, staminaCard, RT_D);
     EXPECT_NEAR(strength(), plain + worth(RT_S), 1e-4);
     EXPECT_TRUE(saved.m_UserItemData.demonSoldierCardItemList.empty()) << "the old card is not returned";
+}
+
+TEST_F(Authority, ASlotShowsItsLockItsDotAndItsSelection) {
+    saved.m_UserMapData.maxStage = AuthoritySlot::ofCurrentCamp(1).row()->required_stage - 1;
+    tab.OnClickMenuToggle(true, 1);
+    auto look = [&](size_t index) {
+        const engine::Node& slot = tab.node().all<UIEquippableItemPlayerTranscendenceJobSlot>()[index]->node();
+        std::string shown;
+        for (const engine::Node* part : slot.children()) shown += part->isShown() ? part->name + ' ' : "";
+        return shown;
+    };
+    EXPECT_EQ(look(0), "SelectedPanel NonEquippedItemPanel ");
+    EXPECT_EQ(look(1), "LcokEquippedItemPanel ");
+    place(1, strengthCard, RT_D);
+    EXPECT_EQ(look(0), "UIItemCard SelectedPanel ");
+}
+
+TEST_F(Authority, TenPiecesMakeACard) {
+    own(pieces, 10);
+    ASSERT_TRUE(AlchemyRecipe::all()[1].batch(0, [] {}).complete());
+    EXPECT_EQ(count(pieces), 0);
+    EXPECT_EQ(saved.m_UserItemData.demonSoldierCardItemList.size(), 1u);
 }
 
 TEST_F(Authority, BreakingUpGivesPiecesByRatingAndAnEmptySlotNothing) {

@@ -3,6 +3,7 @@
 #include "battle/units/in_game_character_manager.h"
 #include "data/data_manager.h"
 #include "items/item_manager.h"
+#include "items/purchase/cost.h"
 #include "save/user_manager.h"
 #include "ui/battle_screen.h"
 
@@ -49,6 +50,13 @@ TEST_F(GrantingTest, TooManyEssencesComeInLettersThatCanBeFetched) {
     EXPECT_EQ(amounts, (std::vector{50., 100., 100.}));
 }
 
+TEST_F(GrantingTest, AnAmountBeyondAnIntStillAdds) {
+    const ItemDataBase& coal = *data.GetItemData(340012);
+    const double before = Cost::owned(coal);
+    items.AddItem({{&coal, 1e12}});
+    EXPECT_GT(Cost::owned(coal), before);
+}
+
 TEST_F(GrantingTest, AnEvolvedPieceJoinsTheCollectionAndAGrantedLineTheSpeakers) {
     saved.m_UserEncyclopediaData.equipmentList.clear();
     items.AddItem(&sword, 1);
@@ -61,6 +69,19 @@ TEST_F(GrantingTest, AnEvolvedPieceJoinsTheCollectionAndAGrantedLineTheSpeakers)
     lines.clear();
     items.AddItem(line, 1);
     EXPECT_EQ(lines, std::vector{line});
+}
+
+TEST_F(GrantingTest, CardsAndLinesAreNotUsedUpAndALineHasNoSubId) {
+    UserItemData& table = saved.m_UserItemData;
+    table.AddDemonSoldierCardItem(380000, ERATING_TYPE::RT_D, 1);
+    const UserDetailItemData& line = table.scriptItemList[0];
+    const int lines = line.count;
+    table.UseItem(&table.demonSoldierCardItemList[0], 1);
+    table.UseItem(&line, 1);
+    EXPECT_EQ(table.demonSoldierCardItemList.size(), 1u);
+    EXPECT_EQ(line.count, lines);
+    EXPECT_EQ(items.GetUserDetailItemData(line.id), &line);
+    EXPECT_EQ(items.GetUserDetailItemData(line.id, line.subid), nullptr);
 }
 
 TEST_F(GrantingTest, OnlyTheWornCopyIsExcludedFromTheBagList) {

@@ -14,7 +14,7 @@ TEST_F(EventStoreTest, TheDailyGiftComesBackAtMidnight) {
     EXPECT_FALSE(press(card(0).find("FreePurchaseButton")));
     EXPECT_TRUE(press(card(0).find("PurchaseButton")));
     EXPECT_FALSE(press(card(0).find("PurchaseButton")));
-    EXPECT_EQ(textOf(card(0), "SubText"), "RESET : 02h");
+    EXPECT_EQ(textOf(card(0), "SubText"), "Restocked in 02h");
     now = midnight;
     run(0.05f);
     EXPECT_TRUE(press(card(0).find("PurchaseButton")));

@@ -1,4 +1,5 @@
 #include "core/sound_manager.h"
+#include "online/online_game.h"
 #include "store_screen.h"
 #include "stores/back_street/ui_back_street_store_popup.h"
 #include "stores/potions/ui_potion_store_popup.h"
@@ -145,4 +146,23 @@ TEST_F(WorkshopTest, AfterARestartThereIsSomethingToBrewAtTheSavedPrices) {
     EXPECT_EQ(potionsOnOffer().size(), 5u);
     EXPECT_EQ(prices.GetPotionStoreExchangeData(potion)->price_exchange_amount, 0.77f);
     EXPECT_EQ(owned(ticket), 5);
+}
+
+TEST_F(OnlineGame, APotionRenewalsPricesSurviveAKillWithItsStampAndTickets) {
+    auto renewal = [&] {
+        const UserMiniGameData& store = saved().m_UserMiniGameData;
+        std::vector<float> prices;
+        for (auto& potion : store.potionStoreExchangeDataList) prices.push_back(potion.price_exchange_amount);
+        return std::tuple(prices, store.resetPotionStoreTimestamp,
+                          Cost::owned(*game().DataManager()->GetItemData(340006)));
+    };
+    const auto before = renewal();
+    wallClock = [later = wallClock() + 16 * 60] { return later; };
+    game().ItemManager()->ResetPotionStore();
+    const auto after = renewal();
+    ASSERT_NE(std::get<0>(after), std::get<0>(before));
+    frames(3);
+    kill();
+    launch();
+    EXPECT_EQ(renewal(), after);
 }

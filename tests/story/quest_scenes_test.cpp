@@ -1,4 +1,5 @@
 #include "battle/battle_field.h"
+#include "battle/hud/flying_box/flying_box.h"
 #include "battle/units/in_game_object_manager.h"
 #include "battle/units/party.h"
 #include "battle/units/party_manager.h"
@@ -45,13 +46,13 @@ struct Story : BattleField {
     }
 
     /// As after a start of the game, with all earlier quests cleared.
-    void begin(const std::string& keyword) {
+    void begin(const std::string& keyword, int stagesAhead = 0) {
         MainQuestResultPanel::one().OnClosePanel.clear();
         MainQuestResultPanel::one().ClosePanel();
         const MainQuestData& quest = *quests.GetMainQuestData(keyword);
         for (const MainQuestData& earlier : quests.GetMainQuestDataList())
             if (earlier.index < quest.index) saved.m_UserQuestData.ClearMainQuest(earlier.id);
-        saved.m_UserMapData.stage = saved.m_UserMapData.maxStage = quest.target_stage;
+        saved.m_UserMapData.stage = saved.m_UserMapData.maxStage = quest.target_stage + stagesAhead;
         battle.PartyManager->Setup();
         quests.InGameSetup();
     }
@@ -97,6 +98,7 @@ TEST_P(WholeStory, EverySceneCanBePlayedToItsEnd) {
     const std::map<std::string, int> putsOn = {
         {"Battle Start", 202000}, {"adventurer rating", 204000}, {"fairy equipment", 210000}, {"third party", 300007}};
     const Button& bag = findControl("MainUIManager", "InventoryButton")->need<Button>();
+    const Node& arrow = *findControl("UIMainQuestProductionPopup", "StepButton/Arrow/Mark");
     const auto captions = scenes().all<UICaptionTextCtrl>();
     for (const MainQuestData& quest : quests.GetMainQuestDataList()) {
         SCOPED_TRACE(quest.keyword);
@@ -110,6 +112,8 @@ TEST_P(WholeStory, EverySceneCanBePlayedToItsEnd) {
             EXPECT_FALSE(scene.isPlaying() && quests.CheckClearedMainQuest(quest.id)) << "cleared before its end";
             EXPECT_FALSE(scene.isPlaying() && touchableAt(bag.node().screenRect().center()) == &bag)
                 << "the menu can be touched";
+            EXPECT_TRUE(!arrow.isVisible() || scene.node().screenRect().contains(arrow.screenRect().center()))
+                << "the arrow is off the screen";
             return false;
         }));
         for (const std::string& text : shown) EXPECT_EQ(text.find_first_of("_{"), text.npos) << text;
@@ -148,6 +152,28 @@ TEST_F(Story, TheBattleAndTheMenuWaitUntilTheSceneIsOver) {
     EXPECT_EQ(battleTime().scale, 0);
     ASSERT_TRUE(play());
     EXPECT_EQ(saved.m_UserCharacterData.level, 401);
+}
+
+TEST_F(Story, ASceneWaitsUntilTheNewChaptersMapHasClosed) {
+    begin("Adventurer's Advancement", -1);
+    battle.ClearStage();
+    saved.m_UserMapData.bIsNewChapter = true;
+    battle.MoveInGame();
+    run(3);
+    EXPECT_TRUE(findControl("UIGameMapPopup", "")->isVisible());
+    EXPECT_FALSE(scene.isPlaying());
+    EXPECT_TRUE(until([&] { return scene.isPlaying(); }));
+}
+
+TEST_F(Story, NoBoxFliesDuringAScene) {
+    FlyingBox& box = FlyingBox::one();
+    game().DataManager()->serializableFlyItemBoxRewardData.referencedatas.front().running_time_sec = 2;
+    box.StartFlyItemBox();
+    begin("Adventurer's Advancement");
+    run(3);
+    EXPECT_FALSE(box.isFlying());
+    ASSERT_TRUE(play());
+    EXPECT_TRUE(until([&] { return box.isFlying(); }));
 }
 
 TEST_F(Story, ASceneThatStartsOverGivesItsGiftOnce) {

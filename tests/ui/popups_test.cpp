@@ -160,11 +160,13 @@ TEST_F(SharedPopups, ATransitionThatIsCutShortLeavesNoSteps) {
 
 TEST_F(SharedPopups, TheExitQuestionIsNotAskedWhileAFightIsStarting) {
     InGameManager& battle = *game().InGameManager();
-    battle.MoveInGameBossBattle({});
-    run(0.2f);
-    ASSERT_TRUE(battle.isSwitching());
+    battle.MoveInGameBossBattle({.afterwards = [](bool) {}});
+    while (game().m_GameType != EGAME_TYPE::GT_INGAME_BOSS && battle.isSwitching()) run(0.1f);
+    ASSERT_TRUE(battle.isSwitching()) << "the second half of the warning";
     popups().askToLeaveBoss();
     EXPECT_FALSE(panel.m_UINoticePopup->isOpen());
+    battle.backToRoad(false);
+    EXPECT_TRUE(battle.CurrentFight().afterwards) << "a refused way back forgets nothing";
 }
 
 TEST_F(SharedPopups, TheCalculatorKeepsToItsMaximum) {

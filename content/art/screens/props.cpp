@@ -14,11 +14,16 @@ void add(Album& album, const std::string& page, const std::string& name, const D
 }
 
 void addFramed(Album& album, const std::string& page, const std::string& name, const Drawing& drawing, double w,
-               double h) {
-    const Shape board = rectangle(-w / 2, -h / 2, w, h, 24);
+               double h, int unstretched) {
+    constexpr int corner = 24;
+    const Shape board = rectangle(-w / 2, -h / 2, w, h, corner);
     Drawing view = drawing + fill(edge(board, 4), downwards("#FFE9AE", "#B97A2E"));
     view.box = board.box();
-    album.add(page, {.name = "ui/" + name, .drawing = view, .frame = view.box, .window = board});
+    album.add(page, {.name = "ui/" + name,
+                     .drawing = view,
+                     .frame = view.box,
+                     .cut = {unstretched ? corner : 0, 0, unstretched, 0},
+                     .window = board});
 }
 
 void addBackdrop(Album& album, const std::string& name, const Drawing& drawing) {

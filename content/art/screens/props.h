@@ -12,9 +12,10 @@ inline const Ink velvet = "#C93A3E", silver = "#C9D8EE", bronze = "#D08A54", tim
 /// Adds "ui/NAME", which counts as `w` by `h` around zero.
 void add(Album& album, const std::string& page, const std::string& name, const Drawing& drawing, double w, double h,
          double sharp = 1);
-/// The same for a view that reaches beyond its size: it is cut to round corners and gets a gold line.
+/// The same for a view that reaches beyond its size: it is cut to round corners and gets a gold line. In a wider
+/// box its right `unstretched` units keep their size.
 void addFramed(Album& album, const std::string& page, const std::string& name, const Drawing& drawing, double w,
-               double h);
+               double h, int unstretched = 0);
 /// A picture that fills the canvas, drawn from its upper left corner. It lies on a page of its own.
 void addBackdrop(Album& album, const std::string& name, const Drawing& drawing);
 

@@ -3,7 +3,8 @@
 namespace art {
 
 namespace {
-/// An item card's frame tells the rating by its colour and by its corner, S also by its rays.
+/// An item card's frame tells the rating by its colour and by its corner, S also by its rays. Its middle is
+/// dark: most icons are light, and gear has the colour of its rating.
 Drawing card(const Rating& rating) {
     Shape paper = rectangle(0, 0, 168, 168, 24);
     Drawing card =
@@ -11,13 +12,11 @@ Drawing card(const Rating& rating) {
         fill(paper, gradient({{0, blend(rating.light, "#FFF6DC", 0.55)}, {0.3, rating.light}, {1, rating.deep}}, 0, 0,
                              0.5, 1)) +
         fill(rectangle(7, 7, 154, 154, 18),
-             downwards(blend(rating.deep, "#141D48", 0.4), blend(rating.deep, "#0E1638", 0.8))) +
-        fill(disc(84, 88, 74), outwards({{0, blend(rating.light, "#FFF6DC", 0.8), 0.9},
-                                         {0.6, blend(rating.light, "#FFF6DC", 0.55), 0.55},
-                                         {1, rating.light, 0}}));
+             downwards(blend(rating.deep, "#141D48", 0.5), blend(rating.deep, "#0E1638", 0.8))) +
+        fill(disc(84, 88, 74), outwards({{0, rating.light, 0.42}, {0.6, rating.light, 0.22}, {1, rating.light, 0}}));
     if (*rating.letter == 'S')
         for (int i = 0; i < 12; i++)
-            card += fill(polygon({{0, 0}, {72, -8.6}, {72, 8.6}}).turned(i * 30).moved(84, 88), "#FFE9A0", 0.22);
+            card += fill(polygon({{0, 0}, {72, -8.6}, {72, 8.6}}).turned(i * 30).moved(84, 88), "#FFB85C", 0.12);
     return card +
            fill(rectangle(0, 0, 44, 46, {24, 0, 20, 0}), downwards(blend(rating.light, "#FFF6DC", 0.3), rating.light));
 }
@@ -109,7 +108,10 @@ void drawWidgets(Album& album) {
                 fill(seam & rectangle(-49 + i * 18, -62, 10, 12).turned(side * 90).moved(66, 66), "#B4C0E4", 0.45);
     addFrame(album, {"slot", 132, 132, dashes});
 
-    addFrame(album, {"gauge", 50, 30, fill(rectangle(0, 0, 50, 30, 15), well), 16, 0, 16, 0});
+    addFrame(album,
+             {"gauge", 50, 30,
+              fill(rectangle(0, 0, 50, 30, 15), well) + fill(edge(rectangle(0, 0, 50, 30, 15), 1.5), lampBlue, 0.3), 16,
+              0, 16, 0});
     for (auto& [name, top, foot] : {std::tuple{"amber", Ink(brightGold), Ink("#F08A2C")},
                                     {"red", "#FF8A6B", "#D92F3F"},
                                     {"green", "#9DF0C0", "#2FA88F"},

@@ -7,26 +7,29 @@
 namespace engine {
 namespace {
 
-/// Whether a line may end between two letters.
-enum class Break { Never, IfNeeded, Preferred };
+/// How well a line can end between two letters, from worst to best.
+enum class Break { Never, InWord, AfterWord, AfterPause };
 
 /// Korean and Latin lines end between words. Japanese ones may end anywhere but before closing and after opening
-/// punctuation (kinsoku), and read best when they end with a phrase: after punctuation or after its hiragana ending.
+/// punctuation (kinsoku), and read best when they end with a word, which shows in punctuation or a change of script.
 Break breakBetween(char32_t before, char32_t after) {
     using Signs = std::u32string_view;
     constexpr Signs closing = U"、。，．・：；？！」』）］】〉》", opening = U"「『（［【〈《([{",
                     trailing = U"…～ー々ぁぃぅぇぉゃゅょっァィゥェォャュョッ.,!?:;)]}%", honorific = U"おご";
     auto among = [](Signs signs, char32_t c) { return signs.find(c) != signs.npos; };
     auto hiragana = [](char32_t c) { return c >= 0x3040 && c < 0x30A0; };
-    auto japanese = [](char32_t c) { return (c >= 0x3040 && c < 0x3100) || (c >= 0x3400 && c < 0xA000); };
+    auto katakana = [](char32_t c) { return c >= 0x30A0 && c < 0x3100; };
+    auto kanji = [](char32_t c) { return c >= 0x3400 && c < 0xA000; };
+    auto japanese = [&](char32_t c) { return hiragana(c) || katakana(c) || kanji(c); };
 
-    if (before == U' ') return Break::Preferred;
+    if (before == U' ') return Break::AfterPause;
     if (among(opening, before) || among(closing, after)) return Break::Never;
-    if (after == U'…' && among(U"。？！", before)) return Break::Preferred;  // it begins the next sentence
+    if (after == U'…' && among(U"。？！", before)) return Break::AfterPause;  // it begins the next sentence
     if (among(trailing, after)) return Break::Never;
-    if (among(closing, before)) return Break::Preferred;
-    if (hiragana(before) && !hiragana(after) && !among(honorific, before)) return Break::Preferred;
-    return japanese(before) || japanese(after) ? Break::IfNeeded : Break::Never;
+    if (among(closing, before)) return Break::AfterPause;
+    if (hiragana(before) && !hiragana(after) && !among(honorific, before)) return Break::AfterWord;
+    if ((katakana(before) && kanji(after)) || (kanji(before) && katakana(after))) return Break::AfterWord;
+    return japanese(before) || japanese(after) ? Break::InWord : Break::Never;
 }
 
 /// The typeface sets an ellipsis at mid-height, as Korean and Japanese do. In Latin text it stands on the line.
@@ -111,17 +114,17 @@ class Setter {
         tallest_ = std::max(tallest_, letter.size);
         all.push_back(letter);
     }
-    /// Where to end the line whose last letter does not fit. A preferred break may cost up to a third of the line.
+    /// Where to end the line whose last letter does not fit: at the last break, or at a better one not far before it.
     size_t lineEnd() const {
         const auto& all = out_.letters;
-        size_t possible = 0;
-        for (size_t at = all.size() - 1; at > start_; at--) {
-            if (possible && all[at].pen.x < style_.width * 2 / 3) break;
+        size_t end = all.size() - 1;
+        Break best = Break::Never;
+        for (size_t at = end; at > start_; at--) {
             const Break kind = breakBetween(all[at - 1].letter, all[at].letter);
-            if (kind == Break::Preferred) return at;
-            if (kind == Break::IfNeeded && !possible) possible = at;
+            const float leastFill = best == Break::Never ? 0 : best == Break::InWord ? 0.5f : 0.66f;
+            if (kind > best && all[at].pen.x >= style_.width * leastFill) end = at, best = kind;
         }
-        return possible ? possible : all.size() - 1;
+        return end;
     }
     void endLine(size_t to) {
         if (tallest_ == 0) tallest_ = style_.size;

@@ -31,6 +31,8 @@ constexpr int mouseFinger = -1;
 }  // namespace
 
 bool Window::open(const std::string& title) {
+    // Input fields show only finished text, so the IME must draw Japanese and Korean while it is being composed.
+    SDL_SetHint(SDL_HINT_IME_INTERNAL_EDITING, "1");
     // A phone-shaped window that fits on the desk.
     int width = 1280, height = 720;
     SDL_Rect desk;

@@ -12,7 +12,7 @@ struct Purchase;
 class UIPopupTopUI;
 class UIStatsInfo;
 
-/// The formation screen: the player views, buys, equips and reinforces formations.
+/// The formation screen: the player views, buys, equips and enhances formations.
 class UIFormationPopup : public UIPopupBase {
   public:
     void Init() override;

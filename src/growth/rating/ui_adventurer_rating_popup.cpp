@@ -1,5 +1,7 @@
 #include "growth/rating/ui_adventurer_rating_popup.h"
 
+#include "battle/hud/main/main_ui_manager.h"
+#include "battle/hud/main/ui_profile.h"
 #include "battle/in_game_manager.h"
 #include "core/figures/skeleton_controller.h"
 #include "core/game_manager.h"
@@ -74,6 +76,11 @@ void UIAdventurerRatingPopup::Init() {
 
 void UIAdventurerRatingPopup::Setup() {
     if (const AdventurerData* rank = adventurerRating::current()) Setup(*rank);
+}
+
+void UIAdventurerRatingPopup::ClosePopup() {
+    UIPopupBase::ClosePopup();
+    game().MainUIManager()->m_UIProfile->Setup();
 }
 
 void UIAdventurerRatingPopup::Setup(const AdventurerData& rank) {

@@ -19,6 +19,7 @@ class UIAdventurerRatingPopup : public UIPopupBase {
     void Setup() override;
     /// Shows one rank. The details of ranks far ahead are hidden.
     void Setup(const AdventurerData& rank);
+    void ClosePopup() override;
     void OnClickAdvancementButton();
     /// The tutorial's rank up: without the requirements and without the question.
     void MustClickAdvencementAtMainQuest();

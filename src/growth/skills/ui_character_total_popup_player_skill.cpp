@@ -169,7 +169,7 @@ void UICharacterTotalPopup_PlayerSkill::OnClickResetButton(int group) {
         .cost = price,
         .whenShort = "루비가 부족합니다.",
         .question = {.key = "notice_skll_reset",
-                     .parameters = {nameOfGroup(type)},
+                     .parameters = {nameOfGroup(type), std::to_string(resetPrice)},
                      .items = {price.parts.front().itemDataBase},
                      .beforeTests = true},
         .done = [this, type] { OnSkillReset(type); },

@@ -20,7 +20,7 @@ struct ItemProperty {
 };
 /// The transcendence slot of an item: the hero's ten slots are equipment first, then accessories.
 ETRANSCENDANCE_TYPE slotOfHero(const UserDetailItemData& item);
-/// The stats of a tier item, with its reinforcement bonus.
+/// The stats of a tier item, with its enhancement bonus.
 std::vector<ItemProperty::Line> statsOf(const TierItemDataBase& item, double bonus);
 /// The stats of an owned item.
 std::vector<ItemProperty::Line> statsOf(const ItemDataBase& item, const UserDetailItemData& owned);

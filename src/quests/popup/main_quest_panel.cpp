@@ -1,5 +1,6 @@
 #include "quests/popup/main_quest_panel.h"
 
+#include "battle/scenery/map_manager.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
 #include "core/resources_manager.h"
@@ -8,6 +9,7 @@
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
+#include "engine/widgets/image.h"
 #include "engine/widgets/scroll.h"
 #include "engine/widgets/text.h"
 #include "quests/main_quest_task.h"
@@ -92,6 +94,7 @@ void UIQuestCard::Setup(const MainQuestTask& task, bool isActiveShotCut) {
 
 void MainQuestPanel::parts(Binder& b) {
     b("LeftPanel/List/Content", list_);
+    b("RightPanel/Banner", banner_);
     b("RightPanel/Title/NameText", nameText_);
     b("RightPanel/Title/ValueText", stateText_);
     b("RightPanel/ExplainText", m_QuestExplainText);
@@ -148,6 +151,7 @@ void MainQuestPanel::OnClickShotcutButton(int idx) {
 
 void MainQuestPanel::SetupRightPanel() {
     const MainQuestData& quest = *m_SelectedMainQuestData;
+    banner_->setSprite("ui/quest-" + MapManager::landOf(quest.target_stage));
     nameText_->setText(nameOf(quest.textcode_name));
     stateText_->setText(stateOf(quest));
     showState(m_ClaimButton->node(), possibleIf(quests().CheckClearedMainQuest(quest.id)));

@@ -3,6 +3,7 @@
 
 namespace engine {
 class Button;
+class Image;
 class Text;
 }  // namespace engine
 class UIStatsInfo;
@@ -58,6 +59,7 @@ class MainQuestPanel : public engine::Component {
     void SetupRightPanel();
     engine::Part<engine::Node> list_, conditions_, m_RewardItems;
     engine::Part<engine::Text> nameText_, stateText_, m_QuestExplainText;
+    engine::Part<engine::Image> banner_;  ///< the kingdom in which the quest begins
     engine::Part<engine::Button> m_ClaimButton;
     std::vector<const MainQuestData*> listed_;
     const MainQuestData* m_SelectedMainQuestData = nullptr;

@@ -9,6 +9,7 @@
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/image.h"
+#include "engine/widgets/scroll.h"
 #include "engine/widgets/text.h"
 #include "quests/deed.h"
 #include "quests/quest_manager.h"
@@ -51,21 +52,23 @@ void QuestRewardCard::onCreated() {
     m_ReceiveButton->clicked.add(this, [this] { OnClickReceiveButton(); });
 }
 
+bool QuestRewardCard::canReceive() const { return m_ReceiveButton->node().isShown(); }
+
 void QuestRewardCard::OnClickReceiveButton() {
     playSelectSound();
     const std::vector<DropItemData> rewards = receive();
     if (!rewards.empty()) game().SubPopupPanel()->m_UIDisplayReceivedItemPopup->SetupDropItem("", rewards);
 }
 
-void QuestRewardCard::show(const QuestDataBase& quest, const Words& words, bool canReceive) {
+void QuestRewardCard::show(const QuestDataBase& quest, const Words& words, bool hasReward) {
     m_nameText->setText(words.name);
     m_explainText->setText(words.explanation);
     m_PrograssText->setText(words.progress);
     startText_->setText(words.start);
     m_PrograssImage->amount = float(std::clamp(words.done, 0.0, 1.0));
     m_StateText->setText(words.state);
-    m_StateText->node().show(!canReceive);
-    m_ReceiveButton->node().show(canReceive);
+    m_StateText->node().show(!hasReward);
+    m_ReceiveButton->node().show(hasReward);
     const std::vector<DropItemData> rewards = QuestManager::rewardsOf(quest);
     if (!rewards.empty()) m_RewardItemCard->Setup(rewards.front());
 }
@@ -147,6 +150,11 @@ void QuestRewardPanel::onEnabled() {
         notice_->setText(
             ownText("name_counts_from", {nameOf(opener->textcode_name), std::to_string(opener->target_stage)}));
     Setup();
+    // The reward that lit the tab's dot may be far down the list.
+    const auto& cards = cards_->children();
+    const auto waiting =
+        std::ranges::find_if(cards, [](Node* card) { return card->get<QuestRewardCard>()->canReceive(); });
+    if (waiting != cards.end()) cards_->parent()->need<Scroll>().show(**waiting);
 }
 
 void DailyQuestPanel::onCreated() {

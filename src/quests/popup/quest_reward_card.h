@@ -15,6 +15,7 @@ struct QuestDataBase;
 /// A quest with a reward to claim: its task, its progress and the claim button.
 class QuestRewardCard : public engine::Component {
   public:
+    bool canReceive() const;
     void OnClickReceiveButton();
 
     void onCreated() override;
@@ -26,7 +27,7 @@ class QuestRewardCard : public engine::Component {
         double done = 0;         ///< from 0 to 1
         std::string start = "";  ///< the count at the bar's left end
     };
-    void show(const QuestDataBase& quest, const Words& words, bool canReceive);
+    void show(const QuestDataBase& quest, const Words& words, bool hasReward);
     virtual std::vector<DropItemData> receive() = 0;
 
     engine::Part<engine::Button> m_ViewButton;

@@ -20,6 +20,7 @@
 #include "stores/draws/ui_item_box_store_popup.h"
 #include "ui/widgets/control_look.h"
 #include "ui/widgets/fade.h"
+#include "ui/widgets/ui_item_card.h"
 #include "ui/widgets/ui_scale_ctrl.h"
 
 using namespace engine;
@@ -121,6 +122,7 @@ void NormalPanel::showItem() {
     one_->show();
     card_->Setup(*CurrentOpenItemData());
     card_->SetRatingEffect();
+    card_->node().need<UIItemCard>().SetActiveItemCardButton(false);  // a touch on it goes on, as anywhere else
     nameText_->setKey(CurrentOpenItemData()->textcode_name);
     game().SoundManager()->PlayEffectSound("UI_open_item_Card", false);
     skipButton_->node().show(++m_iCurItemIdx < m_RewardItemDatas.size());

@@ -56,7 +56,8 @@ void UIEventStoreCard::draw() {
     const UserDetailEventStoreData& record = offer_.record();
     const bool soldOut = offer_.isSoldOut(), freeClaim = offer_.hasFreeClaim();
     const float wait = float(record.ResetTimeStamp - drawnAt_);
-    m_SubText->setText(soldOut ? "RESET : " + UtilsClass::ConvertFloatToTime(wait, 1, true) : ownText("이벤트"));
+    m_SubText->setText(soldOut ? ownText("RESET : {0}", {UtilsClass::ConvertFloatToTime(wait, 1, true)})
+                               : ownText("이벤트"));
     m_PurchaseCountText->setText(ownText(
         "구매횟수 ({0}/{1})", {std::to_string(record.purchas_count), std::to_string(offer_.row->purchas_max_count)}));
     m_PurchaseButton->node().show(!soldOut && !freeClaim);

@@ -69,14 +69,14 @@ Beat shouts(const char* actor, const char* text) {
 
 // --- movement ---
 
-Beat walksIn(const char* actor) {
-    return [actor](Stage& stage) -> Routine {
+Beat walksIn(const char* actor, const char* then) {
+    return [=](Stage& stage) -> Routine {
         constexpr float walkTime = 3;
         Figure& walker = *stage.actor(actor);
         const Vec2 from{Camera::main()->seen().x - 3, left.y};
         walker.play("walk", true);
         co_await stage.MoveStart(walker.node(), from, left, walkTime);
-        walker.play("idle", true);
+        walker.play(then, true);
     };
 }
 

@@ -47,8 +47,8 @@ Beat says(const char* actor, const char* text, Speech look = Speech::White);
 Beat saysLast(const char* actor, const char* text, Speech look = Speech::White);
 /// Voices from beyond the right edge, all at once.
 Beat crowdCalls(std::vector<const char*> texts);
-/// The actor walks in from beyond the left edge.
-Beat walksIn(const char* actor);
+/// The actor walks in from beyond the left edge, and then loops `then`.
+Beat walksIn(const char* actor, const char* then = "idle");
 /// Plays a clip once; afterwards the actor loops `then`, or keeps the last pose without it.
 Beat plays(const char* actor, const char* clip, float speed = 1, const char* then = "idle");
 /// The screen fills with a colour and clears again; while it is covered, an actor may move.

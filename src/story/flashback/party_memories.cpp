@@ -117,7 +117,7 @@ const Flashback fire{"memory of fire", "night", {
     {"wizard", wings, "idle", alone},
     {"dark-king", right},
 }, {
-    walksIn("wizard"),
+    walksIn("wizard", "walk"),
     says("wizard", "어떻게 된 일이지..\n마탑이 무너졌다니.."),
     says("dark-king", "tower_falls_01", Speech::Dark),
     says("wizard", "tower_falls_02", Speech::Dark),

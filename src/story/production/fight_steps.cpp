@@ -39,7 +39,7 @@ static void letFight(Scene& scene) {
 
 static void placeMarker(Scene& scene, const char* key, const Character& beside, float widths) {
     scene.releaseMarker();
-    const Vec2 at = beside.node().worldPosition() + Vec2{beside.GetWidth() * widths, 0.25f};
+    const Vec2 at = beside.node().worldPosition() + Vec2{beside.GetWidth() * widths, 0};
     scene.m_PoolingObject = battle().InGameObjectManager->spawn<PoolingObject>(key, at);
 }
 
@@ -51,7 +51,7 @@ static Routine placeAtEnemy(Scene& scene, const char* key, float widths) {
 }
 
 Step markerAtEnemy(const char* key) {
-    return onRoad({[key](Scene& scene) { return placeAtEnemy(scene, key, 1.2f); }});
+    return onRoad({[key](Scene& scene) { return placeAtEnemy(scene, key, 0.5f); }});
 }
 
 Step markerAtHero(const char* key) {
@@ -144,7 +144,7 @@ static Routine walkUpToBoss(Scene& scene, const char* marker) {
     }
     if (marker) {
         co_await until([] { return battle().EnemyManager->GetCurLiveEnemy() != nullptr; });
-        placeMarker(scene, marker, *battle().EnemyManager->GetCurLiveEnemy(), 0.8f);
+        placeMarker(scene, marker, *battle().EnemyManager->GetCurLiveEnemy(), 1 / 3.f);
     }
     co_await until(&hasMetEnemy);
     stopBossClock();

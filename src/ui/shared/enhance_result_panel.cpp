@@ -34,7 +34,8 @@ void EnhanceResultPanel::parts(Binder& b) {
     b("", m_TouchPanel);
     b("", backdrop_);
     b("TitleText", m_TitleText);
-    b("ExplainText", m_ExplainText);
+    b("Plate", plate_);
+    b("Plate/Text", m_ExplainText);
     b("Rows", rows_);
     b("Flash", success_);
     b("Rays", rays_);
@@ -103,8 +104,8 @@ void EnhanceResultPanel::ShowLevelText(const UpgradeResult& result) {
 
 void EnhanceResultPanel::SetResult(bool success) {
     game().SoundManager()->PlayEffectSound(success ? "UI_Result_Clear" : "UI_Result_Fail", false);
-    backdrop_->colour = success ? Colour::hex("131C42") : Colour::hex("000000");
-    backdrop_->colour.a = 0.94f;
+    backdrop_->colour = success ? Colour() : Colour::hex("3A3F5C");  // the lights go out on a failure
+    plate_->setSprite(success ? "ui/reveal-plate" : "ui/reveal-plate-blue");
 }
 
 void EnhanceResultPanel::PlayParticle(bool success) {

@@ -53,6 +53,6 @@ class EnhanceResultPanel : public engine::Component {
     engine::Part<engine::Button> m_TouchPanel;
     engine::Part<engine::Text> m_TitleText, m_ExplainText, m_PrevLevelText, m_NextLevelText, iconBadge_;
     engine::Part<engine::Node> level_, rows_, success_, rays_, failure_;
-    engine::Part<engine::Image> icon_, backdrop_;
+    engine::Part<engine::Image> icon_, backdrop_, plate_;
     engine::Part<UIItemCard> m_UIIconCard;
 };

@@ -21,7 +21,7 @@ class UIItemCard : public engine::Component {
     /// With the amount, for what is counted: goods and etc items.
     void Setup(const ItemDataBase* _itemData, double _count);
     void Setup(const DropItemData& item);
-    /// As the player owns it: with its reinforcement, or the rating that was rolled for it.
+    /// As the player owns it: with its enhancement, or the rating that was rolled for it.
     void Setup(const ItemDataBase* _itemData, const UserDetailItemData& _userDetailItemData);
     /// The same; without a record, the player's first of that item. Without `_bLoadUserData` only the item.
     void Setup(const ItemDataBase* _itemData, const UserDetailItemData* _userDetailItemData, bool _bLoadUserData);

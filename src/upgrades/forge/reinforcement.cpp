@@ -1,4 +1,4 @@
-// Enhancing: three copies of an item raise its reinforcement level by one.
+// Enhancing: three copies of an item raise its enhancement level by one.
 #include "core/game_manager.h"
 #include "core/language_manager.h"
 #include "core/texts.h"

@@ -6,6 +6,7 @@
 #include "data/data_manager.h"
 #include "save/user_manager.h"
 #include "ui/battle_screen.h"
+#include "ui/navigation.h"
 
 TEST_F(BattleScreen, AFlyingBoxPaysOnlyWhenItsRewardIsClaimed) {
     FlyingBox& box = *engine::scenes().all<FlyingBox>().front();
@@ -26,16 +27,19 @@ TEST_F(BattleScreen, AFlyingBoxPaysOnlyWhenItsRewardIsClaimed) {
     EXPECT_GT(game().UserManager()->m_UserGoodsData.Gold, gold);
 }
 
-TEST_F(BattleScreen, AFlyingBoxBuffExpires) {
+TEST_F(BattleField, AFlyingBoxBuffExpiresAlsoInTownAndInAFight) {
     const double& gold = game().NumericalControlManager()->m_GoldAmount.m_fMultiplyNumerical;
     const double before = gold;
-    for (auto& reward : game().DataManager()->serializableFlyItemBoxRewardData.datas)
-        if (reward.fly_boxitem_reward_type == EFLYBOXITEM_REWARD_TYPE::FRT_BUFF_00)
-            buffs().ReceiveFlyBoxItemBuff(reward);
-    EXPECT_GT(gold, before);
-    wallClock = [now = wallClock() + 3600] { return now; };
-    run(0.1f);
-    EXPECT_EQ(gold, before);
+    const auto* breeze = first(game().DataManager()->serializableFlyItemBoxRewardData.datas,
+                               &FlyItemBoxRewardData::fly_boxitem_reward_type, EFLYBOXITEM_REWARD_TYPE::FRT_BUFF_00);
+    for (bool inTown : {true, false}) {
+        inTown ? void(goTo("town")) : enterBoss();
+        buffs().ReceiveFlyBoxItemBuff(*breeze);
+        EXPECT_GT(gold, before);
+        wallClock = [now = wallClock() + 3600] { return now; };
+        run(0.1f);
+        EXPECT_EQ(gold, before) << inTown;
+    }
 }
 
 TEST_F(BattleField, TheBoxFliesOnInAFight) {

@@ -3,6 +3,7 @@
 #include "battle/in_game_manager.h"
 #include "battle/units/in_game_character_manager.h"
 #include "core/sound_manager.h"
+#include "data/data_manager.h"
 #include "engine/scene/build.h"
 #include "engine/widgets/text.h"
 #include "save/user_manager.h"
@@ -87,11 +88,16 @@ TEST_F(Hud, TheDrawButtonRemindsEveryThreeMinutesUntilItIsPressed) {
     EXPECT_FALSE(bubble.isShown());
 }
 
-TEST_F(Hud, ALevelUpStoresThePower) {
+TEST_F(Hud, ALevelUpAndClosingTheRankScreenStoreThePower) {
     auto& saved = game().UserManager()->m_UserCharacterData;
     saved.maxPower = 0;
-    game().InGameManager()->CharacterManager->grown(1);
-    EXPECT_GT(double(saved.maxPower), 0);
+    const DataManager& data = *game().DataManager();
+    game().InGameManager()->CharacterManager->CharacterLevelUp(*data.GetCharacterData(heroId), 10);
+    EXPECT_EQ(double(saved.maxPower), data.GetTotalPower());
+    stack.ShowPopup("UIAdventurerRatingPopup");
+    saved.maxPower = 0;
+    stack.ClosePopup();
+    EXPECT_EQ(double(saved.maxPower), data.GetTotalPower());
 }
 
 TEST_F(Hud, ALockOpensWithItsQuest) {

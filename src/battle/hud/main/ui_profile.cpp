@@ -8,6 +8,7 @@
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/text.h"
+#include "growth/rating/ui_adventurer_rating_popup.h"
 #include "items/power_rise.h"
 #include "online/ranking/ui_rank.h"
 #include "save/user_manager.h"
@@ -34,6 +35,7 @@ void UIProfile::Setup() {
     if (auto* saved = game().UserManager()) m_nicknameText->setText(saved->m_UserInfoData.nickname);
     SetupTotalPower();
     if (!game().InGameManager()) return;
+    node().first<UIAdventurerRatingInfo>()->Setup();
     SetupGameSpeedText();
     SetupRank();
     storeTotalPower();
