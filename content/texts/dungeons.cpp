@@ -7,7 +7,7 @@ static const Add names{Name, {
     {"name_subjugation_dungeon", "토벌", "Boss hunt", "討伐"},
     {"name_clear_a_floor_first", "먼저 1층을 클리어하세요.", "Clear a floor first.", "まず1階をクリアしよう。"},
     {"name_opens_after_king", "{0}의 입장 시간이 끝나면 열립니다.", "Opens after the {0}'s hours.", "{0}の時間が終わると開きます。"},
-    {"name_king_is_open", "지금은 {0}에게 도전할 수 있습니다.", "The {0} awaits you instead.", "今は{0}に挑めます。"},
+    {"name_king_is_open", "지금은 {0}에게 도전할 수 있습니다.", "The {0} awaits you instead.", "{0}になら挑めます。"},
     {"name_raid_dungeon", "레이드", "Raid", "レイド"},
     {"name_expedition", "원정", "Expedition", "遠征"},
     {"name_stage", "스테이지", "Stage", "ステージ"},
