@@ -131,7 +131,7 @@ void InGameEffectCanvas::onStruck(Character& whom, const Blow& blow, Character& 
     const Vec2 aside{struck_++ % 2 ? -0.8f : -0.3f, 0};
     Vec2 at = (bar && bar->unit() ? bar->steadyHead() : aboveHead(whom)) + Vec2{0, 1};
     // A boss reaches up to its bar, so its numbers are placed behind it.
-    if (enemy && battleMode().life == BattleMode::Life::Hud) at = {at.x + 3.9f, 0.3f};
+    if (enemy && battleMode().life == BattleMode::Life::Hud) at = {at.x + 3.9f, 1.2f};
     SetNumberEffect(blow.amount, at + aside, blow.type, by);
     if (enemy && game().m_GameType != EGAME_TYPE::GT_INGAME_OCCUPIED) AddCombo(enemy);
 }
