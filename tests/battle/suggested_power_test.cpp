@@ -18,7 +18,7 @@ TEST_P(SuggestedPower, OfLevelsAloneBeatsTheFirstBossesWithoutATap) {
     SavedBonuses::refreshAll();
     battle.PartyManager->Setup();
     hero.Character::Setup(heroId);
-    for (int stage : {3, 6, 9, 10}) {
+    for (int stage : {3, 6, 10, 16, 20}) {
         SCOPED_TRACE(stage);
         saved.m_UserMapData.stage = saved.m_UserMapData.maxStage = stage;
         const double suggested = data.GetMonsterPower(data.GetMonsterDataToStage(stage), stage);
@@ -30,7 +30,7 @@ TEST_P(SuggestedPower, OfLevelsAloneBeatsTheFirstBossesWithoutATap) {
         ASSERT_NO_FATAL_FAILURE(enterBoss());
         ASSERT_TRUE(until([&] { return saved.m_UserMapData.maxStage > stage || battle.m_bFailedBossChallange; }));
         ASSERT_FALSE(battle.m_bFailedBossChallange);
-        if (stage < 10) {
+        if (stage < 20) {
             ASSERT_TRUE(until([&] { return game().m_GameType == EGAME_TYPE::GT_INGAME && !battle.isSwitching(); }));
         }
     }
