@@ -26,7 +26,7 @@ static const Add names{Name, {
     {"무역관리 이용권을 구매하셨습니다.", "Trade pass bought.", "交易管理券を購入しました。"},
     {"이미 무역관리를 구매 하였습니다.", "You already have a trade pass.", "すでに購入しています。"},
     {"RESET : {0}", "Restocked in {0}", "入荷まで {0}"},
-    {"RESET :", "Restock in", "入荷まで"},
+    {"RESET :", "Restock", "入荷まで"},
     {"이벤트", "Event", "イベント"},
     {"구매횟수 ({0}/{1})", "Bought ({0}/{1})", "購入回数（{0}/{1}）"},
     {"뒷골목 상점", "Back Street", "裏通りの店"},
