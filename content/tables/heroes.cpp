@@ -85,7 +85,10 @@ void addHero(Content& c, ECAMP_TYPE camp, EBATTLE_STYLE_TYPE style) {
     row.health_point = row.stamina * 30;
     row.attack_speed = oneHand ? 1 : 1.25f;
     row.armor_rate = oneHand ? 5 : 0;
-    row.critical_rate = oneHand ? 5 : 10;
+    // Critical hits add no power. They are the margin by which a hero of the suggested power beats the boss's clock,
+    // even when most of that power is hit points.
+    row.critical_rate = oneHand ? 15 : 25;
+    row.critical_damage = 100;
     row.health_regeneration = light ? 2 : 1;
     row.penetration_rate = light ? 0 : 5;
     if (oneHand) row.skin_name_shield = "shield/1";  // everything else is what she was born with

@@ -192,7 +192,7 @@ bool hasBetterGear() { return !game().ItemManager()->GetAutoEquipItemList().empt
 const Production secondRank{"Adventurer's Advancement", {
     show("UIAdventurerRatingPopup"),
     // She may have been promoted before, or in an earlier run of this scene.
-    when([] { return game().UserManager()->m_UserInfoData.level > 1; }, {fairy("promotion_10", eLaugh), unlockContents()}, {
+    when([] { return game().UserManager()->m_UserInfoData.level > 1; }, {fairy("promotion_10", eLaugh)}, {
         fairy("promotion_01", eExcitement),
         press(control("UIAdventurerRatingPopup", "AdvencementButton"),
               [] { game().SubPopupPanel()->m_UIAdventurerRatingPopup->MustClickAdvencementAtMainQuest(); }),
@@ -204,8 +204,9 @@ const Production secondRank{"Adventurer's Advancement", {
     heroine("promotion_04", eDifficulty),
     fairy("promotion_05", eLaugh),
     once({call(grantMissingSecondTier), alert("모험가 등급 2단계 장비 획득")}),
+    unlockContents(),
     // The HUD and the helper have their buttons only while something better lies in the bag.
-    when(hasBetterGear, {press(menu("AutoEquipButton/Content"))}, {unlockContents(), show("UIEquipmentHelperPopup")}),
+    when(hasBetterGear, {press(menu("AutoEquipButton/Content"))}, {show("UIEquipmentHelperPopup")}),
     heroine("promotion_06", eSurprised),
     fairy("promotion_07"),
     when(hasBetterGear, {
