@@ -15,7 +15,7 @@
 namespace engine {
 namespace {
 
-/// Finds room for letters in the empty strip of an atlas page, on shelves that each hold letters of about one height.
+/// Finds room for letters in the empty strip of an atlas page, shelf by shelf.
 class Strip {
   public:
     int page = -1;
@@ -28,33 +28,28 @@ class Strip {
         clear();
     }
     void clear() {
-        shelves_.clear();
-        free_ = page < 0 ? 0 : atlasPages()[size_t(page)].freeFrom + 1;
+        x_ = 0;
+        row_ = 0;
+        y_ = page < 0 ? 0 : atlasPages()[size_t(page)].freeFrom + 1;
     }
     bool place(int w, int h, int& x, int& y) {
         if (page < 0) return false;
         auto& file = atlasPages()[size_t(page)];
-        auto shelf = std::ranges::find_if(shelves_, [&](const Shelf& s) {
-            return h <= s.height && s.height <= h + h / 4 + heightStep && s.used + w <= file.pageWidth;
-        });
-        if (shelf == shelves_.end()) {
-            const int height = (h + heightStep - 1) / heightStep * heightStep;
-            if (free_ + height > file.pageHeight) return false;
-            shelf = shelves_.insert(shelf, {free_, height});
-            free_ += height;
+        if (x_ + w > file.pageWidth) {
+            x_ = 0;
+            y_ += row_;
+            row_ = 0;
         }
-        x = std::exchange(shelf->used, shelf->used + w);
-        y = shelf->y;
+        if (y_ + h > file.pageHeight) return false;
+        x = x_;
+        y = y_;
+        x_ += w;
+        row_ = std::max(row_, h);
         return true;
     }
 
   private:
-    static constexpr int heightStep = 4;
-    struct Shelf {
-        int y, height, used = 0;
-    };
-    std::vector<Shelf> shelves_;
-    int free_ = 0;  ///< the first row below all shelves
+    int x_ = 0, y_ = 0, row_ = 0;
 };
 
 std::string findTypeface() {
@@ -133,7 +128,7 @@ const Glyph& Font::glyph(char32_t letter, int pixels, int outline) {
     const int paddedW = w + 2, paddedH = h + 2;
     int x = 0, y = 0;
     if (w && h && !in_->strip.place(paddedW, paddedH, x, y)) {
-        // Full: begin anew. What is on the screen comes back within a few frames.
+        // Full: begin anew. What is on the screen comes back within this frame or the next.
         in_->strip.clear();
         in_->glyphs.clear();
         if (!in_->strip.place(paddedW, paddedH, x, y)) {
