@@ -25,6 +25,7 @@ static const Add names{Name, {
     {"구매 완료", "Bought", "購入完了"},
     {"무역관리 이용권을 구매하셨습니다.", "Trade pass bought.", "交易管理券を購入しました。"},
     {"이미 무역관리를 구매 하였습니다.", "You already have a trade pass.", "すでに購入しています。"},
+    {"FREE", "FREE", "無料"},
     {"RESET : {0}", "Restocked in {0}", "入荷まで {0}"},
     {"RESET :", "Restock", "入荷まで"},
     {"이벤트", "Event", "イベント"},
