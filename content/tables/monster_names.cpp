@@ -42,12 +42,12 @@ const Parts fames = {
 };
 const Parts duties = {
     {"성벽", "Rampart", "城壁の"},     {"다리", "Bridge", "橋の"},         {"종탑", "Belfry", "鐘楼の"},
-    {"숲길", "Forest Road", "森道の"}, {"막간", "Intermission", "幕間の"},
+    {"숲길", "Forest Road", "森道の"}, {"길목", "Intermission", "幕間の"},
 };
 const Parts titles = {
     {"대장", "Captain", "隊長"},   {"우두머리", "Chief", "頭領"},   {"감독관", "Overseer", "監督官"},
-    {"십장", "Foreman", "親方"},   {"형님", "Big Brother", "兄貴"}, {"주인", "Master", "主"},
-    {"장사", "Strongman", "怪力男"},
+    {"반장", "Foreman", "親方"},   {"큰형님", "Big Brother", "兄貴"}, {"두목", "Master", "主"},
+    {"고참", "Strongman", "怪力男"},
 };
 
 // The last stage of a chapter.

@@ -90,7 +90,7 @@ void addScrolls(Content& c) {
         auto& stone =
             addItem(c, c.tables.serializableReinforcementStoneItemData, 356000 + grade, IT_ETC, ERATING_TYPE(grade),
                     "reinforcement-" + std::to_string(grade + 1), graded(grade, {"강화석", "Whetstone", "強化石"}),
-                    {"슬롯 초월 10단계마다 필요하다.", "Needed for every tenth level of a gear slot.",
+                    {"슬롯 강화 10단계마다 필요하다.", "Needed for every tenth level of a gear slot.",
                      "スロット超越で10段ごとに必要になる。"});
         stone.etc_item_type = EETC_ITEM_TYPE::ET_REINFORCEMENTSTONE;
         stone.random_box_percent = weights[grade];

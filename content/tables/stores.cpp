@@ -214,7 +214,7 @@ const Event events[] = {
      {"문이 닫힌 뒤에도 한 번 더.", "For one more try after the gates have closed.", "門が閉じた後も、もう一度。"},
      {{340003, 5}, {340002, 3}, {356200, 2}}, 2, 400},
     {ESDT_WEEKLY, {"요정의 자투리", "Fairy Scraps", "妖精の端材"},
-     {"조각 서른 개는 대장간에서 장비 하나가 됩니다.", "The forge makes gear of thirty pieces.", "かけら30個は鍛冶場で装備になります。"},
+     {"조각 30개를 모으면 대장간에서 장비로 합성할 수 있습니다.", "The forge makes gear of thirty pieces.", "かけら30個は鍛冶場で装備になります。"},
      {{345010, 15}, {345011, 15}, {345012, 15}, {345013, 15}}, 1},
     {ESDT_MONTHLY, {"마차 공방의 자투리", "Wheelwright's Scraps", "馬車工房の端材"},
      {"대장간에서 합성하세요.", "Combine them at the forge.", "鍛冶場で合成しましょう。"},

@@ -40,7 +40,7 @@ static const Add lines{Script, {
      "信じる人が持てば本物になるんです。"},
     {"opening_caption_20", "…좋아. 골라 볼게.", "…All right. I'll choose.", "…わかった。選んでみる。"},
     {"opening_caption_21", "{0}, 너로 정했어.", "{0}. This one.", "{0}、これに決めた。"},
-    {"opening_caption_22", "잘 어울려요! 그런데… 뒤에 누가 와요!", "It suits you! But… someone is behind you!",
+    {"opening_caption_22", "잘 어울려요! 그런데… 저기 누가 와요!", "It suits you! But… someone is behind you!",
      "お似合いです！でも…後ろに誰か来ます！"},
     {"opening_caption_23", "기사가 남아 있었다니! 막을 내려라!", "A knight, still? Lower the curtain!",
      "まだ騎士がいたとは！幕を下ろせ！"},

@@ -132,10 +132,10 @@ static const Add lines{Script, {
     {"library_24", "벌써 먹었어요.", "I already have.", "もう食べました。"},
 
     // the secret of the book
-    {"book_01", "도감 뒤쪽에 붙어 있던 장이 떨어졌어요!", "Some pages at the back of the collection have come unstuck!",
+    {"book_01", "도감 뒤쪽에 달라붙어 있던 페이지가 떨어졌어요!", "Some pages at the back of the collection have come unstuck!",
      "図鑑の後ろの貼りついたページがはがれました！"},
     {"book_02", "잼 때문이었어요. 보러 가요!", "It was jam. Come and see!", "ジャムのせいでした。見に行きましょう！"},
-    {"book_03", "여기, 장비에 관한 장이에요.", "Here, a whole chapter on gear.", "ほら、装備の章です。"},
+    {"book_03", "여기, 장비에 관한 페이지예요.", "Here, a whole chapter on gear.", "ほら、装備の章です。"},
     {"book_04", "한 번이라도 가졌던 장비는 전부 힘이 돼요. 녹여 버린 것도요!",
      "Every piece you have ever owned counts. Even those you melted!",
      "一度でも手にした装備は全部力になります。溶かした物も！"},

@@ -70,7 +70,7 @@ static const Add names{Name, {
     {"name_store_tickets", "이용권", "Tickets", "券"},
     {"name_store_play", "시작", "Play", "遊ぶ"},
 
-    {"name_keeper_potion", "만들어 오면 내가 사겠네!", "You brew it, I buy it!", "作ってくれたら買い取るよ！"},
+    {"name_keeper_potion", "만들어 오면 제가 살게요!", "You brew it, I buy it!", "作ってくれたら買い取るよ！"},
     {"name_store_brew", "포션 제작", "Brew", "調合する"},
     {"name_store_can_be_brewed", "지금 만들 수 있는 포션", "What you can brew now", "今作れる薬"},
     {"name_store_new_prices_in", "가격·제조권 갱신까지", "New prices and tickets in", "価格と券の更新まで"},

@@ -35,7 +35,7 @@ static const Add names{Name, {
     {"name_trip_log", "여행 기록", "Trip log", "旅の記録"},
     {"name_trade_pass", "무역관리", "Trade pass", "交易管理"},
     {"name_pass_explained",
-     "카라반이 식량 없이 더 빠르게 스스로 거래합니다. 플레이 중에만 시간이 흐릅니다.\n3시간마다, 또는 살 물건이 없을 때 멈추니 다시 진행시켜 주세요.",
+     "카라반이 식량 없이 더 빠르게 스스로 거래합니다. 플레이 중에만 시간이 흐릅니다.\n3시간이 지나거나 살 물건이 없으면 멈추니 재개해 주세요.",
      "The caravan trades by itself, faster and without food. Only time of play counts.\nEvery 3 hours, or when a town is sold out, it waits until you send it on.",
      "隊商が食料なしで速く自動取引します。時間はプレイ中だけ進みます。\n3時間ごと、または買える品がないときは、止まって再開を待ちます。"},
     {"name_pass_1_day", "1일", "1 day", "1日"},

@@ -165,5 +165,9 @@ void UINarrationPopup::SetActiveBGImage(bool on) { m_BGImage->node().show(on); }
 
 void UINarrationPopup::keepScreenReadable(bool on) {
     m_BlurTransform->opacity = on ? 0.4f : 1;
-    m_SpinePositions[Center]->node().setScale(on ? 0.66f : 1);
+    Node& speaker = m_SpinePositions[Center]->node();
+    speaker.setScale(on ? 0.66f : 1);
+    Anchors place = speaker.anchors();
+    place.min.x = place.max.x = on ? 0.16f : 0.5f;
+    speaker.setAnchors(place);
 }

@@ -51,7 +51,7 @@ class UINarrationPopup : public UIPopupBase {
     void UseBGImage(const std::string& sprite);
     void SetActiveBGImage(bool on);
     void SetActiveBlurImage(bool on) { m_BlurTransform->show(on); }
-    /// A lighter blur and a smaller portrait, for a line that explains the screen behind it.
+    /// A lighter blur and a smaller portrait at the side, for a line that explains the screen behind it.
     void keepScreenReadable(bool on);
 
     void Init() override;

@@ -98,6 +98,7 @@ TEST_P(WholeStory, EverySceneCanBePlayedToItsEnd) {
     const std::map<std::string, int> putsOn = {
         {"Battle Start", 202000}, {"adventurer rating", 204000}, {"fairy equipment", 210000}, {"third party", 300007}};
     const Button& bag = findControl("MainUIManager", "InventoryButton")->need<Button>();
+    const Node& arrow = *findControl("UIMainQuestProductionPopup", "StepButton/Arrow/Mark");
     const auto captions = scenes().all<UICaptionTextCtrl>();
     for (const MainQuestData& quest : quests.GetMainQuestDataList()) {
         SCOPED_TRACE(quest.keyword);
@@ -111,6 +112,8 @@ TEST_P(WholeStory, EverySceneCanBePlayedToItsEnd) {
             EXPECT_FALSE(scene.isPlaying() && quests.CheckClearedMainQuest(quest.id)) << "cleared before its end";
             EXPECT_FALSE(scene.isPlaying() && touchableAt(bag.node().screenRect().center()) == &bag)
                 << "the menu can be touched";
+            EXPECT_TRUE(!arrow.isVisible() || scene.node().screenRect().contains(arrow.screenRect().center()))
+                << "the arrow is off the screen";
             return false;
         }));
         for (const std::string& text : shown) EXPECT_EQ(text.find_first_of("_{"), text.npos) << text;

@@ -142,7 +142,7 @@ void InGameEffectCanvas::AddCombo(const Enemy* enemy) {
     // Behind the head, so that the face stays free, and inside the screen with room for its jump.
     constexpr float margin = 50, belowTheNumbers = -70;
     const Vec2 at =
-        GetSpawnWorldPostionToViewPort(enemy->hitPoint(Character::Head) + Vec2{enemy->GetWidth() / 2 + 0.6f, 0.5f});
+        GetSpawnWorldPostionToViewPort(enemy->hitPoint(Character::Head) + Vec2{enemy->GetWidth() / 2 + 1.3f, 0.5f});
     const float rightmost = node().size().x / 2 - m_UICombo->node().size().x - margin;
     m_UICombo->node().setPosition({std::min(at.x, rightmost), std::min(at.y, belowTheNumbers)});
 }

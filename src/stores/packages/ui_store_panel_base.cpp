@@ -47,9 +47,11 @@ void UIStorePanelBase::showHad(bool had) {
 }
 
 void UIStorePanelBase::drawLock() {
-    // What a cut-scene has handed over is not locked any more.
-    m_LockPanel->show(!package::isUnlocked(*m_StoreData) && !package::isHad(*m_StoreData));
-    const MainQuestData* quest = game().QuestManager()->GetMainQuestData(m_StoreData->unlock_quest_keyword);
+    const QuestManager& quests = *game().QuestManager();
+    const MainQuestData* quest = quests.GetMainQuestData(m_StoreData->unlock_quest_keyword);
+    // What a cut-scene is handing over, or has handed over, is not locked any more.
+    const bool isInItsScene = quests.IngMainQuest() && quests.CurrentMainQuestData() == quest;
+    m_LockPanel->show(!package::isUnlocked(*m_StoreData) && !package::isHad(*m_StoreData) && !isInItsScene);
     m_LockQuestNameText->setText(quest ? "[" + nameOf(quest->textcode_name) + "]" : "");
     m_LockQuestStageText->setText(quest ? ownText("{0} 스테이지 클리어 필요", {std::to_string(quest->target_stage)})
                                         : "");

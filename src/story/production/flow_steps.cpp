@@ -37,7 +37,10 @@ Step advanceGuide() {
 }
 
 Step unlockContents() {
-    return call([] { game().QuestManager()->SetCurrentMainQuestUnlockPanel(); });
+    return {[](Scene& scene) -> Routine {
+        scene.unlockContents();
+        co_return;
+    }};
 }
 
 Step once(Steps steps) {

@@ -1,6 +1,7 @@
 // Steps that lead through the screens.
 #include "core/game_manager.h"
 #include "engine/widgets/button.h"
+#include "engine/widgets/scroll.h"
 #include "items/bag/ui_inven_item_card.h"
 #include "items/bag/ui_inventory_popup.h"
 #include "items/bag/ui_item_information_popup.h"
@@ -94,6 +95,13 @@ Step enterTown() {
 
 Step enterHouse(const char* popup) {
     return together({enterTown(), unlockContents(), press(control("TownManager", popup))});
+}
+
+Step lookAtHouse(const char* popup) {
+    return {[house = control("TownManager", popup)](Scene&) -> Routine {
+        co_await seconds(0.3f);  // the town may have been entered just now
+        if (const Node* found = house.find()) found->above<Scroll>()->show(*found);
+    }};
 }
 
 // --- putting an item on ---

@@ -10,6 +10,9 @@ class Node;
 }
 class UIMainQuestProductionPopup;
 
+/// What lies over the field behind a line. `Light` is for a line about something that stands there.
+enum class Blur { On, Light, Off };
+
 /// One step of a quest's scene; the next one follows when it is over. `vocabulary.h` lists the kinds.
 struct Step {
     std::function<engine::Routine(UIMainQuestProductionPopup&)> play;

@@ -24,7 +24,7 @@ static InGameManager& battle() { return *game().InGameManager(); }
 
 static Routine speak(Scene& scene, Speaker who, const char* text, eExpressionType face, Blur blur) {
     const Line line{&who, text, face, true};
-    co_await scene.say(line, blur == Blur::On);
+    co_await scene.say(line, blur);
 }
 
 static Step line(const Speaker& speaker, const char* name, const char* text, eExpressionType face, Blur blur) {

@@ -96,7 +96,7 @@ void UIMainQuestProductionPopup::ShowProduction(const MainQuestData& _data) {
     prepare();
     stopRoutines();
     m_MainQuestData = &_data;
-    failed_ = strikes_ = false;
+    failed_ = strikes_ = hasUnlocked_ = false;
     windows_.clear();
     for (auto [screen, panel] : windows) windows_.push_back(findControl(screen, panel));
 
@@ -213,14 +213,14 @@ void UIMainQuestProductionPopup::OnClickBlockCheckButton() {
 
 // --- lines ---
 
-Routine UIMainQuestProductionPopup::say(const Line& line, bool blur) {
+Routine UIMainQuestProductionPopup::say(const Line& line, Blur blur) {
     touched_ = false;
     narration().ShowPopup(line, [self = Part(this)] { self->NextStep(); },
                           {game().UserManager()->m_UserInfoData.nickname});
-    narration().SetActiveBlurImage(blur);
+    narration().SetActiveBlurImage(blur != Blur::Off);
     const auto& open = game().UIManager()->m_UICallBackFuncList;
     narration().keepScreenReadable(
-        !blur || std::ranges::any_of(open, [](auto& one) { return one.Popup.get() != &narration(); }));
+        blur != Blur::On || std::ranges::any_of(open, [](auto& one) { return one.Popup.get() != &narration(); }));
     m_BlockCheckButton->node().hide();
     co_await until([this] { return touched_ || !narration().isOpen(); });
     m_BlockCheckButton->node().show();
@@ -260,7 +260,7 @@ Routine UIMainQuestProductionPopup::press(const Control& target, const std::func
         complain("the scene of '" + quest().keyword + "' cannot point at " + target.name);
         co_return;
     }
-    if (isLocked(widget->node())) game().QuestManager()->SetCurrentMainQuestUnlockPanel();
+    if (isLocked(widget->node())) unlockContents();
     if (auto* list = widget->node().above<Scroll>()) list->show(widget->node());
 
     touched_ = false;
@@ -274,6 +274,13 @@ Routine UIMainQuestProductionPopup::press(const Control& target, const std::func
     if (instead) instead();
     else if (auto* button = dynamic_cast<Button*>(widget.get())) button->press();
     else static_cast<Toggle&>(*widget).press();
+    // A screen that has just been set up asked the saved game, where this quest is not done yet.
+    if (hasUnlocked_) unlockContents();
+}
+
+void UIMainQuestProductionPopup::unlockContents() {
+    hasUnlocked_ = true;
+    game().QuestManager()->SetCurrentMainQuestUnlockPanel();
 }
 
 void UIMainQuestProductionPopup::pinArrow(const Node& target) {
@@ -282,7 +289,12 @@ void UIMainQuestProductionPopup::pinArrow(const Node& target) {
     const float unit = m_Contents->matrix().scale().x;
     frame.setWorldPosition(at.center());
     frame.setSize(Vec2{at.w, at.h} / unit + Vec2{20, 20});
-    constexpr float arrowHeight = 170;
-    const bool fitsAbove = screen.top() - at.top() > arrowHeight * unit;
-    frame.find("Arrow")->setScale({1, fitsAbove ? 1.f : -1.f});
+
+    // Above the target or else below it; beside one that is as tall as the screen.
+    const float needed = 170 * unit;
+    const bool fitsAbove = screen.top() - at.top() > needed, beside = !fitsAbove && at.y - screen.y < needed;
+    Node& arrow = *frame.find("Arrow");
+    arrow.setSize(beside ? Vec2{frame.size().y, frame.size().x} : frame.size());
+    arrow.setRotation(!beside ? 0.f : at.center().x > screen.center().x ? 90.f : -90.f);
+    arrow.setScale({1, fitsAbove || beside ? 1.f : -1.f});
 }

@@ -28,12 +28,14 @@ class UIMainQuestProductionPopup : public UIPopupBase, public QuestScenes {
     // --- for the steps ---
     const MainQuestData& quest() const { return *m_MainQuestData; }
     engine::Routine play(const Steps& steps);
-    engine::Routine say(const Line& line, bool blur);
+    engine::Routine say(const Line& line, Blur blur);
     void ShowOpenContentAlertMessage(const std::string& _value);
     /// Points an arrow at the control until the player touches it. A locked control is unlocked first; a missing one is
     /// logged and skipped.
     engine::Routine press(const Control& target, const std::function<void()>& instead);
     /// While it is on, a touch anywhere makes the heroine strike.
+    /// Opens what the quest unlocks, before it is done.
+    void unlockContents();
     void allowStrikes(bool on, bool withHint = false);
     /// Stops the battle's clock and keeps it stopped, or lets it run.
     void holdBattle(bool held);
@@ -65,5 +67,5 @@ class UIMainQuestProductionPopup : public UIPopupBase, public QuestScenes {
     std::vector<engine::Part<engine::Node>> windows_;
     const MainQuestData* m_MainQuestData = nullptr;  ///< none between scenes
     bool touched_ = false;                           ///< the player has touched the current line or arrow
-    bool strikes_ = false, holdsBattle_ = false, failed_ = false;
+    bool strikes_ = false, holdsBattle_ = false, failed_ = false, hasUnlocked_ = false;
 };

@@ -20,7 +20,6 @@ using Action = std::function<void()>;
 
 // --- words (talk_steps.cpp); "{0}" is the player's name ---
 
-enum class Blur { On, Off };
 /// The speaker's portrait stands in the middle. `name` is a key or a literal in place of the real name.
 Step ShowCenterPlayerNarration(const char* text, eExpressionType face, Blur blur = Blur::On);
 Step ShowCenterFairyNarration(const char* text, eExpressionType face, const char* name = nullptr, Blur blur = Blur::On);
@@ -98,6 +97,8 @@ Step hubTab(int tab);
 /// Arrows on the town button, unless the party is there, and on the house that opens this popup.
 Step enterTown();
 Step enterHouse(const char* popup);
+/// Scrolls the street to the house that opens this popup.
+Step lookAtHouse(const char* popup);
 /// Whether the player owns the item and its wearer has a slot for it.
 Test canPutOn(int item);
 /// The three arrows that fill the item's slot: on the slot in the hub, on a card in the bag, on the equip button.

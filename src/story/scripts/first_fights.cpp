@@ -106,13 +106,13 @@ const Production crowdedRoad{"Defeat 3 Demon Kings", {
 const Production goldenPig{"golden pig gift", {
     call(bringGoldenPig),
     meetEnemy(),
-    theFairy("pig_01", eSurprised),
-    theFairy("pig_02", eSerious2),
+    theFairy("pig_01", eSurprised, Blur::Light),
+    theFairy("pig_02", eSerious2, Blur::Light),
 }};
 
 const Production flyingBox{"god's joke", {
     onRoad(bringFlyingBox()),
-    fairy("box_01", eSurprised),
+    ShowCenterFairyNarration("box_01", eSurprised, nullptr, Blur::Light),
     allowDecliningBox(false),
     press(menu("FlyingBox/Box")),
     allowDecliningBox(true),

@@ -26,6 +26,7 @@ void equipFirstCaravan() {
 // clang-format off
 const Production guild{"Guild's Call", {
     show("town"),
+    lookAtHouse("UIAdventurersGuildPopup"),
     heroine("guild_01", eSurprised),
     fairy("guild_02", eExcitement),
     clerk("guild_03"),

@@ -21,6 +21,8 @@ using namespace engine;
 
 COMPONENT(MonsterInfoPanel);
 
+constexpr const char* questComesFirst = "보스 도전을 하려면 퀘스트 조건을 달성해야 합니다.";
+
 void MonsterInfoPanel::parts(Binder& b) {
     b("InfoPanel", foe_);
     b("Bottoms/BattleButton", m_BattleButton);
@@ -63,7 +65,8 @@ std::string MonsterInfoPanel::GetMonsterName() const {
 
 void MonsterInfoPanel::onFrame() {
     const int left = int(std::ceil(game().InGameManager()->InGameTimeManager->m_RetreatTime));
-    retreat_->setText(left > 0 ? ownText("재정비 {0}초", {std::to_string(left)}) : "");
+    if (left > 0) retreat_->setText(ownText("재정비 {0}초", {std::to_string(left)}));
+    else retreat_->setText(game().QuestManager()->CheckCanBossChallenge() ? "" : ownText(questComesFirst));
 }
 
 void MonsterInfoPanel::SetupSkillInfo() { foe_->SetupSkillInfo(); }
@@ -76,7 +79,7 @@ void MonsterInfoPanel::OnClickBattleButton() {
     }
     if (!game().QuestManager()->CheckCanBossChallenge()) {
         playCancelSound();
-        return refuse("보스 도전을 하려면 퀘스트 조건을 달성해야 합니다.");
+        return refuse(questComesFirst);
     }
     if (battle.MoveInGameBossBattle({.level = m_iTargetLevel})) ClosePanel();
 }
