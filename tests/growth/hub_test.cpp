@@ -52,7 +52,7 @@ TEST_F(HubTest, TheBackKeyLeavesTheFullViewFirstAndClosingEverythingLeavesBoth) 
 }
 
 TEST_F(HubTest, ADropDoesNotEmptyTheFullViewOfTheCostumeTab) {
-    hub.ShowPopup(0, 1);
+    hub.ShowPopup(0, 2);
     engine::Node& stage = *hub.node().find("InnerPanel/CharacterCostume/CharacterSpinePanel");
     const engine::Node& illustration =
         *stage.find("Window/IllustrationControl/IllustrationPanel/CharacterSpineIllustration/Skeleton");
