@@ -140,7 +140,7 @@ std::vector<Icon> piecesOf(const Outfit& outfit) {
         {"shield", shield(outfit).scaled(0.9)},
         {"helmet", (lining + helmet(outfit)).moved(0, 80).scaled(0.58)},
         {"coat", sleeves.moved(0, 42).scaled(0.72)},
-        {"shoes", shoes(outfit.boot, outfit.plate)},
+        {"shoes", shoes(blend(outfit.boot, outfit.metal, 0.6), outfit.plate)},  // paler than their card
         {"belt", beltOf(outfit)},
     };
 }

@@ -68,12 +68,13 @@ bool Draw::hasRoom(int spare) const {
 
 Purchase Draw::purchase(std::function<void(const std::vector<const ItemDataBase*>&)> show) const {
     const DropItemData cost = price();
+    const char* question = cost.itemDataBase->id == box->ticket ? "notice_spend_tickets" : "notice_purchase_item_00";
     const auto drawn = std::make_shared<std::vector<const ItemDataBase*>>();
     return {
         .limit = [*this] { return rests() ? "이미 무료 뽑기를 사용하셨습니다." : ""; },
         .cost = Cost::of(cost),
         .room = {ItemManager::GetBoxTypeTargetItemType(box->kind), amount()},
-        .question = {isFree() ? "" : "notice_purchase_item_00",
+        .question = {isFree() ? "" : question,
                      {nameOf(cost.itemDataBase->textcode_name), plainNumber(cost.count)}},
         .deliver =
             [*this, drawn] {
