@@ -75,9 +75,10 @@ void addHeroGrowth(Content& c) {
             row.required_activate_acc_item_count = row.required_activate_fairy_item_count =
                 row.required_activate_caravan_item_count = step + 1;
             const double worth = std::round(2 * step * std::pow(tierStrength(level), 0.85));
-            row.equipment_item_strength = row.equipment_item_stamina = worth;
-            row.acc_item_strength = row.acc_item_stamina = worth;
-            row.fairy_item_strength = row.fairy_item_stamina = std::ceil(worth / 2);
-            row.caravan_item_strength = row.caravan_item_stamina = std::ceil(worth / 2);
+            row.equipment_item_strength = row.acc_item_strength = worth;
+            row.fairy_item_strength = row.caravan_item_strength = std::ceil(worth / 2);
+            // Less stamina, for the same reason as on gear.
+            row.equipment_item_stamina = row.acc_item_stamina = std::ceil(worth / 3);
+            row.fairy_item_stamina = row.caravan_item_stamina = std::ceil(worth / 6);
         }
 }

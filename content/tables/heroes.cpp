@@ -42,25 +42,25 @@ const Companion companions[] = {
      {"불꽃을 접어 날리는 마도사. 모자 속에 간식을 숨겨 둔다.",
       "She folds flames and lets them fly. Snacks live in her hat.",
       "炎を折って飛ばす魔導士。帽子の中におやつを隠している。"},
-     ESTATUS_TYPE::ST_INTELLIGENCE, eDamageType::eMagic, 1, 1.6f, 10, 250},
+     ESTATUS_TYPE::ST_INTELLIGENCE, eDamageType::eMagic, 8, 1.6f, 10, 250},
     {140001, ePartyType::PT_WARRIOR, "name_warrior", "warrior", "Character_Illustration_Warrior", "second party",
      {"켈리", "Kelly", "ケリー"},
      {"망치는 무겁고 농담은 더 무겁다. 무대 장치를 혼자 옮기던 장사.",
       "His mallet is heavy, his jokes heavier. He used to carry whole stage sets.",
       "槌は重く、冗談はもっと重い。舞台装置をひとりで運んだ力持ち。"},
-     ESTATUS_TYPE::ST_AGILITY, eDamageType::ePhysics, 1.5, 1.9f, 12, 220},
+     ESTATUS_TYPE::ST_AGILITY, eDamageType::ePhysics, 14, 1.9f, 12, 220},
     {140002, ePartyType::PT_SHOOTER, "name_shooter", "shooter", "Character_Illustration_Shooter", "third party",
      {"핀치", "Finch", "フィンチ"},
      {"눈을 감고도 맞힌다고 한다. 눈을 뜬 걸 본 사람이 없다.",
       "Hits with eyes closed, they say. Nobody has seen them open.",
       "目を閉じても当てるという。開けたところを見た者はいない。"},
-     ESTATUS_TYPE::ST_MAGIC_ENGINE, eDamageType::ePhysics, 2, 1.2f, 8, 300},
+     ESTATUS_TYPE::ST_MAGIC_ENGINE, eDamageType::ePhysics, 16, 1.2f, 8, 300},
     {140003, ePartyType::PT_SUMMONER, "name_summoner", "summoner", "Character_Illustration_Summoner", "fourth party",
      {"오리엘", "Oriel", "オリエル"},
      {"부채를 펴면 옛 배우들이 돌아온다. 퇴장은 언제나 우아하게.",
       "She opens her fan and old actors return. Her exits are always graceful.",
       "扇を開けば昔の役者たちが帰ってくる。退場はいつも優雅に。"},
-     ESTATUS_TYPE::ST_ANCIENT_SUMMONING, eDamageType::eMagic, 3, 1.5f, 9, 320},
+     ESTATUS_TYPE::ST_ANCIENT_SUMMONING, eDamageType::eMagic, 24, 1.5f, 9, 320},
 };
 // clang-format on
 
@@ -83,10 +83,11 @@ void addHero(Content& c, ECAMP_TYPE camp, EBATTLE_STYLE_TYPE style) {
     row.stamina = oneHand ? 12 : 10;
     row.damage = row.strength;
     row.health_point = row.stamina * 30;
-    row.attack_speed = oneHand ? 1 : 1.25f;
+    // A level adds eight times as much power by stamina as by strength, yet only strength beats a boss's clock. Quick
+    // strokes keep damage a fifth of her power, which is what the suggested power takes for granted.
+    row.attack_speed = oneHand ? 0.75f : 0.9f;
     row.armor_rate = oneHand ? 5 : 0;
-    // Critical hits add no power. They are the margin by which a hero of the suggested power beats the boss's clock,
-    // even when most of that power is hit points.
+    // Critical hits add no power: they are her margin.
     row.critical_rate = oneHand ? 15 : 25;
     row.critical_damage = 100;
     row.health_regeneration = light ? 2 : 1;
@@ -118,8 +119,8 @@ void addFairy(Content& c) {
     row.symbol_icon_name = "wing";
     row.illustration_spine_name = "Character_Illustration_Fairy";
     row.textcode_illustration_name = c.texts.name("illustration_fairy", {"앵초꽃 모자", "Primrose Cap", "桜草の帽子"});
-    row.gods_grace = 2;
-    row.damage = 10;
+    row.gods_grace = 12;
+    row.damage = 60;
     row.attack_speed = 1.4f;
     row.attack_object_sprite_name = row.symbol_icon_name;
     row.animation_name_fever_attack = "fever_attack";

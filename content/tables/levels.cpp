@@ -30,7 +30,7 @@ double worth(int level) { return 0.8 * std::pow(level - 1, statWeight(level)); }
 float weightFor(double stat, int level) { return float(std::log(std::max(stat, 0.8) / 0.8) / std::log(level - 1)); }
 
 /// The others strike more slowly than the hero and wear little gear, so a level adds more to their damage.
-double helperWorth(int level) { return 2 * worth(level); }
+double helperWorth(int level) { return 2.7 * worth(level); }
 
 float heroWeight(int level) { return float(statWeight(level)); }
 /// One point of the fairy's grace is five points of damage.

@@ -32,7 +32,7 @@ const Kingdom kingdoms[] = {
 };
 // clang-format on
 
-/// A boss has to fall within fifteen seconds, so he has about the health of three of his soldiers. They strike softly:
+/// A boss has to fall within fifteen seconds, so he has about the health of three or four soldiers. They strike softly:
 /// on the road the heroine has no skills to shorten a fight.
 struct Rank {
     int firstId;
@@ -44,14 +44,14 @@ struct Rank {
 };
 // clang-format off
 const Rank ranks[] = {
-    {110000, eStageMonsterType::SMT_NORMAL, [](auto& k) { return k.soldiers[0]; }, &Kingdom::soldier, 3, 36, 2},
-    {110010, eStageMonsterType::SMT_NORMAL, [](auto& k) { return k.soldiers[1]; }, &Kingdom::soldier, 3, 36, 2},
-    {110020, eStageMonsterType::SMT_NORMAL, [](auto& k) { return k.soldiers[2]; }, &Kingdom::soldier, 3, 36, 2},
-    {110004, eStageMonsterType::SMT_BODYGUARD, [](auto& k) { return k.guardFigure; }, &Kingdom::guard, 4, 48, 2},
-    {112000, eStageMonsterType::SMT_NORMAL_BOSS, [](auto& k) { return k.chief; }, &Kingdom::boss, 12, 125, 1.8f},
-    {112010, eStageMonsterType::SMT_NORMAL_BOSS, [](auto& k) { return k.guardFigure; }, &Kingdom::boss, 12, 125, 1.8f},
-    {113000, eStageMonsterType::SMT_MIDDLE_BOSS, [](auto& k) { return k.chief; }, &Kingdom::general, 13, 135, 1.8f},
-    {114000, eStageMonsterType::SMT_CONTINENTAL_BOSS, [](auto& k) { return k.ruler; }, &Kingdom::king, 14, 145, 1.6f},
+    {110000, eStageMonsterType::SMT_NORMAL, [](auto& k) { return k.soldiers[0]; }, &Kingdom::soldier, 3, 48, 2},
+    {110010, eStageMonsterType::SMT_NORMAL, [](auto& k) { return k.soldiers[1]; }, &Kingdom::soldier, 3, 48, 2},
+    {110020, eStageMonsterType::SMT_NORMAL, [](auto& k) { return k.soldiers[2]; }, &Kingdom::soldier, 3, 48, 2},
+    {110004, eStageMonsterType::SMT_BODYGUARD, [](auto& k) { return k.guardFigure; }, &Kingdom::guard, 4, 64, 2},
+    {112000, eStageMonsterType::SMT_NORMAL_BOSS, [](auto& k) { return k.chief; }, &Kingdom::boss, 11, 170, 1.8f},
+    {112010, eStageMonsterType::SMT_NORMAL_BOSS, [](auto& k) { return k.guardFigure; }, &Kingdom::boss, 11, 170, 1.8f},
+    {113000, eStageMonsterType::SMT_MIDDLE_BOSS, [](auto& k) { return k.chief; }, &Kingdom::general, 12, 180, 1.8f},
+    {114000, eStageMonsterType::SMT_CONTINENTAL_BOSS, [](auto& k) { return k.ruler; }, &Kingdom::king, 13, 195, 1.6f},
 };
 // clang-format on
 
@@ -127,7 +127,7 @@ void addMonsters(Content& c) {
     pig.monster_tribe_type = EMONSTER_TRIBE_TYPE::MTT_NONE;
     pig.stage_monster_type = eStageMonsterType::SMT_GOLDEN_MONSTER;
     pig.is_attackable = false;
-    fight(pig, 1, 70, 2);
+    fight(pig, 1, 90, 2);
     call(c, pig, {"황금돼지", "Golden Pig", "黄金のブタ"});
 
     addDungeonMonster(c, 116000, EDUNGEON_TYPE::DT_TOWER_DUNGEON, "hollow", 45,

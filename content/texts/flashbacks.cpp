@@ -5,7 +5,7 @@ static const Add names{Name, {
     {"드디어, 여기서 만났구나\n 마왕!!", "At last we meet,\n demon king!!", "ついに会えたね、\n魔王！！"},
     {"그렇다면 사라져라!\n데스핸드!!", "Then vanish!\nDeath Hand!!", "ならば消えろ！\nデスハンド！！"},
     {"어떻게 된 일이지..\n마탑이 무너졌다니..", "What happened…\nThe mage tower has fallen…",
-     "どういうことだ…\n魔塔が崩れたなんて…"},
+     "どうして…\n魔塔が崩れるなんて…"},
     {"가만두지 않겠어!!\n메테오!!", "You'll pay for this!!\nMeteor!!", "許さない！！\nメテオ！！"},
     {"어쩌자고 그런것이지?", "Why would you do that?", "なぜそんなことを？"},
     {"이곳인가...", "So this is the place…", "ここか…"},

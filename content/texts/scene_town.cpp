@@ -54,7 +54,7 @@ static const Add lines{Script, {
     {"forge_01", "그 장비로 나가시게요? 대장간부터 들르세요.",
      "You are going out in that? Do see the blacksmith first.", "その装備で出るんですか？まず鍛冶場へどうぞ。"},
     {"forge_02", "더워요! 종이 나라에서 불을 써도 돼요?", "It's hot! Is fire even allowed in a world of paper?",
-     "暑い！紙の国で火を使っていいんですか？"},
+     "熱い！紙の国で火を使っていいんですか？"},
     {"forge_03", "조심하면 되지. 내가 하는 일은 다섯 가지일세.", "If you're careful. I do five kinds of work here.",
      "気をつければな。わしの仕事は五つじゃ。"},
     {"forge_04", "진화. 남는 장비를 먹여서 티어를 올리지.",

@@ -13,6 +13,7 @@ static const Add names{Name, {
     {"같은 등급의 아이템이 부족합니다.", "Not enough copies of this item.", "同じアイテムが足りません。"},
     {"name_reinforce_at_max", "최대 강화 레벨입니다.", "This item is fully enhanced.", "強化レベルが最大です。"},
     {"티어등급", "Tier", "ティア"},
+    {"Tier", "Tier", "ティア"},
     {"아이템을 더 추가 할 수 없습니다.", "No more can be added.", "これ以上追加できません。"},
     {"투입된 아이템이 없습니다.", "Nothing put in.", "投入したアイテムがありません。"},
     {"재료 아이템이 부족합니다.", "Not enough materials.", "素材が足りません。"},

@@ -113,8 +113,11 @@ class ItemManager : public engine::Component, public Manager, public WornItems {
     // The same by socket index.
     void EquipCharacterMagicStone(int slotIdx, int subId);
     void EquipFairyMagicStone(int slotIdx, int subId);
-    void UnEquipCharacterMagicStone(int slotIdx);
-    void UnEquipFairyMagicStone(int slotIdx);
+    void UnEquipCharacterMagicStone(int slotIdx, int /*subId*/);  ///< whatever stone is there
+    void UnEquipFairyMagicStone(int slotIdx, int /*subId*/);
+    // Take this stone out of whichever of the hero's or the fairy's sockets holds it.
+    void UnEquipCharacterMagicStone(int subId);
+    void UnEquipFairyMagicStone(int subId);
     const UserDetailMagicStoneData* GetEquippedCharacterMagicStone(int slotIdx) const;
     const UserDetailMagicStoneData* GetEquippedFairyMagicStone(int slotIdx) const;
     /// Recomputes the bonuses of the socketed stones.
@@ -122,8 +125,10 @@ class ItemManager : public engine::Component, public Manager, public WornItems {
     void SetupMagicStoneSetEffect();
     /// The owned stones, highest rating first.
     void SortingMagicStoneList();
-    /// A stone is stored when it is rolled; this only sorts it into the list.
+    // A stone is stored when it is rolled; these only sort the new ones into the list.
     void AddMagicStone(const MagicStoneData* stone);
+    void AddMagicStone(const std::vector<const MagicStoneData*>& stones);
+    void CheckMagicStoneTempList() { SortingMagicStoneList(); }
     /// The set bonus from the ratings of all socketed stones; none if they are too few.
     const MagicStoneSetEffectData* MagicStoneSetEffect() const;
 

@@ -82,9 +82,17 @@ void ItemManager::UnEquipMagicStone(const SlotAddress& socket) {
 // clang-format off
 void ItemManager::EquipCharacterMagicStone(int slotIdx, int subId) { EquipMagicStone({heroId, IT_MAGIC_STONE, slotIdx}, subId); }
 void ItemManager::EquipFairyMagicStone(int slotIdx, int subId)     { EquipMagicStone({fairyId, IT_MAGIC_STONE, slotIdx}, subId); }
-void ItemManager::UnEquipCharacterMagicStone(int slotIdx)          { UnEquipMagicStone({heroId, IT_MAGIC_STONE, slotIdx}); }
-void ItemManager::UnEquipFairyMagicStone(int slotIdx)              { UnEquipMagicStone({fairyId, IT_MAGIC_STONE, slotIdx}); }
+void ItemManager::UnEquipCharacterMagicStone(int slotIdx, int)     { UnEquipMagicStone({heroId, IT_MAGIC_STONE, slotIdx}); }
+void ItemManager::UnEquipFairyMagicStone(int slotIdx, int)         { UnEquipMagicStone({fairyId, IT_MAGIC_STONE, slotIdx}); }
 // clang-format on
+
+void ItemManager::UnEquipCharacterMagicStone(int subId) {
+    if (auto* stone = saved().m_UserCharacterData.worn.stone(subId)) UnEquipCharacterMagicStone(stone->slotidx, subId);
+}
+
+void ItemManager::UnEquipFairyMagicStone(int subId) {
+    if (auto* stone = saved().m_UserFairyData.worn.stone(subId)) UnEquipFairyMagicStone(stone->slotidx, subId);
+}
 
 const UserDetailMagicStoneData* ItemManager::GetEquippedCharacterMagicStone(int slotIdx) const {
     return stoneIn({heroId, IT_MAGIC_STONE, slotIdx});
@@ -95,7 +103,11 @@ const UserDetailMagicStoneData* ItemManager::GetEquippedFairyMagicStone(int slot
 }
 
 void ItemManager::AddMagicStone(const MagicStoneData* stone) {
-    if (stone) SortingMagicStoneList();
+    if (stone) CheckMagicStoneTempList();
+}
+
+void ItemManager::AddMagicStone(const std::vector<const MagicStoneData*>& stones) {
+    if (!stones.empty()) CheckMagicStoneTempList();
 }
 
 void ItemManager::SortingMagicStoneList() {

@@ -12,16 +12,19 @@ std::vector<const ItemDataBase*> ItemManager::OpenMagicStoneBox(int Amount, floa
     std::vector<const ItemDataBase*> made;
     for (int i = 0; i < Amount; i++)
         if (const auto* stone = data().GetRandomMagicStone(add_probability)) made.push_back(stone);
+    CheckMagicStoneTempList();
     return made;
 }
 
 const MagicStoneData* ItemManager::SynthesizeMagicStone(ERATING_TYPE ratings) {
-    return data().GetSynthesizeMagicStone(ratings);
+    const MagicStoneData* stone = data().GetSynthesizeMagicStone(ratings);
+    AddMagicStone(stone);
+    return stone;
 }
 
 void ItemManager::SynthesizedMagicStone(int stone) {
-    for (const SlotAddress& socket : magicStoneSockets())
-        if (auto* there = game().UserManager()->worn(socket); there && there->subid == stone) UnEquipMagicStone(socket);
+    UnEquipCharacterMagicStone(stone);
+    UnEquipFairyMagicStone(stone);
     owned().RemoveMagicStoneItem(stone);
 }
 

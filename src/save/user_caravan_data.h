@@ -35,6 +35,8 @@ class UserCaravanData : public SaveTable<UserCaravanData> {
               {{EITEM_TYPE::IT_CARAVAN_EQUIPMENT, m_EquippedCaravanEquipmentItemList,
                 "EquippedCaravanEquipmentItemList", 4}}};
     void EquipCaravanData(const UserDetailItemData* vehicle);
+    /// Does nothing: a wagon is only ever replaced, so that the cargo always has one.
+    void UnEquipCaravanData(int /*id*/) {}
     void EquipCaravanEquipData(const UserDetailCaravanEquipItemData* part) {
         if (part) worn.wear(*part);
     }

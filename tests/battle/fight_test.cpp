@@ -5,6 +5,7 @@
 #include "battle/units/parabolic_motion_obj.h"
 #include "battle/units/party.h"
 #include "battle/units/party_manager.h"
+#include "battle/units/special_attack.h"
 #include "core/object_pool_manager.h"
 #include "data/data_manager.h"
 #include "items/item_manager.h"
@@ -224,6 +225,25 @@ TEST_F(BattleField, TheFairysBoltStaysWhereItIsAndHitsAfterItsDelayAndItsTime) {
     EXPECT_GT(monster().m_curHP, 9.9e39);
     run(0.1f / hero.GetTimeScale());
     EXPECT_LT(monster().m_curHP, 9.9e39);
+}
+
+TEST_F(BattleField, EverySpecialAttackHitsOnceAlsoInTheFastestGame) {
+    auto& all = *game().NumericalControlManager();
+    meet();
+    monster().m_curHP = 1e100;
+    all.put("test", {{all.m_IncreaseGameSpeed, 160}});  // the runaway at its best and the speed automaton
+    for (int type = 0; type < int(ePartyType::PT_NONE); type++) {
+        battle.PartyManager->AddPartyMember(firstCompanionId + type);
+        Party& member = *battle.PartyManager->GetParty(firstCompanionId + type);
+        member.m_bBlockNormalAttack = true;
+        int hits = 0;
+        battle.struck.add(&member, [&](Character&, const Blow&, Character& by) { hits += &by == &member; });
+        const engine::Ref attack(SpecialAttack::take(ePartyType(type)));
+        attack->Attack(member, monster(), 1, eDamageType::eUtil);
+        EXPECT_TRUE(until([&] { return !attack; }));
+        battle.struck.remove(&member);
+        EXPECT_EQ(hits, 1) << type;
+    }
 }
 
 TEST_F(BattleField, ACharacterSaysOnlyTheLinesThatThePlayerOwns) {

@@ -7,6 +7,7 @@
 #include "battle/skills/skill_obj.h"
 #include "battle/skills/skill_rules.h"
 #include "battle/skills/status_effect_manager.h"
+#include "core/figures/outfit.h"
 #include "core/object_pool_manager.h"
 #include "core/time_manager.h"
 #include "data/data_manager.h"
@@ -114,6 +115,24 @@ TEST_F(Skills, EveryActiveSkillHasATimedEffect) {
         wait(skills.row(c.id)->duration + 0.8f);
         EXPECT_NEAR(stat(c.whom, c.stat), before, before * 1e-9);
     }
+}
+
+TEST_F(Skills, AKnightKeepsOnlyHerSwordAndShield) {
+    for (const TierItemDataBase* item : data.GetEquipItemListToTier(12)) {
+        game().ItemManager()->AddItem(item, 1);
+        game().ItemManager()->EquipItem(*game().ItemManager()->GetUserDetailItemData(item->id));
+    }
+    const auto& skins = hero.characterSpine->SkinNames;
+    const auto own = skins;
+    ASSERT_NE(own[Outfit::Helmet], "");
+    know(500006);
+    call(500006);
+    wait(1);
+    EXPECT_EQ(skins[Outfit::Helmet], "");
+    EXPECT_EQ(skins[Outfit::Coat], skills.row(500006)->skin_name_body);
+    EXPECT_EQ(skins[Outfit::Weapon], own[Outfit::Weapon]);
+    wait(skills.row(500006)->duration + 1);
+    EXPECT_EQ(skins, own);
 }
 
 TEST_F(Skills, AStrokesOwnStrikeShowsOnTheTargetAndHitsOnce) {

@@ -6,6 +6,7 @@
 #include "ui/widgets/countdown.h"
 #include "ui/widgets/small_motions.h"
 #include "ui/widgets/ui_anchored_position_ctrl.h"
+#include "ui/widgets/ui_icon_card.h"
 #include "ui/widgets/ui_rect_border_particle_ctrl.h"
 #include "ui/widgets/ui_scale_ctrl.h"
 #include "ui/widgets/ui_scroll_rect_content_move_ctrl.h"
@@ -107,6 +108,17 @@ TEST_F(Motions, AnIconCardsTextsScaleWithItsWidth) {
     Node& card = make(R"(<reward-card width="64" height="64"/>)");
     for (const char* path : {"Top/TopText", "Center/CenterText", "Bottom/BottomText"})
         EXPECT_EQ(card.find("UIIconCard")->find(path)->get<Text>()->size(), 16) << "half of the top text's 32";
+}
+
+TEST_F(Motions, AReusedRewardCardShowsOnlyItsNewReward) {
+    Node& card = make(R"(<reward-card/>)");
+    const ItemDataBase item;
+    for (bool points : {false, true, false}) {
+        points ? card.get<UIRewardCard>()->SetRewardSkillPoint(3, true)
+               : card.get<UIRewardCard>()->SetRewardItem(&item, false);
+        EXPECT_EQ(card.find("UIIconCard/UIItemCard")->isShown(), !points);
+        EXPECT_EQ(card.find("UIIconCard/Bottom/BottomText")->isShown(), points);
+    }
 }
 
 TEST_F(Motions, ACountdownCallsBackWhenItIsOver) {

@@ -1,6 +1,5 @@
 #include "core/sound_manager.h"
 #include "core/touch_event.h"
-#include "engine/draw/draw_tree.h"
 #include "ui/battle_screen.h"
 
 using namespace engine;
@@ -70,15 +69,18 @@ TEST_F(PopupStack, ClosingAllKeepsThePopupsAboveTheGame) {
 }
 
 TEST_F(PopupStack, TheScreenLockSwitchesOnAgainWhatItSwitchedOff) {
-    const engine::Node &world = engine::tree().addChild("Tree"), &off = engine::tree().addChild("Off");
-    engine::undrawn = {&off};
+    Node &world = tree().addChild("Tree"), &off = tree().addChild("Off"), &gone = tree().addChild("Gone");
+    off.drawn = false;
     for (int shown = 0; shown < 2; shown++) {
         stack.ShowPopup("UIScreenLockPopup");
         run(0.5f);
     }
-    EXPECT_TRUE(engine::undrawn.contains(&world));
+    EXPECT_FALSE(world.drawn);
+    gone.destroy();
+    run(0.1f);
     popup("UIScreenLockPopup").node().get<TouchEvent>()->OnDragAction({}, {1, 0});
-    EXPECT_EQ(std::exchange(engine::undrawn, {}), std::unordered_set{&off});
+    EXPECT_TRUE(world.drawn);
+    EXPECT_FALSE(off.drawn);
 }
 
 TEST_F(PopupStack, ABattleBehindAFullScreenIsSilent) {

@@ -61,7 +61,7 @@ void drawLevelUp(Album& album) {
                 lit(polygon({{0, -64}, {56, -4}, {24, -4}, {24, 52}, {-24, 52}, {-24, -4}, {-56, -4}}), mint,
                     {.shade = {8, 9}}),
                 "", false}};
-    Clip clip{.name = "play", .length = 1.2};
+    Clip clip{.name = "return_l", .length = 1.2};
     clip.tracks = {
         {"column",
          {{0, 0, 0, 0, 0.2, 0.1},

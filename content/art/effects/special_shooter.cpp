@@ -63,7 +63,8 @@ void confetti(Effect& e, int count) {
 
 void drawBullseye(Album& album) {
     Effect e("special-shooter", "special-shooter", 1, 1.1);
-    e.clip("shooter_special", 1, {{0.4f, "fire"}});
+    // No clip is shorter than three times its way to "fire": the fastest game would end it before its hit.
+    e.clip("shooter_special", 1.2, {{0.4f, "fire"}});
     shot(e, fairground, {0, -130}, 1, 0.4, 1);
     confetti(e, 10);
     e.alias("attack");

@@ -14,9 +14,11 @@
 #include "data/data_manager.h"
 #include "dungeons/dungeon_manager.h"
 #include "engine/base/random.h"
+#include "engine/draw/world_scale.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/tree/node.h"
+#include "engine/widgets/image.h"
 
 using namespace engine;
 
@@ -104,8 +106,11 @@ void RaidMonster::begin(eState next) {
     }
     if (next != eState::Attack) return Enemy::begin(next);
     const bool hard = rolls(king()->skill_chance_amount);
-    const std::string& clip = hard ? king()->animation_name_skill : row()->animation_name_attack;
+    std::string clip = hard ? king()->animation_name_skill : row()->animation_name_attack;
     if (!hard) m_LineSkeletonAnim->SetAnimation(0, clip, false, pace());
+    // The thorn king throws nothing, so a larger attack is another clip of his.
+    if (!hard && king()->boss_raid_type == EBOSS_RAID_TYPE::RT_BOSS_RAID_THORN && m_fAttackObjectScale > 1)
+        clip += m_iAttackObjectCount > 1 ? "2" : "1";
     act(
         clip, characterSpine->figure().lengthOf(clip) / pace(), [this] { ChangeState(eState::Idle); },
         [this, hard] { hard ? strikeHard() : strike(); });
@@ -139,7 +144,8 @@ void RaidMonster::strike() {
         if (king()->boss_raid_type == EBOSS_RAID_TYPE::RT_BOSS_RAID_LION) {
             to = battle().FormationManager->GetFormationCenterPosition();
             const Vec2 above = battle().SpawnManager->GetViewportToWorldPointByInGameCamera({0.5f, 1});
-            from = Vec2{to.x, above.y + 2} + dice().insideCircle();
+            const float height = object->node().first<Image>()->naturalSize().y * worldUnit;
+            from = above + Vec2{to.x, height + 1} + dice().insideCircle();
         }
         object->node().setWorldPosition(from);
         object->node().setScale(m_fAttackObjectScale);

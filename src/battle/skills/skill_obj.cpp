@@ -33,6 +33,7 @@ void SkillObj::settings(Settings& s) {
     s("length", lasts_);
     s("first-hit", firstHit_);
     s("at-owner", atOwner_);
+    s("at-head", atHead_);
     s("falls-from", fallsFrom_);
 }
 
@@ -47,7 +48,7 @@ void SkillObj::UseSkill(const PlayerSkillData& skill, Vesperin& hero) {
         Attack(skill, hero.status.damage * rule->damage(value, amplified), hero, *hero.Target);
         m_Duration = skill.duration;
         m_totalAttackCount = 10;
-        return;
+        return strike();
     }
     rule_ = rule;
     skill_ = &skill;
@@ -115,10 +116,12 @@ void SkillObj::help() {
 
 void SkillObj::dress(Vesperin& hero) {
     Outfit outfit = outfitOf(*hero.characterData);
-    outfit.wear(Outfit::Coat, skill_->skin_name_body);
-    outfit.wear(Outfit::Shoes, skill_->skin_name_foot);
-    outfit.wear(Outfit::Hair, skill_->skin_name_hair);
-    outfit.wear(Outfit::Face, skill_->skin_name_face);
+    // Of what she wears, only sword and shield stay.
+    outfit.pieces[Outfit::Helmet].clear();
+    outfit.pieces[Outfit::Coat] = skill_->skin_name_body;
+    outfit.pieces[Outfit::Shoes] = skill_->skin_name_foot;
+    outfit.pieces[Outfit::Hair] = skill_->skin_name_hair;
+    outfit.pieces[Outfit::Face] = skill_->skin_name_face;
     hero.characterSpine->SetupSkin(outfit.base, outfit.pieces);
 }
 
@@ -130,8 +133,11 @@ void SkillObj::strike() {
 }
 
 void SkillObj::follow() {
-    const float height = fallsFrom_ * (1 - clamp01(3 * m_fTime / m_Duration));  // it lands after a third of its time
-    node().setWorldPosition((atOwner_ ? m_Owner : m_Target)->hitPoint(Character::Foot) + Vec2{0, height});
+    const Character& unit = *(atOwner_ ? m_Owner : m_Target);
+    Vec2 at = unit.hitPoint(atHead_ ? Character::Head : Character::Foot);
+    if (fallsFrom_ > 0)  // it lands after a third of its time
+        at = mix(unit.hitPoint(Character::Head) + Vec2{0, fallsFrom_}, at, clamp01(3 * m_fTime / m_Duration));
+    node().setWorldPosition(at);
     node().order = m_Target->node().order + 2;
 }
 

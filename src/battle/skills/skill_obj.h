@@ -37,7 +37,8 @@ class SkillObj : public PoolingObject {
     bool closing_ = false;  ///< a transformation plays its effect for the second time
     bool atOwner_ = false;  ///< drawn at the caster, not at the target
     float firstHit_ = 0;    ///< seconds until the first hit
-    float fallsFrom_ = 0;   ///< world units above the target
+    bool atHead_ = false;   ///< drawn at the target's head, not at its feet
+    float fallsFrom_ = 0;   ///< world units above the target's head, from which it falls to its feet
     bool helps_ = false;    ///< the stat changes are applied
     float lasts_ = 0.6f;    ///< seconds, for a skill whose row has no duration
 };

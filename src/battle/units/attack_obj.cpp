@@ -70,6 +70,10 @@ void AttackObj::TakeDamage() {
     if (away <= reach_ + m_Target->GetWidth() / 2) TakeDamageToTarget();
 }
 
+void AttackObj::TakeDamageToTarget() {
+    if (m_Target) m_Target->TakeDamage(blow_.amount, blow_.type, m_owner);
+}
+
 void AttackObj_Fairy::parts(Binder& b) {
     b("Sprite", sprite_);
     b("Bolt", m_FeverSkeletonAnimCtrl);

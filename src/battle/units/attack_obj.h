@@ -14,6 +14,8 @@ class AttackObj : public PoolingObject {
               float delay = 0);
 
     void SetupSpriteSortingOrder(int sortingOrder);
+    /// Deals the damage wherever the target is.
+    void TakeDamageToTarget();
 
     void onFrame() override;
     void settings(engine::Settings& s) override;
@@ -25,7 +27,6 @@ class AttackObj : public PoolingObject {
     virtual void showAt(float way);
     /// On arrival.
     virtual void TakeDamage();
-    void TakeDamageToTarget() { m_Target->TakeDamage(blow_.amount, blow_.type, m_owner); }
     engine::Vec2 m_StartPos, m_EndPos;
 
   private:

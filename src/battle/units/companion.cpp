@@ -39,8 +39,7 @@ void Companion::during(eState now) {
     shareTarget();
     // Only the fairy's interval runs on while the party walks.
     if (now == eState::Idle || hasLiveTarget() || characterType == eCharacterType::CT_FAIRY) waited_ += time.step();
-    if (waited_ >= status.attackSpeed && hasLiveTarget() && !m_bBlockNormalAttack && mayStrike())
-        ChangeState(eState::Attack);
+    if (waited_ >= status.attackSpeed && hasLiveTarget() && !m_bBlockNormalAttack) ChangeState(eState::Attack);
 }
 
 void Companion::left(eState old) {

@@ -17,7 +17,6 @@ class Companion : public Character {
     void shareTarget();
     /// Called when the hero has a live target and the interval is over.
     virtual void strike(Character& target) = 0;
-    virtual bool mayStrike() const { return true; }
 
   private:
     float waited_ = 0;  ///< seconds of its own time since the last attack

@@ -64,9 +64,9 @@ void Fairy::hoverAt(float height) {
     for (Node* one : {&characterSpine->node(), m_FeverEffectCtrl.get()}) one->setPosition({0, height});
 }
 
-bool Fairy::mayStrike() const { return game().QuestManager()->CheckClearedMainQuest("fairy equipment"); }
-
 void Fairy::begin(eState next) {
+    // Until her quest is done she hovers on in this state; the party's next walk ends it.
+    if (next == eState::Attack && !game().QuestManager()->CheckClearedMainQuest("fairy equipment")) return;
     characterSpine->StopCurAnimation();  // her clips change without mixing
     if (next == eState::Attack) Companion::begin(next);
     else if (row()) loop(row()->animation_name_idle);
@@ -95,9 +95,10 @@ void Fairy::throwBolts() {
         bolt->Fire(*this, *Target, damage, 0.25f, eDamageType::ePhysics);
 }
 
-/// Two columns of three bolts around her, which leave one after the other. Her figure's origin is on the ground.
+/// Two columns of three bolts around her figure's origin, which leave one after the other.
 void Fairy::throwVolley(double damage) {
+    const Vec2 middle = characterSpine->node().worldPosition();
     for (int i = 0; i < feverBolts; i++)
-        if (auto* bolt = boltAt(hitPoint(Body) + Vec2{i % 2 ? 1.f : -1.f, float(1 - i / 2)}))
+        if (auto* bolt = boltAt(middle + Vec2{i % 2 ? 1.f : -1.f, float(1 - i / 2)}))
             bolt->FeverFire(*this, *Target, damage, 0.05f * float(i + 1), 0.2f, eDamageType::ePhysics);
 }

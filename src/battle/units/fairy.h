@@ -7,19 +7,19 @@ class Fairy : public Companion {
     bool m_bCanFeverAttack = false;  ///< a skill makes her attack with her fever clip
     const FairyData* row() const { return static_cast<const FairyData*>(characterData); }
     void SetupStatus(bool reset) override;
+    /// She rises during a fever, and sinks back after it.
+    void PlayFeverEffect();
+    void StopFeverEffect();
     void onFrame() override;
     void parts(engine::Binder& b) override;
 
   protected:
     void begin(eState next) override;
-    bool mayStrike() const override;
     void strike(Character& target) override;
 
   private:
     void throwBolts();
     void throwVolley(double damage);
-    void PlayFeverEffect();
-    void StopFeverEffect();
     void hoverAt(float height);
     engine::Part<engine::Node> m_FeverEffectCtrl;
     bool m_bIsFever = false;

@@ -24,32 +24,36 @@ int formOf(const Party& member) {
     return member.m_PartySkillLevelPerData ? member.m_PartySkillLevelPerData->evolution_level : 1;
 }
 
-void showMeteorHit(const Party& wizard, Vec2 at, const Character*) {
-    PoolingObject_CommonEffect::ShowEffect(at, wizard.GetTimeScale(), formOf(wizard));
+void showMeteorHit(const Party& wizard, const Figure& meteor, const Character*) {
+    PoolingObject_CommonEffect::ShowEffect(meteor.node().worldPosition(), meteor.speed * wizard.GetTimeScale(),
+                                           formOf(wizard));
 }
 
-void showSummonerHit(const Party&, Vec2, const Character* target) {
-    if (!target || target->isDead()) return;
-    const Vec2 at = target->hitPoint(Character::Body) + visualRandom().insideCircle();
+void playShotSound(const Party&, const Figure&, const Character*) {
+    game().SoundManager()->PlayInGameSound("InGame_Magician_Skill_1-1", false);
+}
+
+void showSummonerHit(const Party&, const Figure&, const Character* liveTarget) {
+    if (!liveTarget) return;
+    const Vec2 at = liveTarget->hitPoint(Character::Body) + visualRandom().insideCircle();
     PoolingObject_SwordHitEffect::ShowSummonerSkillHitEffect(at);
 }
 
 enum class Place { Target, LeftEdge };
 struct Row {
-    const char *key, *sound, *thirdFormSound;
-    float lands, lasts;  ///< seconds of the member's time
+    const char *key, *defaultClip, *sound, *thirdFormSound;
+    void (*atFire)(const Party& owner, const Figure& effect, const Character* liveTarget) = nullptr;
     Place place = Place::Target;
-    bool hitsAll = false;  ///< every monster that has reached the party
-    void (*showHit)(const Party& owner, Vec2 at, const Character* target) = nullptr;
-    const char* hitSound = nullptr;
+    float arrival = 0;     ///< seconds after which it hits every monster that has reached the party; 0: at "fire"
+    bool ownPace = false;  ///< its clip does not follow the owner's clock
 };
 /// In the order of ePartyType.
 // clang-format off
 const Row rows[] = {
-    {"SpecialAttack_Wizard",   "Bexa_Rabbit_Skill_Explosion", "InGame_Magician_Skill_1-1", 1,    1.6f, Place::Target,   true,  showMeteorHit},
-    {"SpecialAttack_Warrior",  "Boss_Tiger_Attack_01",        "Boss_Tiger_Skill_Tiger",    0.5f, 1.3f},
-    {"SpecialAttack_Shooter",  "InGame_Gunner_Skill_1-1",     "InGame_Gunner_Skill_1",     0.4f, 1.4f, Place::Target,   false, nullptr, "InGame_Magician_Skill_1-1"},
-    {"SpecialAttack_Summoner", "InGame_Summoner_Skill_1-1",   "InGame_Summoner_Skill_1",   0.6f, 1.6f, Place::LeftEdge, false, showSummonerHit},
+    {"SpecialAttack_Wizard",   "meteo",           "Bexa_Rabbit_Skill_Explosion", "InGame_Magician_Skill_1-1", showMeteorHit,   Place::Target, 1},
+    {"SpecialAttack_Warrior",  "attack02",        "Boss_Tiger_Attack_01",        "Boss_Tiger_Skill_Tiger"},
+    {"SpecialAttack_Shooter",  "shooter_special", "InGame_Gunner_Skill_1-1",     "InGame_Gunner_Skill_1",     playShotSound,   Place::Target, 0, true},
+    {"SpecialAttack_Summoner", "attack",          "InGame_Summoner_Skill_1-1",   "InGame_Summoner_Skill_1",   showSummonerHit, Place::LeftEdge},
 };
 // clang-format on
 
@@ -61,37 +65,59 @@ SpecialAttack* SpecialAttack::take(ePartyType of) {
     return game().ObjectPoolManager()->GetObject<SpecialAttack>(rows[int(of)].key);
 }
 
+Figure& SpecialAttack::figure() const { return *node().first<Figure>(); }
+
+void SpecialAttack::Init() {
+    figure().news.add(this, [this](ClipNews news, const PlayingClip& clip, const std::string& event) {
+        if (news == ClipNews::Event) HandleEvent(clip, event);
+    });
+}
+
 void SpecialAttack::Attack(Party& owner, Character& target, double damage, eDamageType damageType) {
     m_Owner = &owner;
     m_Target = &target;
     m_dDamage = damage;
     m_DamamgeType = damageType;
     m_fTime = 0;
-    struck_ = false;
     const Row& row = rowOf(owner);
     const SpawnManager& view = *game().InGameManager()->SpawnManager;
     node().setWorldPosition(row.place == Place::Target ? target.hitPoint(Character::Foot)
                                                        : view.GetViewportToWorldPointByInGameCamera({0, 0.5f}));
     node().order = row.place == Place::Target ? target.node().order + 2 : 200;
     game().SoundManager()->PlayInGameSound(formOf(owner) >= 3 ? row.thirdFormSound : row.sound, false);
-    for (Figure* figure : node().all<Figure>()) figure->clock = &owner.time;
+
     const PartySkillLevelPerData* level = owner.m_PartySkillLevelPerData;
-    node().first<Figure>()->play(level ? level->special_att_spine_ani_name : "attack");
+    m_AnimName = level ? level->special_att_spine_ani_name : row.defaultClip;
+    Figure& effect = figure();
+    m_Duration = row.arrival > 0 ? row.arrival : effect.lengthOf(m_AnimName);
+    effect.speed = row.arrival > 0 ? effect.lengthOf(m_AnimName) / row.arrival : 1;
+    effect.clock = row.ownPace ? &frameTime() : &owner.time;
+    effect.play(m_AnimName, false, 0, 0);
+}
+
+void SpecialAttack::HandleEvent(const PlayingClip& clip, const std::string& event) {
+    if (!m_Owner || clip.name != m_AnimName || event != "fire") return;
+    const Row& row = rowOf(*m_Owner);
+    if (row.atFire) row.atFire(*m_Owner, figure(), hasLiveTarget() ? m_Target.get() : nullptr);
+    if (row.arrival == 0 && hasLiveTarget()) m_Target->TakeDamage(m_dDamage, m_DamamgeType, m_Owner);
 }
 
 void SpecialAttack::onFrame() {
     if (!m_Owner) return Release();
-    m_fTime += m_Owner->time.step();
-    if (!struck_ && m_fTime >= rowOf(*m_Owner).lands) strike();
-    if (m_fTime >= rowOf(*m_Owner).lasts) Release();
+    const bool hitsAll = rowOf(*m_Owner).arrival > 0;
+    if (hitsAll && !m_Target) return Release();
+    // Figures move after the components: the clip gets its last frame, which may hold its event.
+    if (m_fTime < m_Duration) {
+        m_fTime += m_Owner->time.step();
+        return;
+    }
+    if (hitsAll)
+        for (Enemy* enemy : game().InGameManager()->EnemyManager->live())
+            if (enemy->m_bCanAttackedTarget) enemy->TakeDamage(m_dDamage, m_DamamgeType, m_Owner);
+    Release();
 }
 
-void SpecialAttack::strike() {
-    struck_ = true;
-    const Row& row = rowOf(*m_Owner);
-    if (row.showHit) row.showHit(*m_Owner, node().worldPosition(), m_Target.get());
-    if (row.hitSound) game().SoundManager()->PlayInGameSound(row.hitSound, false);
-    for (Enemy* enemy : game().InGameManager()->EnemyManager->live())
-        if (row.hitsAll ? enemy->m_bCanAttackedTarget : enemy == m_Target.get())
-            enemy->TakeDamage(m_dDamage, m_DamamgeType, m_Owner);
+void SpecialAttack::Release() {
+    figure().clear(0);
+    PoolingObject::Release();
 }

@@ -45,7 +45,7 @@ struct TreeDrawer {
         opacity *= node.opacity;
         if (!node.isVisible() || opacity <= 0.002f || node.get<Canvas>()) return;
         for (auto& component : node.components())
-            if (component->draws() && !undrawn.contains(&node)) world.push_back({order, opacity, component.get()});
+            if (node.drawn && component->draws()) world.push_back({order, opacity, component.get()});
         for (const Node* child : node.children()) collect(*child, order, opacity);
     }
 

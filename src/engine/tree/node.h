@@ -27,6 +27,7 @@ class Node final : public Object {
     float opacity = 1;   ///< for itself and everything below
     int order = 0;       ///< draw order in the world, added to the parent's; higher is in front
     bool clips = false;  ///< clips its children to this box
+    bool drawn = true;   ///< off: a world node keeps working, and its children are drawn, but it is not
 
     // --- hierarchy ---
     Node* parent() const { return parent_; }

@@ -31,7 +31,8 @@ void UIAddProbabilityPopup::parts(Binder& b) {
 }
 
 void UIAddProbabilityPopup::Init() {
-    for (Button* close : {m_CloseButton.get(), background_.get()}) close->clicked.add(this, [this] { ClosePopup(); });
+    for (Button* close : {m_CloseButton.get(), background_.get()})
+        close->clicked.add(this, [this] { OnClickCloseButton(); });
     m_UseButton->clicked.add(this, [this] { OnClickUseButton(); });
     m_toggle.bind(this, &UIAddProbabilityPopup::OnClickToggle);
 }

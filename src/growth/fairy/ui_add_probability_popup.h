@@ -19,6 +19,7 @@ class UIAddProbabilityPopup : public UIPopupBase {
     /// The index is the number of items.
     void OnClickToggle(bool on, int index);
     void OnClickUseButton();
+    void OnClickCloseButton() { ClosePopup(); }
     engine::Event<int> chosen;  ///< with the number of items
 
     void Init() override;

@@ -54,6 +54,7 @@ void UIFairyTranscendanceSlot::Setup(EFAIRY_TRANSCENDANCE_TYPE type) {
     const FairyTranscendanceData* line = lineOf(type);
     if (!line) return;
     Setup(type, levelOf(*line));
+    if (levelOf(*line) == 0) m_transcendanceLevelText->setText("00");
     m_statusValueText->setText(game().DataManager()->GetStatusTypeName(line->increase_status_type) + " +" +
                                numberText(valueOf(*line), Measure::Percent));
 }
@@ -94,13 +95,31 @@ void UIFairyPopup_Transcendance::Setup(const CharacterData& row) {
     m_fairyData = &row;
     for (size_t i = 0; i < m_UIFairyTranscendanceSlots.size(); i++)
         m_UIFairyTranscendanceSlots[i]->Setup(EFAIRY_TRANSCENDANCE_TYPE(i));
+    SetupCharacterPanel();
+    SetupStatPrograss();
+    showStep();
+}
+
+/// The circle's centre: the chart, or the fairy herself.
+void UIFairyPopup_Transcendance::SetupCharacterPanel() {
     const bool showsChart = preferences().number(showValueKey, 1) != 2;
     chart_->node().show(showsChart);
     figure_->node().show(!showsChart);
-    const Outfit outfit = outfitOf(row);
+    SetupCharacterSpine();
+}
+
+void UIFairyPopup_Transcendance::SetupCharacterSpine() {
+    SetupCharacterSkin();
+    SetupCharacterAnim();
+}
+
+void UIFairyPopup_Transcendance::SetupCharacterSkin() {
+    const Outfit outfit = outfitOf(*m_fairyData);
     figure_->SetupSkin(outfit.base, outfit.pieces);
-    SetupStatPrograss();
-    showStep();
+}
+
+void UIFairyPopup_Transcendance::SetupCharacterAnim() {
+    figure_->SetAnimation(0, m_fairyData->animation_name_idle, true);
 }
 
 /// An empty line still shows a tenth.
@@ -130,7 +149,7 @@ void UIFairyPopup_Transcendance::showStep() {
     m_CurProbabilityValueText->setText(numberText(step->transcendance_probability, Measure::Percent));
     m_TotalProbabilityValueText->setText(numberText(step->transcendance_probability + bonus, Measure::Percent));
     m_AddProbabilitySelectTR->show(m_AddMaterialItemCount > 0);
-    m_AddProbabilityValueText->setText("+" + numberText(bonus, Measure::Percent));
+    m_AddProbabilityValueText->setText(numberText(bonus, Measure::Percent));
     m_AddProbabilityItemCard->Setup(game().DataManager()->GetItemData(chanceItemId), m_AddMaterialItemCount);
     showState(m_EnhanceButton->node(), canTry(m_AddMaterialItemCount) ? waitingIf(true) : possibleIf(false));
 }

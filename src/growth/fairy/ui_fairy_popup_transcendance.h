@@ -44,6 +44,10 @@ class UIFairyPopup_Transcendance : public HubPanel {
     void onCreated() override;
 
   private:
+    void SetupCharacterPanel();
+    void SetupCharacterSpine();
+    void SetupCharacterSkin();
+    void SetupCharacterAnim();
     void SetupStatPrograss();
     void showStep();
 

@@ -33,7 +33,7 @@ void UICharacterLevelUpButton::parts(Binder& b) {
 void UICharacterLevelUpButton::onCreated() {
     m_Toggles.bind(this, &UICharacterLevelUpButton::OnClickToggle);
     m_Button->clicked.add(this, [this] { OnPointerDown(); });
-    m_Button->node().get<UIButtonCtrl>()->Setup([this] { OnPointerDown(); });
+    m_Button->node().get<UIButtonCtrl>()->Setup([this] { OnPointerDown(); }, [this] { OnPointerUp(); });
 }
 
 void UICharacterLevelUpButton::Setup(const CharacterData& row) {
@@ -62,6 +62,8 @@ void UICharacterLevelUpButton::OnClickToggle(bool on, int index) {
     if (index < int(std::size(levels))) m_OnceLevelUpValue = levels[index];
     SetupContent();
 }
+
+void UICharacterLevelUpButton::OnPointerUp() { game().UserManager()->m_UserCharacterData.send({"level"}); }
 
 void UICharacterLevelUpButton::OnPointerDown() {
     if (!m_CharacterData) return;

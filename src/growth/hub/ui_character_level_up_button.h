@@ -13,8 +13,10 @@ class UICharacterLevelUpButton : public engine::Component {
   public:
     void Setup(const CharacterData& row);
     void OnClickToggle(bool on, int index);
-    /// One purchase. The new level is sent with the gold, so the end of a press has nothing left to do.
+    /// One purchase.
     void OnPointerDown();
+    /// The end of a press stores the hero's level.
+    void OnPointerUp();
 
     void parts(engine::Binder& b) override;
     void onCreated() override;

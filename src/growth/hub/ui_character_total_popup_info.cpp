@@ -256,5 +256,7 @@ void UICharacterTotalPopup_Info::UpgradeCharacterLevel() {
     // The lights take turns, so that quick levels shine over each other.
     Node& next = *m_ChangeEffectSpines->children().front();
     next.toFront();
-    next.get<Figure>()->play("play", false, 0, 0);
+    Figure& light = *next.get<Figure>();
+    light.speed = 2;
+    light.play("return_l", false, 0, 0);
 }

@@ -21,6 +21,7 @@
 #include "growth/rating/adventurer_rating.h"
 #include "growth/rating/rating_cards.h"
 #include "growth/ui_content_loading_popup.h"
+#include "growth/weapon_aura.h"
 #include "items/item_manager.h"
 #include "items/power_rise.h"
 #include "save/user_manager.h"
@@ -92,6 +93,9 @@ void UIAdventurerRatingPopup::Setup(const AdventurerData& rank) {
     frame_->setSprite(game().ResourcesManager()->GetAdventurerRatingBackFrameSprite(rank.level));
     const Outfit outfit = outfitOfTier(rank.level);
     m_CharacterSpine->SetupSkin(outfit.base, outfit.pieces);
+    const auto& gear = game().DataManager()->serializableEquipItemData.datas;
+    m_CharacterSpine->node().first<WeaponAura>()->showFor(
+        first(gear, &EquipItemData::level, rank.level, &EquipItemData::equip_item_type, EEQUIP_ITEM_TYPE::ET_WEAPON));
     m_CharacterSpine->SetColor(m_bshowInfo ? Colour() : Colour{0.2f, 0.2f, 0.3f});
     showBonuses();
     showConditions();

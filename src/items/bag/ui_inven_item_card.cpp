@@ -30,7 +30,7 @@ void UIInvenItemCard::onCreated() {
         if (const auto act = onPress_) act();  // a copy, as it may replace itself
         else tell(m_SelectedPanel->isShown() ? &UIOwnedItemList::cancelled : &UIOwnedItemList::touched);
     };
-    Button& button = *node().get<Button>();
+    Button& button = SelectedImageButtonCtrl();
     button.clicked.add(this, press);
     button.repeated.add(this, press);
     button.released.add(this, [this] {
@@ -39,10 +39,12 @@ void UIInvenItemCard::onCreated() {
     m_CancelButton->clicked.add(this, [tell] { tell(&UIOwnedItemList::cancelled); });
 }
 
+Button& UIInvenItemCard::SelectedImageButtonCtrl() const { return *node().get<Button>(); }
+
 void UIInvenItemCard::SetActiveCancelButton(bool bActive) { m_SelectedPanel->show(bActive); }
 
 void UIInvenItemCard::SetActiveSelectedButtonCtrl(std::function<void()> onPress, std::function<void()> onRelease) {
-    node().get<Button>()->setRepeatAfter(onPress ? 0.4f : 0);
+    SelectedImageButtonCtrl().setRepeatAfter(onPress ? 0.4f : 0);
     onPress_ = std::move(onPress);
     onRelease_ = std::move(onRelease);
 }

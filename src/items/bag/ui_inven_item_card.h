@@ -16,6 +16,9 @@ class UIInvenItemCard : public engine::Component {
     const ItemDataBase* GetItemData() const;
     const ItemDataBase* GetItemDataBase() const { return GetItemData(); }
     UserDetailItemData* GetUserDetailItemData() const;
+    ::UIItemCard& UIItemCard() const { return *m_UIItemCard; }
+    /// The button that repeats while a selected stack is held.
+    engine::Button& SelectedImageButtonCtrl() const;
     bool shows(const UserDetailItemData& owned) const;
 
     void SetActiveSelect(bool bActive);
@@ -34,7 +37,7 @@ class UIInvenItemCard : public engine::Component {
     void onCreated() override;
 
   private:
-    engine::Part<UIItemCard> m_UIItemCard;
+    engine::Part<::UIItemCard> m_UIItemCard;
     engine::Part<engine::Node> m_SelectedPanel;
     engine::Part<engine::Button> m_CancelButton;
     std::function<void()> onPress_, onRelease_;

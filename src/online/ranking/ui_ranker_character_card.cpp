@@ -6,6 +6,7 @@
 #include "engine/scene/kinds.h"
 #include "growth/dresser.h"
 #include "growth/ui_character_spine_control.h"
+#include "growth/weapon_aura.h"
 #include "save/user_manager.h"
 
 COMPONENT(UIRankerCharacterCard);
@@ -21,7 +22,7 @@ void UIRankerCharacterCard::parts(engine::Binder& b) { b("CharacterSpines", figu
 
 void UIRankerCharacterCard::Setup(const CharacterData* character, const SavedTable* table) {
     const auto* hero = dynamic_cast<const UserCharacterData*>(table);
-    weapon_ = hero ? weaponOf(*hero) : nullptr;
+    if (auto* aura = node().first<WeaponAura>()) aura->showFor(hero ? weaponOf(*hero) : nullptr);
     // The hero has a row for each camp and style, and the one that was looked up is the viewer's.
     if (hero)
         character = first(game().DataManager()->serializablePlayerData.datas, &PlayerData::camp_type, hero->campType,

@@ -14,6 +14,7 @@
 #include "engine/widgets/text.h"
 #include "quests/main_quest_task.h"
 #include "quests/quest_manager.h"
+#include "save/user_manager.h"
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/shared/ui_display_received_item_popup.h"
 #include "ui/stack/sub_popup_panel.h"
@@ -54,12 +55,18 @@ void UIMainQuestListCard::onCreated() {
     });
 }
 
-void UIMainQuestListCard::Setup(const MainQuestData& quest) {
+void UIMainQuestListCard::Setup(const ::MainQuestData& quest) {
+    m_MainQuestData = &quest;
     const bool isCleared = quests().CheckClearedMainQuest(quest.id);
     m_TitleText->setText(ownText("[메인] {0}", {nameOf(quest.textcode_name)}));
     m_StateText->setText(stateOf(quest));
     m_StateText->colour = isCleared ? game().ResourcesManager()->RiseColor : Colour();
     m_ClearPanel->show(isCleared);
+}
+
+const UserDetailMainQuestData* UIMainQuestListCard::UserDetailMainQuestData() const {
+    auto& saved = game().UserManager()->m_UserQuestData;
+    return m_MainQuestData ? saved.GetUserDetailMainQuestDataDontMakeData(m_MainQuestData->id) : nullptr;
 }
 
 // --- what a quest asks for ---
@@ -127,18 +134,28 @@ static std::vector<const MainQuestData*> listed() {
 }
 
 void MainQuestPanel::Setup() {
-    listed_ = listed();
-    if (!m_SelectedMainQuestData && !listed_.empty()) m_SelectedMainQuestData = listed_.front();
-    fill<UIMainQuestListCard>(*list_, listed_, [this](UIMainQuestListCard& card, const MainQuestData* quest) {
+    const auto rows = listed();
+    if (rows.empty()) return Release();
+    if (!m_SelectedMainQuestData) m_SelectedMainQuestData = rows.front();
+    fill<UIMainQuestListCard>(*list_, rows, [this](UIMainQuestListCard& card, const MainQuestData* quest) {
         card.Setup(*quest);
         card.SetActiveSelected(quest == m_SelectedMainQuestData);
     });
-    if (m_SelectedMainQuestData) SetupRightPanel();
+    SetupRightPanel();
+}
+
+void MainQuestPanel::Release() {
+    m_SelectedMainQuestData = nullptr;
+    for (Text* text : {nameText_.get(), stateText_.get(), m_QuestExplainText.get()}) text->setText("");
+    for (auto* card : list_->all<UIMainQuestListCard>()) card->Release();
+    for (Node* cards : {list_.get(), m_RewardItems.get()})
+        for (Node* card : cards->children()) card->hide();
+    showState(m_ClaimButton->node(), possibleIf(false));
 }
 
 void MainQuestPanel::OnClickQuestCardButton(int idx) {
-    if (idx < 0 || idx >= int(listed_.size())) return;
-    m_SelectedMainQuestData = listed_[size_t(idx)];
+    if (idx < 0 || idx >= std::ssize(list_->children()) || !list_->children()[size_t(idx)]->isShown()) return;
+    m_SelectedMainQuestData = list_->children()[size_t(idx)]->get<UIMainQuestListCard>()->MainQuestData();
     Setup();
 }
 

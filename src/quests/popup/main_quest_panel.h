@@ -9,12 +9,19 @@ class Text;
 class UIStatsInfo;
 struct MainQuestData;
 struct MainQuestTask;
+struct UserDetailMainQuestData;
 
 /// A main quest in the list: its name, and whether it is done or under way.
 class UIMainQuestListCard : public engine::Component {
   public:
-    void Setup(const MainQuestData& quest);
+    void Setup(const ::MainQuestData& quest);
     void SetActiveSelected(bool selected) { m_SelectPanel->show(selected); }
+    void Release() { m_MainQuestData = nullptr; }
+
+    engine::Button& Button() const { return *m_Button; }
+    const ::MainQuestData* MainQuestData() const { return m_MainQuestData; }
+    /// The saved record of its quest; none while there is none.
+    const ::UserDetailMainQuestData* UserDetailMainQuestData() const;
 
     void onCreated() override;
     void parts(engine::Binder& b) override;
@@ -23,12 +30,14 @@ class UIMainQuestListCard : public engine::Component {
     engine::Part<engine::Button> m_Button;
     engine::Part<engine::Node> m_SelectPanel, m_ClearPanel;
     engine::Part<engine::Text> m_TitleText, m_StateText;
+    const ::MainQuestData* m_MainQuestData = nullptr;
 };
 
 /// One task of a main quest. The current task has a shortcut to where it is done.
 class UIQuestCard : public engine::Component {
   public:
     void Setup(const MainQuestTask& task, bool isActiveShotCut);
+    engine::Button& ShortCutButton() const { return *m_ShortCutButton; }
 
     void onCreated() override;
     void parts(engine::Binder& b) override;
@@ -44,6 +53,8 @@ class UIQuestCard : public engine::Component {
 class MainQuestPanel : public engine::Component {
   public:
     void Setup();
+    /// Empties the list and the details.
+    void Release();
     void ShowPanel() { node().show(); }
     void ClosePanel() { node().hide(); }
     void OnClickQuestCardButton(int idx);
@@ -61,7 +72,6 @@ class MainQuestPanel : public engine::Component {
     engine::Part<engine::Text> nameText_, stateText_, m_QuestExplainText;
     engine::Part<engine::Image> banner_;  ///< the kingdom in which the quest begins
     engine::Part<engine::Button> m_ClaimButton;
-    std::vector<const MainQuestData*> listed_;
     const MainQuestData* m_SelectedMainQuestData = nullptr;
     std::vector<std::function<void()>> m_ShotcutFuncList;
 };

@@ -14,6 +14,7 @@ class UIQuestPopup : public UIPopupBase {
     void ShowPopup(int idx) { ShowPage(idx, 0); }
     void OnClickTabButton(int idx) { ShowPage(idx, 0); }
     void ShowPage(int page, int tab) override;
+    void OnClickCloseButton() { ClosePopup(); }
 
     void Init() override;
     void Setup() override;

@@ -3,6 +3,7 @@
 #include "battle/hud/flying_box/flying_box.h"
 #include "battle/hud/in_game_effect_canvas.h"
 #include "battle/hud/main/main_ui_manager.h"
+#include "battle/hud/places.h"
 #include "battle/in_game_manager.h"
 #include "battle/units/in_game_character_manager.h"
 #include "battle/units/in_game_object_manager.h"
@@ -14,6 +15,7 @@
 #include "core/sound_manager.h"
 #include "core/texts.h"
 #include "engine/base/log.h"
+#include "engine/figure/figure.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
@@ -177,8 +179,8 @@ void UIMainQuestProductionPopup::onLateFrame() {
     // A skill that was cast just before restarts the battle's clock when its cut-in ends.
     if (holdsBattle_ && battleTime().scale > 0) battle().SetInGameScale(0);
     // The marker scrolls with the ground, and its bubble has to go along.
-    if (m_Speechbubble && m_PoolingObject) {
-        const Vec2 marker = m_PoolingObject->node().worldPosition();
+    if (const Figure* speaker = m_Speechbubble && m_PoolingObject ? m_PoolingObject->node().first<Figure>() : nullptr) {
+        const Vec2 marker = aboveHead(*speaker);
         Node& bubble = m_Speechbubble->node();
         bubble.setPosition(
             {InGameEffectCanvas::Instance()->GetSpawnWorldPostionToViewPort(marker).x, bubble.position().y});

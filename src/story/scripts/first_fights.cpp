@@ -39,7 +39,7 @@ Step bringFlyingBox() {
 /// A touch beside the box's notice would throw its reward away.
 Step allowDecliningBox(bool allowed) {
     return call(
-        [allowed] { game().SubPopupPanel()->m_UIRewardFlyItemPanel->NoticeTouchPanelBtn().setUsable(allowed); });
+        [allowed] { game().SubPopupPanel()->m_UIRewardFlyItemPanel->NoticeTouchPanelButton().setUsable(allowed); });
 }
 
 // clang-format off

@@ -64,7 +64,7 @@ const Production slots{"Slot Transcendence", {
         press(control("UIItemInformationPopup", "SlotTranscendanceButton")),
     }, {
         warrior("장착된 장비가 없으니 바로 슬롯 강화로 넘어갈게요."),
-        show("UIReinforcePopup 0"),
+        show("UIReinforcePopup 2"),  // the helmet's slot
     }),
     heroine("slots_08", eLaugh),
     refreshOnResult("UIReinforcePopup"),

@@ -2,10 +2,11 @@
 
 #include <chrono>
 
+#include "backend/back_end_manager.h"
+#include "core/game_manager.h"
 #include "core/texts.h"
 #include "core/touch_event.h"
 #include "engine/base/log.h"
-#include "engine/draw/draw_tree.h"
 #include "engine/platform/battery.h"
 #include "engine/platform/window.h"
 #include "engine/scene/binder.h"
@@ -22,10 +23,13 @@ void UIScreenLockPopup::parts(Binder& b) { b("Content/BatteryLevelText", m_Batte
 void UIScreenLockPopup::Init() {
     m_bFixedSiblingIndex = m_bCantClosePopup = true;
     TouchEvent& touch = *node().get<TouchEvent>();
-    touch.OnBeginDragAction.add(this, [](Vec2 at) {
-        log("Begin Drag (" + std::to_string(int(at.x)) + ", " + std::to_string(int(at.y)) + ")");
-    });
-    touch.OnDragAction.add(this, [this](Vec2, Vec2) { ClosePopup(); });
+    touch.OnBeginDragAction.add(this, [this](Vec2 at) { OnBeginDrag(at); });
+    touch.OnDragAction.add(this, [this](Vec2, Vec2) { OnDrag(); });
+    touch.OnEndDragAction.add(this, [this](Vec2) { OnEndDrag(); });
+}
+
+void UIScreenLockPopup::OnBeginDrag(Vec2 at) {
+    log("Begin Drag (" + std::to_string(int(at.x)) + ", " + std::to_string(int(at.y)) + ")");
 }
 
 void UIScreenLockPopup::ShowPopup() {
@@ -34,8 +38,13 @@ void UIScreenLockPopup::ShowPopup() {
 }
 
 void UIScreenLockPopup::Setup() {
+    m_fBatteryLevel = 0;  // the language may have changed
     showBatteryLevel();
     ON();
+}
+
+void UIScreenLockPopup::onFrame() {
+    if (game().BackEndManager()->surroundings().platform->kind() != Platform::Kind::Desktop) showBatteryLevel();
 }
 
 void UIScreenLockPopup::onDisabled() {
@@ -47,7 +56,8 @@ void UIScreenLockPopup::ON() { rerun(hiding_, hideWorld()); }
 
 void UIScreenLockPopup::OFF() {
     hiding_.stop();
-    for (const Node* renderer : std::exchange(m_Renderers, {})) undrawn.erase(renderer);
+    for (const Part<Node>& renderer : std::exchange(m_Renderers, {}))
+        if (renderer) renderer->drawn = true;
 }
 
 /// Hidden objects are included, so that what comes out of a pool meanwhile is not drawn either.
@@ -59,7 +69,7 @@ Routine UIScreenLockPopup::hideWorld() {
     const std::vector<Part<Node>> objects(nodes.begin(), nodes.end());
     auto started = Stopwatch::now();
     for (const Part<Node>& object : objects) {
-        if (object && !object->isBox() && undrawn.insert(object.get()).second) m_Renderers.push_back(object.get());
+        if (object && !object->isBox() && std::exchange(object->drawn, false)) m_Renderers.push_back(object);
         if (Stopwatch::now() - started <= budget) continue;
         co_await nextFrame();
         started = Stopwatch::now();
@@ -75,7 +85,8 @@ void UIScreenLockPopup::GetAllChildren(Node& current, std::vector<Node*>& arrayT
 }
 
 void UIScreenLockPopup::showBatteryLevel() {
-    const int percent = int(GetBatteryLevel() * 100 + 1e-4f);
-    if (percent <= 0 || percent == std::exchange(shown_, percent)) return;
+    const float level = GetBatteryLevel();
+    if (level <= 0 || level == std::exchange(m_fBatteryLevel, level)) return;
+    const int percent = int(level * 100 + 1e-4f);  // 0.57f is a little less than 57 %
     m_BatteryLevelText->setText(ownText("배터리") + ' ' + std::to_string(percent) + '%');
 }

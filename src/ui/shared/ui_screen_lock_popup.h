@@ -11,6 +11,10 @@ class UIScreenLockPopup : public UIPopupBase {
     /// Switches the drawing of the world's objects off, some each frame, and on again. Canvases keep drawing.
     void ON();
     void OFF();
+    void OnBeginDrag(engine::Vec2 at);
+    /// The first movement unlocks.
+    void OnDrag() { ClosePopup(); }
+    void OnEndDrag() {}
     /// From 0 to 1; negative when it is unknown.
     static float GetBatteryLevel();
     /// Appends a node and all below it, every parent before its children.
@@ -20,7 +24,7 @@ class UIScreenLockPopup : public UIPopupBase {
     void Setup() override;
     void Release() override { OFF(); }
     void ShowPopup() override;
-    void onFrame() override { showBatteryLevel(); }
+    void onFrame() override;
     void onDisabled() override;
     void parts(engine::Binder& b) override;
 
@@ -28,8 +32,8 @@ class UIScreenLockPopup : public UIPopupBase {
     engine::Routine hideWorld();
     void showBatteryLevel();
 
-    std::vector<const engine::Node*> m_Renderers;  ///< what it switched off; only keys, as they may be gone
+    std::vector<engine::Part<engine::Node>> m_Renderers;  ///< what it switched off
     engine::Running hiding_;
     engine::Part<engine::Text> m_BatteryLevelText;
-    int shown_ = -1;  ///< per cent
+    float m_fBatteryLevel = 0;  ///< as last shown
 };

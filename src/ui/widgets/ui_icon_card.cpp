@@ -95,14 +95,17 @@ void UIRewardCard::parts(Binder& b) {
 }
 
 void UIRewardCard::SetRewardItem(const ItemDataBase* itemData, bool bFirst) {
+    m_UIIconCard->Release();
     m_UIIconCard->ShowItemCard(itemData);
     SetActiveFirstReward(bFirst);
 }
 void UIRewardCard::SetRewardItem(const DropItemData& dropItemData, bool bFirst) {
+    m_UIIconCard->Release();
     m_UIIconCard->ShowItemCard(dropItemData.itemDataBase, dropItemData.count);
     SetActiveFirstReward(bFirst);
 }
 void UIRewardCard::SetRewardSkillPoint(int iPoint, bool bFirst) {
+    m_UIIconCard->Release();
     m_UIIconCard->ShowIconImage(E_RESOURCE_TYPE::E_Icon, "icon_skillpoint")
         ->ShowBottomText(std::to_string(iPoint), TextAnchor::MiddleRight);
     SetActiveFirstReward(bFirst);

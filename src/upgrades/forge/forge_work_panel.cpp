@@ -76,6 +76,7 @@ void ForgeWorkPanel::onCreated() {
 
 void ForgeWorkPanel::ShowPopup(const ForgePage& page) {
     page_ = &page;
+    node().show();
     workButton_->node().first<Text>()->setText(nameOf(page.action));
     product_ = nullptr;
     if (work().stacks) SetupProducts();
@@ -110,14 +111,24 @@ void ForgeWorkPanel::ShowPopup(UIItemSmityCard& target) {
 
 void ForgeWorkPanel::clearSelection() {
     if (target_) std::exchange(target_, nullptr)->SetActiveSeletedItemCard(false);
-    for (auto [card, count] : std::exchange(m_SeletedCards, {})) unmark(*card);
+    dropMaterials();
     expBeforeFill_.reset();
+}
+
+void ForgeWorkPanel::dropMaterials() {
+    for (auto [card, count] : std::exchange(m_SeletedCards, {})) unmark(*card);
+}
+
+void ForgeWorkPanel::Refrash() {
+    dropMaterials();
+    expBeforeFill_.reset();
+    Setup();
 }
 
 void ForgeWorkPanel::ReSetup() {
     clearSelection();
     stones_->Setup(0);
-    Setup();
+    Refrash();
 }
 
 Bench ForgeWorkPanel::bench() const {
@@ -165,7 +176,7 @@ void ForgeWorkPanel::onCardCancel(UIItemSmityCard& card) {
 void ForgeWorkPanel::fillUp() {
     if (dropLostTarget()) return;
     if (!expBeforeFill_) expBeforeFill_ = bench().CalcuSelecteItemExpectedExp();
-    for (auto [card, count] : std::exchange(m_SeletedCards, {})) unmark(*card);
+    dropMaterials();
     const auto cards = window_->ItemSmityCards();
     for (auto card = cards.rbegin(); card != cards.rend() && target_; ++card) {
         const UserDetailItemData* item = (*card)->GetUserDetailItemData();

@@ -35,9 +35,12 @@ class ForgeWorkPanel : public engine::Component {
     void ShowPopup(const ForgePage& page);
     /// Makes this card the target, on a page that has one.
     void ShowPopup(UIItemSmityCard& target);
+    void ClosePopup() { node().hide(); }
     /// Drops the target and the materials, and redraws.
     void ReSetup();
-    /// The same without redrawing, for a list that is being refilled.
+    /// Drops only the materials, and redraws.
+    void Refrash();
+    /// Drops both without redrawing, for a list that is being refilled.
     void clearSelection();
 
     void onCreated() override;
@@ -47,6 +50,7 @@ class ForgeWorkPanel : public engine::Component {
   private:
     const ForgeWork& work() const { return *page_->work; }
     void stopListening();
+    void dropMaterials();
     void onCardClick(UIItemSmityCard& card);
     void onCardCancel(UIItemSmityCard& card);
     void Setup();

@@ -28,8 +28,7 @@ class CaravanManager : public engine::Component {
     void AddCaravan(int id);
     /// Equips a wagon that the player owns.
     void EquipCaravan(int id);
-    /// Does nothing: a wagon is only ever replaced, so that the cargo always has one.
-    void UnEquipCaravan(int /*id*/) {}
+    void UnEquipCaravan(int id);
     void EquipCaravanEquipment(const UserDetailItemData& part);
     void UnEquipCaravanEquipment(const UserDetailItemData& part);
     engine::Event<> equipmentChanged;
@@ -56,6 +55,8 @@ class CaravanManager : public engine::Component {
     void PurchasedTradeItem(const TradeItemData& good, int amount);
     /// Unloads `amount`, or all if there are fewer.
     void RemoveTradeItem(const TradeItemData& good, int amount);
+    /// Sorts and stores the cargo: each good keeps its places, its fullest slot first.
+    void UpdateCaravanInfomation();
 
     // --- trips (travel.cpp) ---
     bool IngCaravanMove() const;
@@ -98,7 +99,6 @@ class CaravanManager : public engine::Component {
     int TotalTradeCountAtTradeManage() const { return m_TotalTradeCountAtTradeManage; }
 
   private:
-    void UpdateCaravanInfomation();
     float travelSpeed() const;
     bool isTripOver() const;
     void travel();

@@ -54,7 +54,6 @@ void CaravanManager::RemoveTradeItem(const TradeItemData& good, int amount) {
     UpdateCaravanInfomation();
 }
 
-/// Each good keeps its places in the cargo, its fullest slot first. Stores the cargo.
 void CaravanManager::UpdateCaravanInfomation() {
     for (size_t i = 0; i < cargo().size(); i++)
         for (size_t later = i + 1; later < cargo().size(); later++) {

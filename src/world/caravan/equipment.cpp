@@ -80,7 +80,10 @@ void CaravanManager::AddCaravan(int id) {
     if (const ItemDataBase* wagon = game().ItemManager()->GetItemData(id)) game().ItemManager()->AddItem(wagon, 1);
 }
 
+void CaravanManager::UnEquipCaravan(int id) { saved().UnEquipCaravanData(id); }
+
 void CaravanManager::EquipCaravan(int id) {
+    UnEquipCaravan(id);
     saved().EquipCaravanData(dynamic_cast<UserDetailCaravanItemData*>(game().ItemManager()->GetUserDetailItemData(id)));
     CaravanSetup();
 }

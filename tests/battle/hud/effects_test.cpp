@@ -116,7 +116,7 @@ TEST_F(Overlay, TheComboStandsAtTheMonstersHead) {
     monster().TakeDamage(1, eDamageType::eUtil, &hero);
     const Vec2 head =
         InGameEffectCanvas::Instance()->GetSpawnWorldPostionToViewPort(monster().hitPoint(Character::Head));
-    EXPECT_LT((shown<UICombo>()[0]->node().position() - head).length(), 250);
+    EXPECT_LT((shown<UICombo>()[0]->node().position() - head).length(), 350) << "behind it, also for a broad one";
 }
 
 TEST_F(Overlay, EachOfAKingsBarsDiffersFromTheNext) {

@@ -162,6 +162,9 @@ void drawThornKing(Album& album) {
     skill.slots = {{"roots", {{skill.events[0].time - 0.08f, 1, "roots"}, {1.8f, 1, ""}}}};
     king.clips.push_back(skill);
     alias(king, "skill", "whipAttack");
+    // His enlarged attack, of one blow and of several.
+    alias(king, "skill", "attack1");
+    alias(king, "skill", "attack2");
     album.add(king);
 }
 

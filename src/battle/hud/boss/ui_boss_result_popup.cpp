@@ -4,6 +4,7 @@
 #include "battle/hud/boss/ui_boss_result_popup_in_game_boss_panel.h"
 #include "battle/in_game_manager.h"
 #include "battle/in_game_time_manager.h"
+#include "battle/units/enemy_manager.h"
 #include "core/game_manager.h"
 #include "core/sound_manager.h"
 #include "engine/scene/binder.h"
@@ -41,11 +42,13 @@ void UIBossResultPopup::OnClickFailedSupprtBtn(int btnIdx) {
 }
 
 void UIBossResultPopup::OnClickConfirmButton(const std::string& helpful) {
-    // Whoever gave way to a boss needs a moment before the next try.
-    if (!m_bVictory && game().m_GameType == EGAME_TYPE::GT_INGAME_BOSS) battle().InGameTimeManager->m_RetreatTime = 10;
+    const bool retreats = !m_bVictory && game().m_GameType == EGAME_TYPE::GT_INGAME_BOSS;
+    battle().EnemyManager->OnEnemyDie.clear();
     playSelectSound();
     ClosePopup();
-    battle().backToRoad(m_bVictory, [helpful] {
+    battle().backToRoad(m_bVictory, [retreats, helpful] {
+        // Whoever gave way to a boss needs a moment before the next try.
+        if (retreats) battle().InGameTimeManager->m_RetreatTime = 10;
         if (!helpful.empty()) goTo(helpful);
     });
 }

@@ -1,6 +1,7 @@
 #include "battle/hud/boss/ui_boss_result_popup_in_game_boss_panel.h"
 
 #include "battle/formation_manager.h"
+#include "battle/hud/boss/auto_switch.h"
 #include "battle/hud/boss/ui_boss_result_popup.h"
 #include "battle/in_game_manager.h"
 #include "battle/in_game_time_manager.h"
@@ -81,6 +82,16 @@ void UIBossResultPopup_InGameBossPanel::ShowPopup(bool isVictory, const MonsterD
 
 void UIBossResultPopup_InGameBossPanel::OnClickConfirmButton() {
     node().above<UIBossResultPopup>()->OnClickConfirmButton();
+}
+
+void UIBossResultPopup_InGameBossPanel::OnClickAutoBossChallengeToggle(bool isOn) {
+    AutoSwitch::OnClickAutoBattleToggle(isOn);
+    for (AutoSwitch* one : node().all<AutoSwitch>()) one->refresh();
+}
+
+void UIBossResultPopup_InGameBossPanel::OnClickContinuousBattleToggle(bool isOn) {
+    AutoSwitch::OnClickContinuousBattleToggle(isOn);
+    for (AutoSwitch* one : node().all<AutoSwitch>()) one->refresh();
 }
 
 // --- won ---

@@ -28,6 +28,9 @@ class UIBossResultPopup_InGameBossPanel : public engine::Component {
   public:
     void ShowPopup(bool isVictory, const MonsterData* boss);
     void OnClickConfirmButton();
+    // The same as a touch on one of the two switches.
+    void OnClickAutoBossChallengeToggle(bool isOn);
+    void OnClickContinuousBattleToggle(bool isOn);
 
     void onCreated() override;
     void onFrame() override;

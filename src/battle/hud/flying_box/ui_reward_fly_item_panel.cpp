@@ -58,6 +58,7 @@ void UIRewardFlyItemPanel::GiveRewardItem(const FlyItemBoxRewardData& reward, bo
         InGameEffectCanvas::Instance()->ShowGoldenFlexEffect();
     }
     game().ItemManager()->AddItem({item});
-    game().SubPopupPanel()->m_UIDisplayReceivedItemPopup->SetupDropItem("", {item});
-    game().SubPopupPanel()->m_UIDisplayReceivedItemPopup->m_OnClose.add([this] { OnCloseDisplayReward(); });
+    UIDisplayReceivedItemPopup& received = *game().SubPopupPanel()->m_UIDisplayReceivedItemPopup;
+    received.SetupDropItem("", {item});
+    received.m_OnClose.add([this] { OnCloseDisplayReward_RewardFlyItemPanel(); });
 }

@@ -15,8 +15,9 @@ class UIRewardFlyItemPanel : public UIPopupBase {
     void OnClickReceiveButton() { claim(false); }
     /// Twice the amount. The popup shows no button for it.
     void OnClickADReceiveButton() { claim(true); }
-    engine::Button& NoticeTouchPanelBtn() const { return *m_NoticeTouchPanelBtn; }
-    engine::OneShot<> OnCloseDisplayReward;
+    engine::Button& NoticeTouchPanelButton() const { return *m_NoticeTouchPanelBtn; }
+    engine::OneShot<> OnCloseDisplayReward;  ///< when the popup with the received item has closed
+    void OnCloseDisplayReward_RewardFlyItemPanel() { OnCloseDisplayReward(); }
 
     void Init() override;
     void parts(engine::Binder& b) override;
