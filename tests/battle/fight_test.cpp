@@ -177,10 +177,10 @@ TEST_F(BattleField, TheFairysSkillsForCompanionsReachTheirStats) {
     for (ESTATUS_TYPE stat :
          {ST_CRITICAL_CHANCE, ST_CRITICAL_DAMAGE, ST_PENETRAION_RATE, ST_HIT_RATE, ST_ATTACK_SPEED}) {
         const double before = wizard.status.GetStatusValueByStatusType(stat);
-        all.put(std::string(enumName(stat)), {{all.m_PartyStatus[stat], 25}});
+        all.put(std::string(engine::enumName(stat)), {{all.m_PartyStatus[stat], 25}});
         EXPECT_NEAR(wizard.status.GetStatusValueByStatusType(stat),
                     stat == ST_ATTACK_SPEED ? before / 1.25 : before + 25, 1e-4)
-            << enumName(stat);
+            << engine::enumName(stat);
     }
 }
 
