@@ -77,8 +77,8 @@ void addHeroGrowth(Content& c) {
             const double worth = std::round(1.2 * step * std::pow(tierStrength(level), 0.85));
             // A step's text names one number for both stats.
             row.equipment_item_strength = row.acc_item_strength = worth;
-            row.equipment_item_stamina = row.acc_item_stamina = row.equipment_item_strength;
+            row.equipment_item_stamina = row.acc_item_stamina = worth;
             row.fairy_item_strength = row.caravan_item_strength = std::ceil(worth / 2);
-            row.fairy_item_stamina = row.caravan_item_stamina = row.fairy_item_strength;
+            row.fairy_item_stamina = row.caravan_item_stamina = std::ceil(worth / 2);
         }
 }
