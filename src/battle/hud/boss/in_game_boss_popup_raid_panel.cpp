@@ -107,7 +107,10 @@ void InGameBossPopup_RaidPanel::openNightRaid(std::function<void()> begin) {
         .wait(startleTime)
         .call([startWaves] {
             InGameEffectCanvas::Instance()->ReleaseSpeechBubbles();
-            say({.who = &cast::heroine, .text = "character_script_player_in_night_raid_entry", .centred = true},
+            say({.who = &cast::heroine,
+                 .text = "character_script_player_in_night_raid_entry",
+                 .face = eExpressionType::eSerious,
+                 .centred = true},
                 startWaves);
             narration().SetActiveBlurImage(false);
         })
