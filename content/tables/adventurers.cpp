@@ -5,7 +5,7 @@ namespace {
 
 // clang-format off
 const Text ratings[30] = {
-    {"구경꾼", "Onlooker", "見物人"}, {"표 받는 사람", "Ticket Taker", "もぎり"},
+    {"구경꾼", "Onlooker", "見物人"}, {"검표원", "Ticket Taker", "もぎり"},
     {"심부름꾼", "Errand Runner", "使い走り"}, {"소품 담당", "Prop Hand", "小道具係"},
     {"막 담당", "Curtain Hand", "緞帳係"},
     {"조명 담당", "Lamplighter", "照明係"}, {"단역", "Walk-on", "端役"}, {"대사 한 줄", "One Line", "セリフひとつ"},
@@ -24,7 +24,7 @@ const Text ratings[30] = {
     {"황금시간", "Golden Hour", "黄金の刻"}};
 /// One for every five ranks.
 const Text stations[6] = {
-    {"막 뒤에서 일을 배운다. 아직 아무도 이름을 모른다.", "Learning the trade backstage. Nobody knows your name yet.", "舞台裏で仕事を覚える。まだ誰も名前を知らない。"},
+    {"막 뒤에서 일을 배우는 무명 시절.", "Learning the trade backstage. Nobody knows your name yet.", "舞台裏で仕事を覚える。まだ誰も名前を知らない。"},
     {"처음으로 무대에 오른다. 맨 앞줄이 눈치챘다.", "Your first steps on the stage. The front row has noticed.", "初めて舞台に立つ。最前列が気づいた。"},
     {"길가의 마을들이 당신의 이야기를 한다.", "The towns along the road tell stories of you.", "街道の町々があなたの噂をする。"},
     {"왕국들이 당신의 깃발을 알아본다.", "The kingdoms know your banner from afar.", "王国は遠くからあなたの旗を見分ける。"},

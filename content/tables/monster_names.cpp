@@ -59,8 +59,8 @@ const Parts generalPlaces = {
     {"낡은 극장", "Old Theatre", "古い劇場の"},
 };
 const Parts generalRanks = {
-    {"수비", "Garrison", "守備"},   {"돌격", "Vanguard", "突撃"}, {"친위", "Household", "親衛"},
-    {"원정", "Expedition", "遠征"}, {"야전", "Field", "野戦"},
+    {"수비대", "Garrison", "守備"},   {"돌격대", "Vanguard", "突撃"}, {"친위대", "Household", "親衛"},
+    {"원정대", "Expedition", "遠征"}, {"별동대", "Field", "野戦"},
 };
 // clang-format off
 const Parts generals = {

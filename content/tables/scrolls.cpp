@@ -144,7 +144,7 @@ void addScrolls(Content& c) {
     // An ancient scroll calls a piece from a small range of tiers; the better one is the rarer.
     const char* ratings[] = {"A", "AA", "AAA", "S", "SS", "SSS"};
     const std::tuple<EITEM_TYPE, const char*, Text> calls[] = {
-        {IT_EQUIPMENT, "ancient-equipment", {"고대 장비 소환서", "Ancient Equipment Scroll", "古代装備の召喚書"}},
+        {IT_EQUIPMENT, "ancient-equipment", {"고대 장비 소환서", "Ancient Gear Scroll", "古代装備の召喚書"}},
         {IT_ACC, "ancient-accessory", {"고대 악세사리 소환서", "Ancient Accessory Scroll", "古代装飾品の召喚書"}},
     };
     for (int rating = 0; rating < 6; rating++) {

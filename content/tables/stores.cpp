@@ -32,7 +32,7 @@ const Product products[] = {
     // Magic runaway.
     {BSPT_MAGIC_RUNAWAY_NONLIMIT, "runaway-long", {"마력폭주", "Magic Runaway", "魔力暴走"},
      {"전투와 피버가 빨라지고 드랍률과 오프라인 시간이 늘어난다.", "Faster battles and fever, more drops and offline time.",
-      "戦闘とフィーバーが速まり、獲得率とオフライン報酬の時間が増える。"}, 100, 0, 0, 10800},
+      "戦闘とフィーバーが加速。獲得率とオフライン時間も増加。"}, 100, 0, 0, 10800},
     {BSPT_MAGIC_RUNAWAY_LIMIT, "runaway-short", {"짧은 마력폭주", "Short Runaway", "短い魔力暴走"},
      {"잠깐, 하지만 크게.", "Brief, but great.", "短く、大きく。"}, 50, 3, 15, 600},
     {BSPT_REINFOCE_MAGIC_RUNAWAY, "runaway-stronger", {"마력폭주 강화", "Stronger Runaway", "暴走の強化"},

@@ -9,6 +9,15 @@ static const Add names{Name, {
     {"치명타!", "Critical!", "会心！"},
     {"콤보", "combo", "コンボ"},
     {"재정비 {0}초", "Catching her breath: {0} s", "立て直し中 {0}秒"},
+    {"name_warning_band",  // scrolls behind the boss warning, so it is wider than the screen
+     "보스 출현   ·   보스 출현   ·   보스 출현   ·   보스 출현   ·   보스 출현   ·   "
+     "보스 출현   ·   보스 출현   ·   보스 출현   ·   보스 출현   ·   보스 출현   ·   "
+     "보스 출현   ·   보스 출현   ·   보스 출현   ·   보스 출현   ·   보스 출현",
+     "WARNING   ·   WARNING   ·   WARNING   ·   WARNING   ·   WARNING   ·   WARNING   ·   "
+     "WARNING   ·   WARNING   ·   WARNING   ·   WARNING   ·   WARNING   ·   WARNING",
+     "ボス出現   ·   ボス出現   ·   ボス出現   ·   ボス出現   ·   ボス出現   ·   "
+     "ボス出現   ·   ボス出現   ·   ボス出現   ·   ボス出現   ·   ボス出現   ·   "
+     "ボス出現   ·   ボス出現   ·   ボス出現   ·   ボス出現   ·   ボス出現"},
     {"name_auto", "자동", "Auto", "自動"},
     {"name_auto_boss_challenge", "자동 보스 도전", "Auto-challenge", "ボス自動挑戦"},
     {"name_continuous_battle", "보스 반복 전투", "Repeat this boss", "このボスを周回"},

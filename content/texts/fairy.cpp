@@ -27,7 +27,7 @@ static const Add names{Name, {
     {"정수가 장착 되었습니다.", "Essence equipped.", "精髄を装備しました。"},
     {"<color=#FF0000>오픈 조건 : 스테이지 {0}</color>", "<color=#FF8E86>Opens at stage {0}</color>",
      "<color=#FF0000>解放条件：ステージ{0}</color>"},
-    {"<color=#06AD50>오픈 완료</color>", "<color=#7FE6B0>Unlocked</color>", "<color=#06AD50>解放済み</color>"},
+    {"<color=#06AD50>오픈 완료</color>", "<color=#7FE6B0>Unlocked</color>", "<color=#7FE6B0>解放済み</color>"},
     {"재료가 부족 합니다.", "Not enough materials.", "素材が足りません。"},
     {"재료가 부족합니다.", "Not enough materials.", "素材が足りません。"},
     {"추가 확률이 제거되었습니다.", "Extra chance removed.", "追加確率を外しました。"},

@@ -16,7 +16,7 @@ static const Add names{Name, {
     {"몬스터 디버프 효과 감소", "Debuff resistance", "敵のデバフ効果減少"},
     {"몬스터 버프 효과 감소", "Weaker enemy buffs", "敵のバフ効果減少"},
     {"몬스터 상태이상 시간 감소", "Shorter enemy ailments", "敵の状態異常時間減少"},
-    {"플레이어 상태이상 시간 증가", "Longer ailments on enemies", "味方の状態異常時間増加"},
+    {"플레이어 상태이상 시간 증가", "Longer ailments on enemies", "与える状態異常の時間増加"},
     {"회피율 증가", "Dodge", "回避率増加"},
     {"관통율 증가", "Penetration", "貫通率増加"},
     {"방어율 증가", "Armour", "防御率増加"},

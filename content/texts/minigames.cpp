@@ -20,7 +20,7 @@ static const Add names{Name, {
     {"name_brew_offer", "만들 수 있는 포션", "What can be brewed", "調合できる薬"},
     {"name_roulette_spin", "돌리기", "Spin", "回す"},
     {"name_roulette_hint", "바늘이 가리키는 숫자만큼 초월석을 받습니다.",
-     "Win as many Transcendental Stones as the pointer shows.", "針が指す数だけ超越石がもらえます。"},
+     "Win as many Transcendental Stones as the pointer shows.", "針が指す数だけ\n超越石がもらえます。"},
     {"name_slot_hint", "터치하여 시작", "Touch to play", "タッチしてスタート"},
     {"name_slot_other", "그 외", "Anything else", "その他"},
 }};

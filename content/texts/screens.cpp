@@ -60,7 +60,7 @@ static const Add names{Name, {
     {"name_help_trade_level", "무역 레벨", "Trade level", "交易レベル"},
     {"name_help_fairy_research", "요정 연구", "Fairy research", "妖精の研究"},
     {"name_help_fairy_skill_point", "요정 스킬 포인트", "Fairy skill points", "妖精のスキルポイント"},
-    {"name_help_job", "권능부여", "Demon cards", "超越ジョブ"},
+    {"name_help_job", "권능부여", "Demon cards", "魔王軍カード"},
     {"마을 진입", "Town", "町へ"},
     {"마을 나가기", "Leave", "町を出る"},
     {"배터리", "Battery", "バッテリー"},

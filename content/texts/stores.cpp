@@ -25,8 +25,9 @@ static const Add names{Name, {
     {"구매 완료", "Bought", "購入完了"},
     {"무역관리 이용권을 구매하셨습니다.", "Trade pass bought.", "交易管理券を購入しました。"},
     {"이미 무역관리를 구매 하였습니다.", "You already have a trade pass.", "すでに購入しています。"},
+    {"FREE", "FREE", "無料"},
     {"RESET : {0}", "Restocked in {0}", "入荷まで {0}"},
-    {"RESET :", "Restock in", "入荷まで"},
+    {"RESET :", "Restock", "入荷まで"},
     {"이벤트", "Event", "イベント"},
     {"구매횟수 ({0}/{1})", "Bought ({0}/{1})", "購入回数（{0}/{1}）"},
     {"뒷골목 상점", "Back Street", "裏通りの店"},
@@ -85,7 +86,7 @@ static const Add dialogs{ExplainAndNotification, {
 }};
 
 static const Add notifications{Notification, {
-    {"notice_purchase_item_00", "{0} {1}개를 사용하시겠습니까?", "Spend {1} {0}?", "{0}を{1}個使いますか？"},
+    {"notice_purchase_item_00", "{0} {1}개를 사용하시겠습니까?", "Spend {0} ×{1}?", "{0}を{1}個使いますか？"},
     {"notice_spend_tickets", "{0} {1}개를 사용하시겠습니까?", "Use {0} ticket ×{1}?", "{0}を{1}枚使いますか？"},
     {"notice_purchase_item_01", "이 아이템을 구매하시겠습니까?", "Buy this item?", "このアイテムを購入しますか？"},
     {"notice_reset_backstore_item", "루비 {0}개로 상품을 갱신하시겠습니까?", "See new goods for {0} rubies?",

@@ -22,8 +22,8 @@ static const Add names{Name, {
     {"마왕군 주둔중", "Held by the Demon Army", "魔王軍が駐屯中"},
     {"해방지 점령 성공", "Place freed!", "解放に成功"},
     {"해방지 점령 실패", "Not freed", "解放に失敗"},
-    {"<color=#B5E2F7>해방도시</color> : {0}", "<color=#B5E2F7>Freed</color>: {0}",
-     "<color=#B5E2F7>解放した町</color>：{0}"},
+    {"<color=#B5E2F7>해방도시</color> : {0}", "<color=#B5E2F7>Sites freed</color>: {0}",
+     "<color=#B5E2F7>解放地</color>：{0}"},
 }};
 
 static const Add dialogs{ExplainAndNotification, {

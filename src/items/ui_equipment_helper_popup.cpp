@@ -8,6 +8,7 @@
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
 #include "engine/widgets/text.h"
+#include "growth/ui_character_spine_control.h"
 #include "items/bag/ui_inventory_popup.h"
 #include "items/item_manager.h"
 #include "items/power_rise.h"
@@ -47,6 +48,7 @@ void UIEquipmentHelperCard::Setup(const CostumeData& costume) {
 void UIEquipmentHelperPopup::parts(Binder& b) {
     b("TouchPanel", m_TouchPanel);
     b("Content/Title/Text", m_TitleText);
+    b("Content/Stage/UICharacterSpineControl", figure_);
     b("Content/CloseButton", m_CloseButton);
     b("Content/AutoEquipButton", m_AutoEquipButton);
     b("Content/NoticePanel", m_EquipmentPanelNoticeText);
@@ -80,6 +82,7 @@ void UIEquipmentHelperPopup::ShowPopup_CostumeSetEquip(const CostumeData& costum
 void UIEquipmentHelperPopup::Setup() {
     const std::string title = ownText(m_CostumeData ? "코스튬 세트 장착" : "자동장착");
     m_TitleText->setText(title);
+    figure_->Setup(game().DataManager()->GetCharacterData(m_CostumeData ? wearer_ : heroId));
     m_AutoEquipButton->node().first<Text>()->setText(title);
     m_EquipmentPanelNoticeText->node().show(!m_CostumeData);
     m_AutoEquipButton->node().show();

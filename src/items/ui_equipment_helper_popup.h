@@ -7,6 +7,7 @@ namespace engine {
 class Button;
 class Text;
 }  // namespace engine
+class UICharacterSpineControl;
 class UIEquippableItemSlot;
 class UIItemCard;
 struct CostumeData;
@@ -40,6 +41,7 @@ class UIEquipmentHelperPopup : public UIPopupBase {
   private:
     void finish(const std::string& message);
     engine::Part<engine::Node> m_EquipmentPanelCards;
+    engine::Part<UICharacterSpineControl> figure_;
     engine::Part<engine::Text> m_EquipmentPanelNoticeText, m_TitleText;
     engine::Part<engine::Button> m_AutoEquipButton, m_CloseButton, m_TouchPanel;
     const CostumeData* m_CostumeData = nullptr;  ///< the costume whose set is offered

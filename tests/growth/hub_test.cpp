@@ -51,6 +51,18 @@ TEST_F(HubTest, TheBackKeyLeavesTheFullViewFirstAndClosingEverythingLeavesBoth) 
     EXPECT_FALSE(hub.isOpen());
 }
 
+TEST_F(HubTest, ADropDoesNotEmptyTheFullViewOfTheCostumeTab) {
+    hub.ShowPopup(0, 2);
+    engine::Node& stage = *hub.node().find("InnerPanel/CharacterCostume/CharacterSpinePanel");
+    const engine::Node& illustration =
+        *stage.find("Window/IllustrationControl/IllustrationPanel/CharacterSpineIllustration/Skeleton");
+    stage.find("FullImageButton")->get<engine::Button>()->press();
+    game().ItemManager()->OnAutoEquipItem();
+    EXPECT_TRUE(illustration.isVisible());
+    game().UIManager()->ClosePopup();
+    EXPECT_FALSE(illustration.isVisible()) << "the tab shows the figure";
+}
+
 TEST_F(HubTest, TenLevelsCostTenPricesAndAreBoughtTogether) {
     // Over the border between two bands.
     const int border = game().DataManager()->serializablePlayerLevelData.datas[0].max_level;

@@ -30,6 +30,14 @@ TEST_F(Occupation, OnlyAWonLiberationHoldsTheSiteAndBothLeadBackToTheMap) {
     EXPECT_FALSE(control("BattleButton").isVisible());
 }
 
+TEST_F(Occupation, ALostLiberationNamesTheGarrisonsStageAndNotTheRoads) {
+    map.ShowPopup();
+    ASSERT_TRUE(press("730000") && press("BattleButton"));
+    const engine::Node& title = *findControl("UIBossResultPopup", "FailedPanel/Title/Text");
+    ASSERT_TRUE(until([&] { return title.isVisible(); }));
+    EXPECT_EQ(title.get<engine::Text>()->text(), "STAGE " + std::to_string(sites[0].target_boss_stage_level));
+}
+
 TEST_F(Occupation, ASitePaysOnceAndTheLastOneLiberatesItsTown) {
     for (int site : {0, 1, 1, 2}) occupation.AddRewardStage(&sites[size_t(site)]);
     EXPECT_EQ(coins, sites[1].first_reward_item_amount + sites[2].first_reward_item_amount);

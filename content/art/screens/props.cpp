@@ -31,6 +31,17 @@ void addBackdrop(Album& album, const std::string& name, const Drawing& drawing) 
               {.name = "ui/" + name, .drawing = drawing, .filled = Box::sized(0, 0, 1920, canvasHeight)});
 }
 
+Drawing View::sky(const std::vector<Stop>& stops) const {
+    return fill(rectangle(-wide / 2, -high / 2, wide, high), downwards(stops));
+}
+
+Drawing View::hill(double y, double tilt, const Ink& ink) const {
+    const double x = wide / 2 + 20, foot = high / 2 + 20;
+    return lit(
+        smooth({{-x, y + tilt, 1}, {-wide / 4, y - 12}, {40, y + 10}, {x, y - tilt, 1}, {x, foot, 1}, {-x, foot, 1}}),
+        ink, {.shade = none, .rim = {0, 3.4}});
+}
+
 Shape around(const Shape& shape, int count) {
     Shape all;
     for (int i = 0; i < count; i++) all |= shape.turned(i * 360. / count);

@@ -19,6 +19,14 @@ void addFramed(Album& album, const std::string& page, const std::string& name, c
 /// A picture that fills the canvas, drawn from its upper left corner. It lies on a page of its own.
 void addBackdrop(Album& album, const std::string& name, const Drawing& drawing);
 
+/// The size of a small framed landscape, and the sheets that fill it.
+struct View {
+    double wide, high;
+    Drawing sky(const std::vector<Stop>& stops) const;
+    /// From about `y` down to the lower edge.
+    Drawing hill(double y, double tilt, const Ink& ink) const;
+};
+
 /// A shape and its mirror image. Light it afterwards, so that the sun stays on the left.
 inline Shape paired(const Shape& right) { return right | right.scaled(-1, 1); }
 /// A shape repeated around zero.

@@ -6,17 +6,7 @@ namespace art {
 using namespace prop;
 
 namespace {
-constexpr double wide = 360, high = 720;
-
-Drawing sky(const std::vector<Stop>& stops) {
-    return fill(rectangle(-wide / 2, -high / 2, wide, high), downwards(stops));
-}
-
-Drawing slope(double y, double tilt, const Ink& ink) {
-    return lit(
-        smooth({{-200, y + tilt, 1}, {-70, y - 14}, {60, y + 8}, {200, y - tilt, 1}, {200, 380, 1}, {-200, 380, 1}}),
-        ink, {.shade = none, .rim = {0, 3.4}});
-}
+constexpr View tall{360, 720};
 
 Drawing caravanRoad(const Album& album) {
     auto mark = [&](const char* name, double size) { return fitted(album.drawing("realm-marks", name), size); };
@@ -30,25 +20,25 @@ Drawing caravanRoad(const Album& album) {
                                {-90, 250},
                                {10, 150},
                                {-20, 50}});
-    return sky({{0, "#3B5590"}, {0.25, "#C98A98"}, {0.48, "#FFD79A"}}) + orb(54, "#FFF4CC").moved(-84, -170) +
-           hangingStars({{110, -270, 14}, {50, -310, 9}}, -360) + slope(-30, 16, "#F2B183") +
-           mark("realm/town-freed", 190).moved(44, -86) + slope(4, -8, "#F3B25C") + slope(150, 26, "#E9A04E") +
+    return tall.sky({{0, "#3B5590"}, {0.25, "#C98A98"}, {0.48, "#FFD79A"}}) + orb(54, "#FFF4CC").moved(-84, -170) +
+           hangingStars({{110, -270, 14}, {50, -310, 9}}, -360) + tall.hill(-30, 16, "#F2B183") +
+           mark("realm/town-freed", 190).moved(44, -86) + tall.hill(4, -8, "#F3B25C") + tall.hill(150, 26, "#E9A04E") +
            fill(road, "#FFE9B8") + icon(album, "place-store", 76).moved(-112, 60) +
            mark("realm/caravan", 230).moved(26, 176) + standing(album, "hero", 170).moved(-96, 326) +
-           slope(346, 6, "#6A2740");
+           tall.hill(346, 6, "#6A2740");
 }
 
 Drawing nightWatch(const Album& album) {
-    return sky({{0, "#171A4A"}, {0.35, "#4A3A92"}, {0.6, "#B07AC0"}}) + orb(72, "#F4ECFF").moved(40, -200) +
-           hangingStars({{-120, -260, 14}, {-70, -310, 9}, {140, -300, 10}}, -360) + slope(-20, 14, "#7A62B8") +
+    return tall.sky({{0, "#171A4A"}, {0.35, "#4A3A92"}, {0.6, "#B07AC0"}}) + orb(72, "#F4ECFF").moved(40, -200) +
+           hangingStars({{-120, -260, 14}, {-70, -310, 9}, {140, -300, 10}}, -360) + tall.hill(-20, 14, "#7A62B8") +
            standing(album, "crow", 130).moved(110, 30) + standing(album, "imp", 110).moved(20, 10) +
-           slope(60, -12, "#A08CD8") + glow(210, "#C9F0FF", 0.6).moved(-60, 100) +
+           tall.hill(60, -12, "#A08CD8") + glow(210, "#C9F0FF", 0.6).moved(-60, 100) +
            standing(album, "shield-stone", 290).moved(-66, 240) + standing(album, "hero", 220).moved(66, 326) +
-           slope(346, 6, "#1A1238");
+           tall.hill(346, 6, "#1A1238");
 }
 
 Drawing trophies(const Album& album) {
-    Drawing all = sky({{0, "#5A3226"}, {1, "#3A1E22"}});
+    Drawing all = tall.sky({{0, "#5A3226"}, {1, "#3A1E22"}});
     for (int i = 0; i < 6; i++) all += lit(rectangle(-178 + 60 * i, -370, 56, 740), timber, middlePart);
     const std::tuple<const char*, double, double, double> posters[] = {
         {"centurion", -56, -226, -7}, {"gateau", 62, -66, 6}, {"stag", -58, 92, -4}, {"butler", 56, 240, 5}};
@@ -63,12 +53,13 @@ Drawing trophies(const Album& album) {
 }
 
 Drawing friends(const Album& album) {
-    Drawing all = sky({{0, "#5B6FB0"}, {0.4, "#F59DB8"}, {0.7, "#FFDDB0"}}) + orb(80, "#FFF4DC").moved(0, 40) +
-                  bunting(400, 34, 6).moved(-200, -330) + slope(150, 14, "#F7B9C4") + slope(250, -10, "#FFDDB0");
+    Drawing all = tall.sky({{0, "#5B6FB0"}, {0.4, "#F59DB8"}, {0.7, "#FFDDB0"}}) + orb(80, "#FFF4DC").moved(0, 40) +
+                  bunting(400, 34, 6).moved(-200, -330) + tall.hill(150, 14, "#F7B9C4") +
+                  tall.hill(250, -10, "#FFDDB0");
     for (auto& [x, y, size] : {Spot{-20, -150, 110}, {100, -216, 60}, {-116, -220, 44}})
         all += icon(album, "heart", size).turned(x / 8).moved(x, y);
     return all + flying(album, "fairy", 170).moved(84, 70) + standing(album, "wizard", 220).moved(-92, 280) +
-           standing(album, "hero", 230).moved(44, 326) + slope(346, 6, "#8A3A62");
+           standing(album, "hero", 230).moved(44, 326) + tall.hill(346, 6, "#8A3A62");
 }
 
 /// An open letter box on its post.
@@ -114,10 +105,10 @@ Drawing standard(bool won) {
 
 /// Tall pictures that stand beside a table of rows, and what fills an empty list or flanks a result.
 void drawVignettes(Album& album) {
-    addFramed(album, "vignette-road", "vignette-road", caravanRoad(album), wide, high);
-    addFramed(album, "vignette-night", "vignette-night", nightWatch(album), wide, high);
-    addFramed(album, "vignette-trophies", "vignette-trophies", trophies(album), wide, high);
-    addFramed(album, "vignette-friends", "vignette-friends", friends(album), wide, high);
+    addFramed(album, "vignette-road", "vignette-road", caravanRoad(album), tall.wide, tall.high);
+    addFramed(album, "vignette-night", "vignette-night", nightWatch(album), tall.wide, tall.high);
+    addFramed(album, "vignette-trophies", "vignette-trophies", trophies(album), tall.wide, tall.high);
+    addFramed(album, "vignette-friends", "vignette-friends", friends(album), tall.wide, tall.high);
     add(album, "letter-box", "letter-box", letterBox(album), 560, 440);
     add(album, "entrance", "standard", standard(true), 240, 300);
     add(album, "entrance", "standard-torn", standard(false), 240, 300);

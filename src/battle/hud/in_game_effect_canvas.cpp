@@ -131,7 +131,7 @@ void InGameEffectCanvas::onStruck(Character& whom, const Blow& blow, Character& 
     const Vec2 aside{struck_++ % 2 ? -0.8f : -0.3f, 0};
     Vec2 at = (bar && bar->unit() ? bar->steadyHead() : aboveHead(whom)) + Vec2{0, 1};
     // A boss reaches up to its bar, so its numbers are placed behind it.
-    if (enemy && battleMode().life == BattleMode::Life::Hud) at = {at.x + 3.9f, 0.3f};
+    if (enemy && battleMode().life == BattleMode::Life::Hud) at = {at.x + 3.9f, 1.2f};
     SetNumberEffect(blow.amount, at + aside, blow.type, by);
     if (enemy && game().m_GameType != EGAME_TYPE::GT_INGAME_OCCUPIED) AddCombo(enemy);
 }
@@ -162,12 +162,11 @@ void InGameEffectCanvas::SetNumberEffect(double amount, Vec2 world, eDamageType 
     if (!number) return;
     const std::string text = type == eDamageType::eMiss ? "MISS" : UtilsClass::DoubleToUnitString(amount);
     const Vec2 at = GetSpawnWorldPostionToViewPort(world);
-    const float reach = std::max(0.f, node().size().x / 2 - 140);  // the shield stone stands at the edge
-    const float belowTheHud = battleMode().isField ? 200 : 150;    // numbers rise, and a fight has its bar up there
+    const float belowTheHud = battleMode().isField ? 200 : 150;  // numbers rise, and a fight has its bar up there
     // A tall monster leaves no room above his bar, so his numbers stand left of it.
     const float besideTheBar = battleMode().isField && at.y > belowTheHud + 10 ? 250 : 0;
     number->ShowEffect(text, type, colourOf(by.characterType, type),
-                       {std::clamp(at.x - besideTheBar, -reach, reach), std::min(at.y, belowTheHud)});
+                       {at.x - besideTheBar, std::min(at.y, belowTheHud)});
     for (Node* older : numbers_->node().children())
         if (older->isShown() && older != &number->node()) older->get<UINumberEffect>()->makeRoomFor(*number);
 }

@@ -27,7 +27,7 @@ const Look looks[] = {
 };
 
 constexpr float popTime = 0.16f, riseTime = 1, acceleration = 200;
-constexpr float badgeHeight = 44, columnWidth = 240, columnHeight = 260, liftSpeed = 1400;
+constexpr float badgeHeight = 44, columnWidth = 240, columnHeight = 260, liftSpeed = 1400, edgeMargin = 24;
 
 }  // namespace
 
@@ -52,7 +52,9 @@ void UINumberEffect::ShowEffect(const std::string& text, eDamageType type, Colou
 void UINumberEffect::ShowEffect(const std::string& text, Vec2 at) {
     node().show();
     m_NumberText->setText(text);
-    from_ = at;
+    // The shield stone and the largest foes stand at the edge of the view, and Korean and Japanese numbers are long.
+    const float reach = std::max(0.f, (node().parent()->size().x - m_NumberText->textSize().x) / 2 - edgeMargin);
+    from_ = {std::clamp(at.x, -reach, reach), at.y};
     age_ = pushed_ = lifted_ = 0;
     onFrame();
 }

@@ -20,7 +20,7 @@ void showPrice(Image& image, Text& text, const Draw& draw) {
     const DropItemData price = draw.price();
     const bool isTicket = price.itemDataBase->item_type != EITEM_TYPE::IT_GOODS;
     image.setSprite(iconOf(price.itemDataBase->icon_name));
-    text.setText(draw.isFree() ? "FREE" : (isTicket ? "x" : "") + plainNumber(price.count));
+    text.setText(draw.isFree() ? ownText("FREE") : (isTicket ? "x" : "") + plainNumber(price.count));
 }
 
 void UIItemBoxCard::parts(Binder& b) {

@@ -43,7 +43,7 @@ void UIEventStoreCard::Setup(const EventStoreData* row) {
     m_InformationText->setText(ownText(row->textcode_explain));
     fill<UIItemCard>(*items_, offer_.items(), [](UIItemCard& card, const DropItemData& item) { card.Setup(item); });
     // The card has room for three items, and grows by one item's width for each more.
-    constexpr float width = 484, perItem = 146;
+    constexpr float width = 448, perItem = 142;
     node().setSize({width + perItem * std::max(0.f, float(offer_.items().size()) - 3), node().size().y});
     randomNote_->show(row->is_random_item);
     freeText_->show(row->is_free);

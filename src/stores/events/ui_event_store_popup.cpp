@@ -36,7 +36,11 @@ void UIEventStorePopup::OnClickTabButton(int tab) {
 void UIEventStorePopup::SetupPanel() {
     markTab(m_iTabIdx);
     for (size_t i = 0; i < banners_.size(); i++) banners_[i]->show(int(i) == m_iTabIdx);
-    fill<UIEventStoreCard>(*cards_->content(), EventOffer::of(EEVENT_STORE_DATE_TYPE(m_iTabIdx)),
+    const auto offers = EventOffer::of(EEVENT_STORE_DATE_TYPE(m_iTabIdx));
+    fill<UIEventStoreCard>(*cards_->content(), offers,
                            [](UIEventStoreCard& card, const EventOffer& offer) { card.Setup(offer.row); });
     cards_->toStart();
+    // The gift that lit the tab's dot may be the last card.
+    const auto gift = std::ranges::find_if(offers, &EventOffer::isFreeNow);
+    if (gift != offers.end()) cards_->show(*cards_->content()->children()[size_t(gift - offers.begin())]);
 }

@@ -34,7 +34,7 @@ void UIStorePanelBase::Setup(const StoreData* row) {
     m_StoreData = row;
     title_->setKey(row->textcode_name);
     explain_->setText(explanationOf(row->textcode_explain));
-    if (m_PriceText) m_PriceText->setText(row->is_free ? "FREE" : plainNumber(row->price));
+    if (m_PriceText) m_PriceText->setText(row->is_free ? ownText("FREE") : plainNumber(row->price));
     showHad(package::isHad(*row));
     draw(*row);
     drawLock();

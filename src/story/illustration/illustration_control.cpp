@@ -102,7 +102,9 @@ IllustrationControl* IllustrationControl::ShowCharacterIllustationSpine() {
 }
 
 IllustrationControl* IllustrationControl::HideCharacterIllustationSpine() {
-    m_SkeletonGraphicController->node().hide();
+    // The screen behind the full view may redraw at any time; the illustration then hides when it comes back.
+    if (m_IllustrationViewType == eIllustrationViewType::eFullView) m_PrevIllustarationImageActive = false;
+    else m_SkeletonGraphicController->node().hide();
     return HideCharacterIllustation();
 }
 

@@ -130,7 +130,7 @@ static std::string GetLoginType(eLoginType login) {
 void UISettingPopup::SetupAccountInfo() {
     m_AccountIDText->setText(ownText("회원 번호 : {0}", {"-"}));
     m_AppVersionText->setText(ownText("Ver : {0}", {GameManager::version}));
-    m_LoginTypeText->setText(GetLoginType(game().UserManager()->m_UserInfoData.loginType));
+    m_LoginTypeText->setText(ownText(GetLoginType(game().UserManager()->m_UserInfoData.loginType)));
 }
 
 void UISettingPopup::ClosePopup() {

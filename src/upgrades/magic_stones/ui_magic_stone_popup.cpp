@@ -10,6 +10,7 @@
 #include "engine/widgets/scroll.h"
 #include "engine/widgets/text.h"
 #include "engine/widgets/toggle.h"
+#include "growth/ui_character_spine_control.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
 #include "stores/draws/ui_item_box_store_popup.h"
@@ -60,6 +61,7 @@ void UIMagicStonePopup::parts(Binder& b) {
     b.each("Menu", m_MenuToggles);
     b("Synthesis", synthesis_);
     b("SetEffectPanel", m_SetEffectPanel);
+    b("SocketPanel/Hero", hero_);
     b.each("SocketPanel/Sockets", m_SlotItemCards);
     b("RatingTabs", ratingRow_);
     b.each("RatingTabs", m_RatingTabs);
@@ -139,6 +141,7 @@ void UIMagicStonePopup::ShowPage(int page, int) {
 }
 
 void UIMagicStonePopup::Setup() {
+    hero_->Setup(game().DataManager()->GetCharacterData(heroId));
     m_MenuToggles.front()->set(true);
     m_SetEffectPanel->node().hide();
     SetupItemList();

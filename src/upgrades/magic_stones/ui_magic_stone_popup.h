@@ -10,6 +10,7 @@ class Toggle;
 class ToggleGroup;
 }  // namespace engine
 class SynthesisPage;
+class UICharacterSpineControl;
 class UIMagicStoneCard;
 class UIPopupTopUI;
 struct SlotAddress;
@@ -64,6 +65,7 @@ class UIMagicStonePopup : public UIPopupBase {
     engine::Part<UIMagicStoneSetEffectPanel> m_SetEffectPanel;
     std::vector<engine::Part<engine::Node>> m_SlotItemCards;
     std::vector<engine::Part<engine::Toggle>> m_RatingTabs, m_MenuToggles;
+    engine::Part<UICharacterSpineControl> hero_;
     engine::Part<SynthesisPage> synthesis_;
     engine::Part<engine::ToggleGroup> ratingRow_;
     engine::Part<engine::Scroll> list_;

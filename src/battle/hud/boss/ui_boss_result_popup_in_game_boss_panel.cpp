@@ -1,5 +1,6 @@
 #include "battle/hud/boss/ui_boss_result_popup_in_game_boss_panel.h"
 
+#include "battle/foes.h"
 #include "battle/formation_manager.h"
 #include "battle/hud/boss/auto_switch.h"
 #include "battle/hud/boss/ui_boss_result_popup.h"
@@ -186,7 +187,9 @@ void UIBossResultPopup_InGameBossPanel::SetupReward(int missions) {
 // --- lost ---
 
 void UIBossResultPopup_InGameBossPanel::SetupFailedPanel() {
-    const int stage = saved().m_UserMapData.stage;
+    // A site's garrison is as strong as a stage of its own, wherever the party stands on the road.
+    const bool wasSite = game().m_GameType == EGAME_TYPE::GT_INGAME_OCCUPIED;
+    const int stage = wasSite ? foes::holderOfATown(battle().CurrentFight(), false).level : saved().m_UserMapData.stage;
     stageText_->setText("STAGE " + std::to_string(stage));
     const bool timeRanOut = battle().InGameTimeManager->m_BossChallengeTime <= 0;
     reasonText_->setKey(timeRanOut ? "name_time_ran_out" : "name_boss_was_stronger");

@@ -25,6 +25,10 @@ void UIEventNoticeCard::begin(const std::string& name, const std::string& explan
     m_nameText->setText(name);
     m_explainText->setText(explanation);
     m_CountText->setText(count);
+    // A sentence needs more room than an amount: its plate reaches out to the right.
+    Anchors plate = m_contentTR->anchors();
+    plate.size.x = explanation.empty() ? 0 : 300;
+    m_contentTR->setAnchors(plate);
     showAndFade();
 }
 
@@ -32,7 +36,7 @@ void UIEventNoticeCard::showAndFade() {
     node().show();
     auto fade = [this](float t) {
         m_contentTR->opacity = 1 - t;
-        m_contentTR->setPosition({0, 25 * t});
+        m_contentTR->setPosition({m_contentTR->anchors().size.x / 2, 25 * t});
     };
     fade(0);
     showing_.stop();
