@@ -188,6 +188,19 @@ TEST_F(BattleField, TheHeroKeepsHerWoundsAfterAStageBoss) {
     EXPECT_LT(hero.m_curHP, hero.status.healthPoint / 2);
 }
 
+TEST_F(BattleField, AModeSwitchRebuildsTheFieldOnlyWhenTheScreenIsBlack) {
+    enterBoss();
+    int atBlack = 0, atEnd = 0;
+    ASSERT_TRUE(battle.MoveInGame([&] { atBlack++; }, [&] { atEnd++; }));
+    run(1.1f);  // a delay of 0.2 s, then a second each way
+    EXPECT_EQ(game().m_GameType, EGAME_TYPE::GT_LOADING);
+    run(1);
+    EXPECT_EQ(atBlack, 1);
+    EXPECT_EQ(atEnd, 0);
+    run(0.3f);
+    EXPECT_EQ(atEnd, 1);
+}
+
 TEST_F(BattleField, AScreenFlashDoesNotInterruptTheReturnToTheRoad) {
     enterBoss();
     battle.backToRoad(false);
