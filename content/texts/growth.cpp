@@ -50,7 +50,7 @@ static const Add names{Name, {
     {"name_job_style", "무장", "Battle style", "戦闘スタイル"},
     {"name_job_camp", "진영", "Camp", "陣営"},
     {"name_change_job", "변경", "Change", "変更"},
-    {"name_change_again_in", "다음 변경까지", "Next change in", "次の変更まで"},
+    {"name_change_again_in", "RESET", "Next change in", "次の変更まで"},
     {"name_card_in_slot", "슬롯의 카드", "In this slot", "スロットのカード"},
     {"name_card_selected", "선택한 카드", "Selected card", "選んだカード"},
     {"name_dismantle_card", "분해", "Dismantle", "分解"},

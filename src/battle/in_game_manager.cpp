@@ -2,6 +2,7 @@
 
 #include "battle/battle_mode.h"
 #include "battle/formation_manager.h"
+#include "battle/hud/in_game_effect_canvas.h"
 #include "battle/hud/in_game_ui_manager.h"
 #include "battle/hud/main/main_ui_manager.h"
 #include "battle/in_game_time_manager.h"
@@ -20,7 +21,6 @@
 #include "battle/units/spawn_manager.h"
 #include "battle/units/vesperin.h"
 #include "core/game_manager.h"
-#include "core/popups.h"
 #include "core/progress.h"
 #include "core/sound_manager.h"
 #include "core/time_manager.h"
@@ -199,10 +199,7 @@ void InGameManager::switchMode(EGAME_TYPE to, bool warned, std::function<void()>
         publishFightKind(to == GT_INGAME ? FightRequest{} : m_Fight);
         if (warned) return game().InGameUIManager()->showWarning(to, rebuild, done);
         if (to == GT_INGAME_DUNGEON) game().InGameUIManager()->ShowDungeonEnterPanel(m_Fight);
-        popups().fadeOut(1, {0, 0, 0}, [rebuild, done] {
-            rebuild();
-            popups().fadeIn(1, {0, 0, 0}, done);
-        });
+        InGameEffectCanvas::Instance()->ShowFadeInOut(rebuild, done);
     });
 }
 

@@ -16,6 +16,7 @@
 #include "engine/widgets/text.h"
 #include "growth/dresser.h"
 #include "growth/radar_chart.h"
+#include "growth/weapon_aura.h"
 #include "save/user_manager.h"
 #include "story/production/ui_production_total_popup.h"
 #include "ui/shared/ui_alert_message_popup.h"
@@ -178,6 +179,7 @@ void ChoicePopup::showDetails(int index) {
         icon.colour = &one == &value ? Colour() : Colour{0.5f, 0.5f, 0.5f};
     });
     dress(*figure_, value, page_ == Camp);
+    figure_->node().first<WeaponAura>()->showFor(page_ == Style ? visibleWeapon() : nullptr);
     if (const PlayerData* row = heroRowOf(value)) showIllustration(*illustration_, *row);
     icon_->setSprite(iconOf(value.icon));
     name_->setText(value.name);

@@ -62,10 +62,12 @@ void UIEquipmentHelperPopup::Init() {
         if (isOpen()) Setup();
     });
     m_TouchPanel->clicked.add(this, [this] { ClosePopup(); });
-    m_CloseButton->clicked.add(this, [this] {
-        playCancelSound();
-        ClosePopup();
-    });
+    m_CloseButton->clicked.add(this, [this] { OnClickCloseButton(); });
+}
+
+void UIEquipmentHelperPopup::OnClickCloseButton() {
+    playCancelSound();
+    ClosePopup();
 }
 
 void UIEquipmentHelperPopup::ShowPopup_AutoEquip() {

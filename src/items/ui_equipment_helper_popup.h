@@ -33,6 +33,7 @@ class UIEquipmentHelperPopup : public UIPopupBase {
     void ShowPopup_CostumeSetEquip(const CostumeData& costume, int wearer);
     void OnClickAutoEquipButton();
     void OnClickEquipCostumSetButton();
+    void OnClickCloseButton();
 
     void Init() override;
     void Setup() override;

@@ -65,7 +65,6 @@ void QuestManager::SwitchFocusDailyQuest(const DailyQuestData& quest) {
     OnChangedDailyQuest(&quest);
 }
 
-/// On to the first whose reward is still to be had.
 void QuestManager::NotComplateDailyQuestFocus() {
     for (const DailyQuestData& quest : GetDailyQuestDataList()) {
         const auto* mine = saved().GetUserDetailDailyQuestData(quest.id);

@@ -54,6 +54,7 @@ class QuestManager : public engine::Component, public Manager, public QuestLocks
     // --- its scenes ---
     void SetCurrentMainQuestUnlockPanel();  ///< unlocks the quest's content
     void UpdateGuide();                     ///< completes the current guided task
+    void StartMainQuestProduction();
     void EndMainQuestProduction();
     void FailedMainQuest();  ///< the quest restarts next time
     void ClearCurrentMainQuest();
@@ -69,6 +70,8 @@ class QuestManager : public engine::Component, public Manager, public QuestLocks
     const std::vector<DailyQuestData>& GetDailyQuestDataList() const;
     const DailyQuestData* GetCurrentFocusDailyQuest() const;
     void SwitchFocusDailyQuest(const DailyQuestData& quest);
+    /// Moves the focus to the first quest whose reward is not claimed yet.
+    void NotComplateDailyQuestFocus();
     /// The main quest that unlocks daily quests and achievements.
     static constexpr const char* unlock_achivements_quest_key = "Achievements";
     void SetUnlockDailyQuest();
@@ -97,11 +100,9 @@ class QuestManager : public engine::Component, public Manager, public QuestLocks
 
     void CountForMainQuest(const Deed& deed);
     void CheckMainComplateQuest();
-    void StartMainQuestProduction();
 
     void renewDailyQuests();
     void UpdateDailyQuest(const Deed& deed);
-    void NotComplateDailyQuestFocus();
     void SetupAchievements();
     void UpdateAcheiveQuest(const Deed& deed);
     void waitForPlayer();

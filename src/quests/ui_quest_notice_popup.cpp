@@ -35,8 +35,13 @@ void UINewQuestNoticeCard::ShowNewMainQuestNotice(const std::string& strText, st
 }
 
 void UINewQuestNoticeCard::HideNewMainQuestNotice() {
-    OnEndFunc.clear();
+    Release();
     node().hide();
+}
+
+void UINewQuestNoticeCard::Release() {
+    OnEndFunc.clear();
+    showing_.stop();
 }
 
 void UIQuestNoticePopup::parts(Binder& b) { b("Content/UINewQuestNoticeCard", m_NewQuestNoticeCard); }

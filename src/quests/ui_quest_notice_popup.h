@@ -14,6 +14,8 @@ class UINewQuestNoticeCard : public engine::Component {
 
     void ShowNewMainQuestNotice(const std::string& strText, std::function<void()> endFunc);
     void HideNewMainQuestNotice();
+    /// Stops the animation and drops its callback.
+    void Release();
 
     void parts(engine::Binder& b) override;
     void settings(engine::Settings& s) override;

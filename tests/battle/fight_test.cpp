@@ -169,6 +169,21 @@ TEST_F(BattleField, ACompanionsCostumeGivesItsStatAndItsRolledBonus) {
     EXPECT_GT(wizard.status.damage, before.damage);
 }
 
+TEST_F(BattleField, TheFairysSkillsForCompanionsReachTheirStats) {
+    using enum ESTATUS_TYPE;
+    battle.PartyManager->AddPartyMember(firstCompanionId);
+    Party& wizard = *battle.PartyManager->GetParty(firstCompanionId);
+    NumericalControlManager& all = *game().NumericalControlManager();
+    for (ESTATUS_TYPE stat :
+         {ST_CRITICAL_CHANCE, ST_CRITICAL_DAMAGE, ST_PENETRAION_RATE, ST_HIT_RATE, ST_ATTACK_SPEED}) {
+        const double before = wizard.status.GetStatusValueByStatusType(stat);
+        all.put(std::string(engine::enumName(stat)), {{all.m_PartyStatus[stat], 25}});
+        EXPECT_NEAR(wizard.status.GetStatusValueByStatusType(stat),
+                    stat == ST_ATTACK_SPEED ? before / 1.25 : before + 25, 1e-4)
+            << engine::enumName(stat);
+    }
+}
+
 TEST_F(BattleField, AFrozenBattleStandsStillAndGoesOn) {
     meet();
     battle.SetInGameScale(0);
@@ -186,6 +201,19 @@ TEST_F(BattleField, TheHeroKeepsHerWoundsAfterAStageBoss) {
     strikeDown(monster());
     ASSERT_TRUE(until([&] { return hero.state == eState::Emotion; }));
     EXPECT_LT(hero.m_curHP, hero.status.healthPoint / 2);
+}
+
+TEST_F(BattleField, AModeSwitchRebuildsTheFieldOnlyWhenTheScreenIsBlack) {
+    enterBoss();
+    int atBlack = 0, atEnd = 0;
+    ASSERT_TRUE(battle.MoveInGame([&] { atBlack++; }, [&] { atEnd++; }));
+    run(1.1f);  // a delay of 0.2 s, then a second each way
+    EXPECT_EQ(game().m_GameType, EGAME_TYPE::GT_LOADING);
+    run(1);
+    EXPECT_EQ(atBlack, 1);
+    EXPECT_EQ(atEnd, 0);
+    run(0.3f);
+    EXPECT_EQ(atEnd, 1);
 }
 
 TEST_F(BattleField, AScreenFlashDoesNotInterruptTheReturnToTheRoad) {

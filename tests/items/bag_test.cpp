@@ -136,6 +136,15 @@ TEST_F(BagTest, TheRerollOpensOnTheCostumeThatWasTouched) {
               coat.id);
 }
 
+TEST_F(BagTest, TheDropDownsFilterSurvivesARefresh) {
+    sword(1);
+    const int shield = give(data.tierItems(IT_EQUIPMENT, 1, 1).front())->id;
+    bag.ShowPopup();
+    bag.DropdownValueChanged(2);
+    bag.RefrashItemList();
+    EXPECT_EQ(shownIds(), std::vector{shield});
+}
+
 TEST_F(BagTest, AKindWithoutAPageOpensTheFirst) {
     const int id = sword(1).id;
     bag.ShowPopup(IT_FAIRY_RESEARCH);

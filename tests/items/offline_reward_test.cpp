@@ -31,7 +31,8 @@ TEST_F(OfflineRewardTest, CountsAKillEveryFiveSecondsForThreeHours) {
         int kills;
         const char* time;
     };
-    for (Case c : {Case{-50, 0, ""}, Case{179, 0, ""}, Case{180, 36, "00:03:00"}, Case{4 * 3600, 2160, "04:00:00"}}) {
+    for (Case c : {Case{-50, 0, ""}, Case{179, 0, ""}, Case{180, 36, "00:03:00"}, Case{4 * 3600, 2160, "04:00:00"},
+                   Case{26 * 3600, 2160, "01:02:00:00"}}) {
         saved.m_UserGoodsData.Gold = 0;
         comeBackAfter(c.away);
         ASSERT_EQ(popup.isOpen(), c.kills > 0) << c.away;

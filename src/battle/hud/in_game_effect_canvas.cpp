@@ -3,6 +3,7 @@
 #include "battle/battle_mode.h"
 #include "battle/hud/boss/ui_boss_kill_concentraion_line.h"
 #include "battle/hud/buffs/ui_fever_fire_fly_effect.h"
+#include "battle/hud/buffs/ui_fever_info.h"
 #include "battle/hud/places.h"
 #include "battle/hud/stock.h"
 #include "battle/hud/ui_active_skill_icon_effect.h"
@@ -12,6 +13,7 @@
 #include "battle/in_game_manager.h"
 #include "battle/raids/raid_monster.h"
 #include "battle/skills/buff_manager.h"
+#include "battle/skills/fever_manager.h"
 #include "battle/skills/status_effect_manager.h"
 #include "battle/units/enemy.h"
 #include "battle/units/in_game_character_manager.h"
@@ -20,7 +22,6 @@
 #include "battle/units/vesperin.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
-#include "core/popups.h"
 #include "core/texts.h"
 #include "core/utils.h"
 #include "data/data_manager.h"
@@ -30,6 +31,8 @@
 #include "engine/scene/kinds.h"
 #include "engine/world/particles.h"
 #include "ui/navigation.h"
+#include "ui/shared/ui_effect_popup.h"
+#include "ui/stack/sub_popup_panel.h"
 
 using namespace engine;
 
@@ -52,6 +55,7 @@ void InGameEffectCanvas::parts(Binder& b) {
     b("UIBossKillConcentraionLine", m_UIBossKillConcentraionLine);
     b("Speechbubbles", speeches_);
     b("FeverFireFlyEffects", fireFlies_);
+    b("UIFeverInfo", m_UIFeverInfo);
     b("ActiveSkillIconEffects", icons_);
 }
 
@@ -76,6 +80,7 @@ void InGameEffectCanvas::onCreated() {
     buffs().productStarted.add(this, [this, &battle](const BuffStoreProductData& product) {
         SetActiveSkillIconEffect(product.icon_name, battle.CharacterManager->hero()->hitPoint(Character::Head));
     });
+    battle.FeverManager->OnActiveFever.add(this, [this] { ShowFeverInfo(); });
     battle.feverBegan.add(this, [this](Character& who) {
         const Vec2 onHerHat = who.hitPoint(Character::Head) + Vec2{0, 0.35f};
         ShowSpeechBubble_Top_Party_Special_Attack_NoAnim(onHerHat, "FEVER", 1, nullptr);
@@ -99,12 +104,10 @@ void InGameEffectCanvas::Release() {
 }
 
 void InGameEffectCanvas::ShowFadeInOut(std::function<void()> atBlack, std::function<void()> atEnd) {
-    constexpr float m_fFadeInOutTimeLength = 1;
+    constexpr float delay = 0.2f, m_fFadeInOutTimeLength = 1;
     game().m_GameType = EGAME_TYPE::GT_LOADING;
-    popups().fadeOut(m_fFadeInOutTimeLength, {0, 0, 0}, [atBlack, atEnd] {
-        if (atBlack) atBlack();
-        popups().fadeIn(m_fFadeInOutTimeLength, {0, 0, 0}, atEnd);
-    });
+    game().SubPopupPanel()->m_UIEffectPopup->ShowCurtain(
+        {{0, 0, 0}, delay, m_fFadeInOutTimeLength, 0, m_fFadeInOutTimeLength, std::move(atBlack), std::move(atEnd)});
 }
 
 // --- from the battlefield to the canvas ---
@@ -200,7 +203,10 @@ void InGameEffectCanvas::SetBossKillConcentrationLine(Node* targetObj) {
 
 // --- fever ---
 
+void InGameEffectCanvas::ShowFeverInfo() { m_UIFeverInfo->ShowFeverInfo(); }
+
 void InGameEffectCanvas::ShowFeverFireFlyEffect(const Character& from, std::function<void()> landed) {
+    constexpr float m_fFireFlyTimeLength = 1.5f;
     // The road has its gauge, and so has a fight.
     const Node* gauge = findControl("InGameBossPopup", "UIFever_CharacterFever");
     if (!gauge || !gauge->isVisible()) gauge = findControl("MainUIManager", "UIFever_CharacterFever");
@@ -209,9 +215,13 @@ void InGameEffectCanvas::ShowFeverFireFlyEffect(const Character& from, std::func
     if (!spark) return;
     const Vec2 start = GetSpawnWorldPostionToViewPort(from.hitPoint(Character::Body)),
                end = node().matrix().inverse() * gauge->screenRect().center();
-    spark->StartFireFly(start, GetFireFlyCenterPosition(start, end), end, 0.9f, std::move(landed));
+    spark->StartFireFly(start, GetFireFlyCenterPosition(start, end), end, m_fFireFlyTimeLength, std::move(landed));
 }
 
-Vec2 InGameEffectCanvas::GetFireFlyCenterPosition(Vec2 start, Vec2 end) {
-    return mix(start, end, 0.5f) + Vec2{visualRandom().between(-420, 420), visualRandom().between(-60, 300)};
+Vec2 InGameEffectCanvas::GetFireFlyCenterPosition(Vec2 start, Vec2 end) const {
+    // It bends towards a random point, or away from it. That point is measured from the lower left corner.
+    const Vec2 corner = node().size() * -0.5f, middle = mix(start, end, 0.5f);
+    const Vec2 reach = Vec2{std::max(start.x, end.x), std::max(start.y, end.y)} - corner;
+    const Vec2 pull = corner + reach * Vec2{visualRandom().between(0, 2), visualRandom().between(0, 2)};
+    return middle + (pull - middle) * visualRandom().between(-1, 1);
 }

@@ -15,6 +15,7 @@ class Enemy;
 class Stock;
 class UIBossKillConcentraionLine;
 class UICombo;
+class UIFeverInfo;
 class UIHPBar;
 class UIStatusEffect;
 struct MonsterBuffData;
@@ -75,10 +76,11 @@ class InGameEffectCanvas : public engine::Component {
     void ReleaseSpeechBubbles();
 
     // --- fever ---
+    void ShowFeverInfo();
     /// A spark from a unit to the gauge of the fever.
     void ShowFeverFireFlyEffect(const Character& from, std::function<void()> landed);
     /// A random control point for its curve.
-    static engine::Vec2 GetFireFlyCenterPosition(engine::Vec2 start, engine::Vec2 end);
+    engine::Vec2 GetFireFlyCenterPosition(engine::Vec2 start, engine::Vec2 end) const;
 
     void onCreated() override;
     void onFrame() override;
@@ -91,6 +93,7 @@ class InGameEffectCanvas : public engine::Component {
 
     engine::Part<Stock> numbers_, bars_, notices_, speeches_, fireFlies_, icons_;
     engine::Part<UICombo> m_UICombo;
+    engine::Part<UIFeverInfo> m_UIFeverInfo;
     engine::Part<UIBossKillConcentraionLine> m_UIBossKillConcentraionLine;
     engine::Part<engine::Particles> m_UIRunConcentraionLine;
     engine::Ref<engine::Camera> MainCamera;

@@ -13,6 +13,7 @@ class UICombo : public engine::Component {
     void OnClickAddCombo() { AddCombo(); }
     void ReleaseCombo() { Setup(0, false); }
     void Setup(int ComboValue, bool jumps);
+    static void SetSizeDelta(engine::Node& rect, float width, float height) { rect.setSize({width, height}); }
 
     void onCreated() override { ReleaseCombo(); }
     void parts(engine::Binder& b) override;

@@ -131,6 +131,19 @@ void UIHPBar::SetupTribe(EMONSTER_TRIBE_TYPE tribe) {
     if (known) m_TribeIcon->setSprite(iconOf(DataManager::GetMonsterTribeIconName(tribe)));
 }
 
+void UIHPBar::SetupTribe() {
+    static const Colour tints[] = {{0, 1, 0}, {1, 0, 0}, {1, 235 / 255.f, 4 / 255.f}, {0.5f, 0.5f, 0.5f}};
+    const auto* monster = m_target ? dynamic_cast<const MonsterData*>(m_target->characterData) : nullptr;
+    if (!monster) return;
+    const auto tribe = size_t(monster->monster_tribe_type);
+    m_TribeIcon->colour = tribe < std::size(tints) ? tints[tribe] : Colour();
+    m_TribeIcon->node().show();
+}
+
+void UIHPBar::SetupBuff() {
+    if (m_target && m_target->characterType == eCharacterType::CT_PLAYER) m_StatusEffectTR->show();
+}
+
 UIHPBarStatusEffect* UIHPBar::freeSlot() const {
     for (UIHPBarStatusEffect* slot : m_StatusEffectTR->all<UIHPBarStatusEffect>())
         if (!slot->Active()) return slot;
@@ -171,6 +184,7 @@ void UIHPBar::onDisabled() {
     m_AutoTargetObj = nullptr;
     m_bAutoChaseTarget = false;
     m_TribeIcon->node().hide();
+    m_TribeIcon->colour = {};
     m_PrevHpGauge->node().hide();
     for (UIHPBarStatusEffect* slot : m_StatusEffectTR->all<UIHPBarStatusEffect>()) slot->Release();
     m_dCurHP = m_dMaxHP = 0;

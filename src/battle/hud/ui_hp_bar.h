@@ -26,6 +26,8 @@ class UIHPBar : public engine::Component {
     void SetupHPBar(double cur, double max, int step);
     /// Fill and text alone; a loss starts the flash.
     void SetupGauge(double cur, double max);
+    /// One step of the trailing bar.
+    void SetupChangedGauge();
     void SetPosition(engine::Vec2 world);
     void Release() { node().hide(); }
     bool IsActive() const { return node().isShown(); }
@@ -34,6 +36,10 @@ class UIHPBar : public engine::Component {
     engine::Vec2 steadyHead() const;
 
     void SetupTribe(EMONSTER_TRIBE_TYPE tribe);
+    /// Tints the tribe's icon in the colour of the followed monster's tribe.
+    void SetupTribe();
+    /// Shows the row of icons on the hero's bar.
+    void SetupBuff();
     /// Shows the buff's icon in the first free slot, if there is one.
     void ReceiveBuff(const MonsterBuffData& buff);
     void ReceiveStatusEffect(const StatusEffectData& effect);
@@ -53,7 +59,6 @@ class UIHPBar : public engine::Component {
 
   private:
     void follow(float catchUp);
-    void SetupChangedGauge();
     UIHPBarStatusEffect* freeSlot() const;
     engine::Part<engine::Node> m_StatusEffectTR;
     engine::Part<engine::Image> m_PrevHpGauge, m_curHpGauge, m_changeHpGauge, m_DamagedHpGauge, m_TribeIcon;

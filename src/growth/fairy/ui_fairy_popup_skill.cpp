@@ -14,6 +14,7 @@
 #include "growth/fairy/fairy_skills.h"
 #include "growth/rating/adventurer_rating.h"
 #include "growth/skills/ui_skill_info_panel.h"
+#include "save/user_manager.h"
 #include "ui/shared/ui_total_help_popup.h"
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/captioned_gauge.h"
@@ -54,6 +55,10 @@ void UIFairySkillSlot::Setup(const FairySkillData& skill) {
     m_UpTR->show(!m_bStageLock && m_bCanLevelUp);
     m_lockTR->show(m_bStageLock);
     lockText_->setText(ownText("STAGE {0}", {std::to_string(skill.unlock_stage)}));
+}
+
+const UserDetailSkillData* UIFairySkillSlot::UserDetailSkillData() const {
+    return m_skillData ? game().UserManager()->m_UserSkillData.GetSkillData(m_skillData->id) : nullptr;
 }
 
 // --- the tab ---

@@ -10,12 +10,15 @@ class Text;
 class CaptionedGauge;
 class UISkillInfoPanel;
 struct FairySkillData;
+struct UserDetailSkillData;
 
 /// One of the fairy's skills on her board.
 class UIFairySkillSlot : public engine::Component {
   public:
     void Setup(const FairySkillData& skill);
     const FairySkillData* GetSkillData() const { return m_skillData; }
+    const ::UserDetailSkillData* UserDetailSkillData() const;
+    engine::Toggle& Toggle() const { return node().need<engine::Toggle>(); }
     bool CanLevelUp() const { return m_bCanLevelUp; }
     bool CanLevelDown() const { return m_bCanLevelDown; }
     bool StageLock() const { return m_bStageLock; }

@@ -81,15 +81,25 @@ void VowTab::Setup(const CharacterData& row) {
 
 void VowTab::SetupVowInfo() {
     for (size_t i = 0; i < vowCards_.size(); i++) vowCards_[i]->SetActiveCard(i == selected_);
+    if (!line()) return;
+    SetupSimpleInfo();
+    SetupDetailInfo();
+    SetupRequiredItem();
+}
+
+void VowTab::SetupSimpleInfo() {
     const PartyTranscendanceData* vow = line();
-    if (!vow) return;
     const auto [level, exp] = preview();
     const int required = vows::GetRequiredExp(*vow, level);
     name_->setText(nameOf(vow->textcode_name));
     level_->setText("Lv. " + outOf(level, vow->max_level));
     level_->colour = Colour::hex(level > vows::savedProgress(*vow).level ? "7FE6B0" : "FFD368");
     gauge_->show(outOf(int(exp), required), required > 0 ? std::min(exp / float(required), 1.f) : 1);
+}
 
+void VowTab::SetupDetailInfo() {
+    const PartyTranscendanceData* vow = line();
+    const int level = preview().level;
     auto showLevel = [vow](Text& title, const char* format, UIStatsInfo& bonus, int level) {
         title.setText(ownText(format, {std::to_string(level)}));
         bonus.Setup(explanationOf(vow->textcode_explain), vow->percent_value_per_transcendance_level * float(level),
@@ -100,7 +110,6 @@ void VowTab::SetupVowInfo() {
     showLevel(*nextTitle_, "다음 레벨 Lv.{0}", *nextBonus_, std::min(level + 1, vow->max_level));
     nextBonus_->node().show(!isLast);
     maxLevel_->show(isLast);
-    SetupRequiredItem();
 }
 
 void VowTab::SetupRequiredItem() {

@@ -31,6 +31,8 @@ class UICharacterTotalPopup_PartyTranscendance : public HubPanel {
     VowProgress preview() const;
     int scrollsLeft(const ItemDataBase& scroll);
     void SetupVowInfo();
+    void SetupSimpleInfo();
+    void SetupDetailInfo();
     void SetupRequiredItem();
 
     engine::Part<UICharacterSpineControl> figure_;

@@ -56,9 +56,13 @@ void UIPartyTranscendanceItemCard::Setup(const BreakThroughScrollItemData& scrol
 void UIPartyTranscendanceItemCard::showCounts(int left, int putIn) {
     card_->SetItemAmount(left);
     card_->node().opacity = left + putIn > 0 ? 1 : 0.45f;
-    selectedImage_->show(putIn > 0);
-    cancelButton_->node().show(putIn > 0);
+    SetActiveSelect(putIn > 0);
     putIn_->setText(std::to_string(putIn));
+}
+
+void UIPartyTranscendanceItemCard::SetActiveSelect(bool selected) {
+    selectedImage_->show(selected);
+    cancelButton_->node().show(selected);
 }
 
 void UIPartyTranscendanceItemCard::PlayEffect() {

@@ -32,6 +32,9 @@ class UIPartyTranscendanceItemCard : public engine::Component {
   public:
     void Setup(const BreakThroughScrollItemData& scroll);
     void showCounts(int left, int putIn);
+    /// The frame and the button that takes a scroll out.
+    void SetActiveSelect(bool selected);
+    void Release() { SetActiveSelect(false); }
     void PlayEffect();
     const BreakThroughScrollItemData& scroll() const { return *scroll_; }
     engine::Button& Button() const { return *button_; }

@@ -84,8 +84,6 @@ bool canOpen(const UserDetailItemData& owned) {
     const ItemDataBase* item = data().GetItemData(owned.id);
     if (auto* scroll = dynamic_cast<const AncientSummonsScrollItem*>(item))
         return game().ItemManager()->CheckAddableItemInInvetory(scroll->summon_item_type, owned.count);
-    if (auto* box = dynamic_cast<const BoxItemData*>(item))
-        return ItemManager::GetBoxTypeTargetItemType(box->box_type) != EITEM_TYPE::IT_NONE;
     if (auto* bag = dynamic_cast<const BagItemData*>(item))
         return data().GetItemData(bag->target_item_id) && isCleared(bag->unlock_main_quest_keyword);
     auto* bag = dynamic_cast<const GodsBagItem*>(item);
@@ -97,18 +95,12 @@ void openItems(const UserDetailItemData& owned, int count) {
     const ItemDataBase* item = data().GetItemData(owned.id);
     count = std::min(count, owned.count);
     if (!item || count < 1) return;
-    auto& reveal = *game().SubPopupPanel()->m_UIDisplayReceivedItemPopup;
-    if (auto* box = dynamic_cast<const BoxItemData*>(item)) {
-        const auto drawn = items.UseItemBox(*box, count);
-        if (!drawn.empty()) reveal.Setup(ownText("아이템 획득"), drawn);
-    } else {
-        const auto contents = contentsOf(*item, count);
-        if (contents.empty()) return;
-        items.UseItem(&owned, count);
-        // What went to the mailbox is told by a message, not shown as received.
-        if (const auto stored = items.AddItem(contents); !stored.empty())
-            reveal.SetupDropItem(ownText("아이템 획득"), stored);
-    }
+    const auto contents = contentsOf(*item, count);
+    if (contents.empty()) return;
+    items.UseItem(&owned, count);
+    // What went to the mailbox is told by a message, not shown as received.
+    if (const auto stored = items.AddItem(contents); !stored.empty())
+        game().SubPopupPanel()->m_UIDisplayReceivedItemPopup->SetupDropItem(ownText("아이템 획득"), stored);
     refreshBag();
 }
 

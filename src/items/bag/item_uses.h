@@ -7,7 +7,7 @@ struct UserDetailItemData;
 /// the item has no use.
 std::function<void()> useOf(const UserDetailItemData& owned);
 
-/// Opens `count` bags, scrolls or boxes at once, and shows their contents.
+/// Opens `count` bags or scrolls at once, and shows their contents.
 void openItems(const UserDetailItemData& owned, int count);
 /// Whether the item has contents, and the bag has room for them.
 bool canOpen(const UserDetailItemData& owned);

@@ -36,6 +36,7 @@ class UIInventoryPopup : public UIPopupBase {
     void DropdownValueChanged(int value);
     void OnClickInvenCard(UIInvenItemCard& card);
     void MustClickInvenCard(int index);
+    void OnClickPrevButton() { ClosePopup(); }
     /// The item of the card that was touched last; none after the list was rebuilt.
     const ItemDataBase* ItemData() const;
     const ::UserDetailItemData* UserDetailItemData() const;

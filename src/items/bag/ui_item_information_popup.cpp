@@ -184,7 +184,6 @@ void UIItemInformationPopup::wear(int wearer) {
     const PowerRise rise(isCaravans ? 0 : ItemManager::placeOf(mine, wearer).wearer);
     game().ItemManager()->EquipItem(mine, wearer);
     rise.CheckCombatAndAlertMessage();
-    if (!changes && !isCaravans) chat().OnSystemChat_EquippedItem(*game().ItemManager()->GetItemData(id_));
     tell(changes ? "아이템이 변경되었습니다." : "아이템이 장착되었습니다.");
     game().SoundManager()->PlayEffectSound("UI_Inven_Button_Equip", false);
     OtherSetup();
@@ -213,7 +212,10 @@ void UIItemInformationPopup::OnClickActionButton(ButtonType type) {
             if (use) use();
             break;
         }
-        case IPBT_EQUIP: wear(wearer_); break;
+        case IPBT_EQUIP:
+            if (mine->itemType != IT_CARAVAN_EQUIPMENT) chat().OnSystemChat_EquippedItem(*items.GetItemData(id_));
+            wear(wearer_);
+            break;
         case IPBT_CHANGE:
             if (!items.GetUserDetailItemEquippedItem(*mine)) return wear(wearer_);
             ClosePopup();

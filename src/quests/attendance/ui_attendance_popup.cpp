@@ -53,6 +53,18 @@ void UIAttendanceCard::Setup(const AttendanceTrack::Reward& reward, const Attend
     else SetCantReceive();
 }
 
+static AttendanceTrack::Reward rewardOf(const AttendanceData& day) {
+    return {day.days, {game().ItemManager()->GetItemData(day.reward_item_ids.at(0)), day.reward_item_amounts.at(0)}};
+}
+
+void UIAttendanceCard::SetupDailyAttendance(const AttendanceData& day) {
+    Setup(rewardOf(day), game().AttendanceManager()->daily());
+}
+
+void UIAttendanceCard::SetupFirstAttendance(const AttendanceData& day) {
+    Setup(rewardOf(day), game().AttendanceManager()->first());
+}
+
 void UIAttendanceCard::mark(bool open, bool taken) {
     m_CanReceivePanel->show(open);
     m_ReceivedPanel->show(taken);
@@ -70,12 +82,16 @@ void UIAttendancePopup::parts(Binder& b) {
 void UIAttendancePopup::Init() {
     m_ReceiveButton->clicked.add(this, [this] { OnClickReceiveButton(); });
     showState(m_CantReceiveButton->node(), ControlState::NotPossible);
-    m_CantReceiveButton->clicked.add(this, playCancelSound);
+    m_CantReceiveButton->clicked.add(this, [this] { OnClickCantReceiveButton(); });
     node().find("TouchPanel")->need<Button>().clicked.add(this, [this] { ClosePopup(); });
-    node().find("InnerPanel/CloseButton")->need<Button>().clicked.add(this, [this] {
-        playCancelSound();
-        ClosePopup();
-    });
+    node().find("InnerPanel/CloseButton")->need<Button>().clicked.add(this, [this] { OnClickCloseButton(); });
+}
+
+void UIAttendancePopup::OnClickCantReceiveButton() { playCancelSound(); }
+
+void UIAttendancePopup::OnClickCloseButton() {
+    playCancelSound();
+    ClosePopup();
 }
 
 void UIAttendancePopup::ShowPopup() {

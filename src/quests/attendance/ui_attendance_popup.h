@@ -8,11 +8,14 @@ class Scroll;
 class Text;
 }  // namespace engine
 class UIItemCard;
+struct AttendanceData;
 
 /// A day with its reward: locked, claimable or claimed.
 class UIAttendanceCard : public engine::Component {
   public:
     void Setup(const AttendanceTrack::Reward& reward, const AttendanceTrack& track);
+    void SetupDailyAttendance(const AttendanceData& day);
+    void SetupFirstAttendance(const AttendanceData& day);
     void SetCanReceive() { mark(true, false); }
     void SetCantReceive() { mark(false, false); }
     void SetReceived() { mark(false, true); }
@@ -46,6 +49,8 @@ class UILevelupEventCard : public UIAttendanceCard {
 class UIAttendancePopup : public UIPopupBase {
   public:
     void OnClickReceiveButton();
+    void OnClickCantReceiveButton();
+    void OnClickCloseButton();
 
     void Init() override;
     void ShowPopup() override;

@@ -38,10 +38,12 @@ void UIItemCard::parts(Binder& b) {
 }
 
 void UIItemCard::onCreated() {
-    m_infoButton->clicked.add(this, [this] {
-        if (const auto act = touched) act();
-        else if (m_itemData) game().SubPopupPanel()->m_UIInfoPopup->ShowPopup(m_itemData);
-    });
+    m_infoButton->clicked.add(this, [this] { OnClickInfoButton(); });
+}
+
+void UIItemCard::OnClickInfoButton() {
+    if (const auto act = touched) act();
+    else if (m_itemData) game().SubPopupPanel()->m_UIInfoPopup->ShowPopup(m_itemData);
 }
 
 /// A coat that also changes its wearer's large illustration.

@@ -28,6 +28,7 @@ class UIItemCard : public engine::Component {
     void SetupEmpty() { Setup(nullptr); }
 
     void SetItemAmount(double count);
+    void SetItemAmount(const std::string& strCount) { SetMaterialCount(strCount); }
     void SetMaterialCount(const std::string& _value);
     void ShowHideItemAmountText(bool _bShow);
     void ShowHideItemTierLevelPanel(bool _bShow);
@@ -44,6 +45,7 @@ class UIItemCard : public engine::Component {
     void ShowEffect(ERATING_TYPE rating_type, bool _bLoop = true);
     /// Off: touches pass through to what lies behind the card.
     void SetActiveItemCardButton(bool _bActive);
+    void OnClickInfoButton();
     engine::Button* GetInfoButton() const { return m_infoButton; }
     engine::Image& GetIconImage() const { return *m_iconImage; }
     const ItemDataBase* GetItemDataBase() const { return m_itemData; }

@@ -37,6 +37,10 @@ void MonsterInfoPanel::onCreated() {
 
 void MonsterInfoPanel::ShowPanel(int iTargetStageLevel) {
     node().show();
+    Setup(iTargetStageLevel);
+}
+
+void MonsterInfoPanel::Setup(int iTargetStageLevel) {
     m_iTargetLevel = iTargetStageLevel;
     const DataManager& data = *game().DataManager();
     const auto* stage = data.GetKingdomCompositionStageMapData(m_iTargetLevel);

@@ -12,6 +12,7 @@ class FoePanel;
 class MonsterInfoPanel : public engine::Component {
   public:
     void ShowPanel(int iTargetStageLevel);
+    void Setup(int iTargetStageLevel);
     void ClosePanel();
     /// Empty for a stage without a boss.
     std::string GetMonsterName() const;

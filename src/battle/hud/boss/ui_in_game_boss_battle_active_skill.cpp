@@ -60,8 +60,9 @@ void UIInGameBossBattleActiveSkill::Setup(int skillID) {
 
 void UIInGameBossBattleActiveSkill::SetupFillAmount() {
     const bool over = m_skillUsageCount <= 0;
-    m_SkillBoxTR->show(canBeCalled());
     m_frontIconImage->amount = over || !m_skillData ? 1 : m_fCoolTime / m_skillData->cool_time_sec;
+    m_SkillBoxTR->show(m_frontIconImage->amount < 1);
+    m_SkillBoxTR->opacity = canBeCalled() ? 1 : 0.3f;
 }
 
 void UIInGameBossBattleActiveSkill::SetupUsageCount() {

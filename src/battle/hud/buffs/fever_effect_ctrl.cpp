@@ -14,9 +14,9 @@ constexpr float dyingTime = 0.5f;
 
 void FeverEffectCtrl::parts(engine::Binder& b) { b("Flame", flame_); }
 
-void FeverEffectCtrl::PlayFeverEffect() {
+void FeverEffectCtrl::PlayFeverEffect(int SortingOrder) {
     StopFeverEffect();  // so that its flare starts anew
-    node().order = -1;  // behind its unit
+    node().order = SortingOrder;
     flame_->opacity = 1;
     flame_->show();
 }

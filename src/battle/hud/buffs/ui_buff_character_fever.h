@@ -10,6 +10,8 @@ class UIChangeStatAnim;
 class UIBuff_CharacterFever : public UIBuff {
   public:
     void SetupGauge();
+    /// Empties the label until the gauge is next set up.
+    void Release() { show(0, ""); }
     void OnClickButton();
 
     void onCreated() override;

@@ -1,3 +1,5 @@
+#include "battle/hud/buffs/ui_fever_info.h"
+
 #include "battle/in_game_manager.h"
 #include "battle/in_game_time_manager.h"
 #include "battle/skills/fever_manager.h"
@@ -6,33 +8,18 @@
 #include "data/numerical.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
-#include "engine/tree/node.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
 
 using namespace engine;
 
-/// The banner of a fever: what it gives, and a bar that runs out with it.
-class UIFeverInfo : public Component {
-  public:
-    void ShowFeverInfo();
-    void onCreated() override {
-        game().InGameManager()->FeverManager->OnActiveFever.add(this, [this] { ShowFeverInfo(); });
-    }
-    void onFrame() override;
-    void parts(Binder& b) override {
-        b("Content", m_contentTR);
-        b("Content/Text", m_text);
-        b("Content/Gauge/FrontImage", m_gaugeImage);
-    }
-
-  private:
-    Part<Node> m_contentTR;
-    Part<Text> m_text;
-    Part<Image> m_gaugeImage;
-};
-
 COMPONENT(UIFeverInfo);
+
+void UIFeverInfo::parts(Binder& b) {
+    b("Content", m_contentTR);
+    b("Content/Text", m_text);
+    b("Content/Gauge/FrontImage", m_gaugeImage);
+}
 
 void UIFeverInfo::ShowFeverInfo() {
     auto& all = *game().NumericalControlManager();

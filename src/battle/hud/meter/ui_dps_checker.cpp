@@ -24,8 +24,8 @@ void UIDPSChecker::parts(Binder& b) {
 
 void UIDPSChecker::Init() {
     m_bCantClosePopup = true;
-    m_ResetButton->clicked.add(this, [this] { Release(); });
-    m_CloseButton->clicked.add(this, [this] { CloseContent(); });
+    m_ResetButton->clicked.add(this, [this] { OnClickResetButton(); });
+    m_CloseButton->clicked.add(this, [this] { OnClickCloseButton(); });
     InGameManager& battle = *game().InGameManager();
     battle.modeChanged.add(this, [this] { Release(); });
     battle.struck.add(this, [this](Character& whom, const Blow& blow, Character& by) {

@@ -27,6 +27,8 @@ class UIDPSChecker : public UIPopupBase {
     /// Hides the panel while the town is shown or the mode changes.
     void HideContent();
     void CloseContent();
+    void OnClickResetButton() { Release(); }
+    void OnClickCloseButton() { CloseContent(); }
     bool isPanelShown() const { return m_DPSPanelTR->isShown(); }
 
     const CharacterDamageCheckData* GetTheCharacterWithTheHighestDPS() const;

@@ -28,8 +28,7 @@ void UIStatusEffectText::ShowStatusEffectText(const StatusEffectData& effect) {
 void UIStatusEffectText::ShowBuffDebuffText(const MonsterBuffData& buff) {
     // A boss speaks as his buffs are named, so they line up below his speech bubble.
     constexpr float belowTheSpeech = -70;
-    if (buff.buff_type == EBUFF_TYPE::BT_BUFF)
-        node().setPosition(m_StartAnchoredPosition = {0, belowTheSpeech - m_StartAnchoredPosition.y});
+    if (buff.buff_type == EBUFF_TYPE::BT_BUFF) SetAnchoredPosition(0, belowTheSpeech - m_StartAnchoredPosition.y);
     show(buff.textcode_name, buff.buff_type == EBUFF_TYPE::BT_DEBUFF);
 }
 
@@ -44,7 +43,7 @@ void UIStatusEffectText::show(const std::string& nameKey, bool harmsParty) {
 
 void UIStatusEffectText::SetPositionByIdx(int idx) {
     constexpr float lineHeight = 37;
-    node().setPosition(m_StartAnchoredPosition = {0, float(idx) * lineHeight});
+    SetAnchoredPosition(0, float(idx) * lineHeight);
 }
 
 void UIStatusEffectText::onLateFrame() {
@@ -59,9 +58,17 @@ void UIStatusEffectText::onLateFrame() {
 
 void UIStatusEffectIcon::parts(Binder& b) { b("IconInnerImage", m_IconInnerImage); }
 
+void UIStatusEffectIcon::Setup(const StatusEffectData* effect) {
+    m_StatusEffectData = effect;
+    SetupIcon();
+}
+
+void UIStatusEffectIcon::SetupIcon() {
+    if (m_StatusEffectData) m_IconInnerImage->setSprite(iconOf(m_StatusEffectData->icon_name));
+}
+
 void UIStatusEffectIcon::ShowStatusEffect(const StatusEffectData& effect) {
-    m_StatusEffectData = &effect;
-    m_IconInnerImage->setSprite(iconOf(effect.icon_name));
+    Setup(&effect);
     node().show();
 }
 

@@ -17,6 +17,10 @@ class UIStatusEffectText : public engine::Component {
     /// Labels stack upwards by their slot.
     void SetPositionByIdx(int idx);
     void SetTextAlpha(float alpha) { node().opacity = alpha; }
+    void SetSizeDelta(float width, float height) { node().setSize({width, height}); }
+    /// Sets the place from which it rises.
+    void SetAnchoredPosition(float x, float y) { node().setPosition(m_StartAnchoredPosition = {x, y}); }
+    void Release() { m_fCurTime = 0; }
 
     void onLateFrame() override;
     void parts(engine::Binder& b) override;
@@ -32,6 +36,8 @@ class UIStatusEffectText : public engine::Component {
 /// The icon of an effect that a unit carries.
 class UIStatusEffectIcon : public engine::Component {
   public:
+    void Setup(const StatusEffectData* effect);
+    void SetupIcon();
     void ShowStatusEffect(const StatusEffectData& effect);
     void Release();
     const StatusEffectData* m_StatusEffectData = nullptr;  ///< none while the slot is free
