@@ -74,11 +74,11 @@ void addHeroGrowth(Content& c) {
             row.required_activate_equipment_item_count = 2 * step;
             row.required_activate_acc_item_count = row.required_activate_fairy_item_count =
                 row.required_activate_caravan_item_count = step + 1;
-            const double worth = std::round(2 * step * std::pow(tierStrength(level), 0.85));
+            const double worth = std::round(1.2 * step * std::pow(tierStrength(level), 0.85));
+            // A step's text names one number for both stats.
             row.equipment_item_strength = row.acc_item_strength = worth;
+            row.equipment_item_stamina = row.acc_item_stamina = worth;
             row.fairy_item_strength = row.caravan_item_strength = std::ceil(worth / 2);
-            // Less stamina, for the same reason as on gear.
-            row.equipment_item_stamina = row.acc_item_stamina = std::ceil(worth / 3);
-            row.fairy_item_stamina = row.caravan_item_stamina = std::ceil(worth / 6);
+            row.fairy_item_stamina = row.caravan_item_stamina = std::ceil(worth / 2);
         }
 }

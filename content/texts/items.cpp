@@ -53,7 +53,7 @@ static const Add names{Name, {
     {"name_wheel", "바퀴", "Wheel", "車輪"},
     {"name_suspension", "서스펜션", "Suspension", "緩衝器"},
     {"name_booster", "부스터", "Booster", "推進器"},
-    {"name_reducedurationtime", "이동 시간 감소", "Shorter trips", "移動時間減少"},
+    {"name_reducedurationtime", "이동 시간 감소", "Faster trips", "移動速度アップ"},
     {"name_increaseweight", "적재량 증가", "More load", "積載量増加"},
     {"name_increasetradelevelexp", "무역 경험치 증가", "Trade EXP", "交易経験値増加"},
     {"name_increaseexchange", "판매가 증가", "Better prices", "売値増加"},

@@ -70,14 +70,14 @@ std::vector<const ItemDataBase*> DataManager::GetSelectBoxItemsToTier(EBOX_TYPE 
     return drawn;
 }
 
-static std::vector<const FairyResearchData*> drawableEssences(const Tables& tables) {
-    auto rows = all(tables.serializableFairyResearchData.datas);
+template <class Row> static std::vector<const Row*> drawable(const std::vector<Row>& table) {
+    auto rows = all(table);
     std::erase_if(rows, [](auto* row) { return !hasEffect(row->id); });
     return rows;
 }
 
 const FairyResearchData* DataManager::GetRandomFairyReserch() const {
-    const auto rows = drawableEssences(*this);
+    const auto rows = drawable(serializableFairyResearchData.datas);
     return rows.empty() ? nullptr : *any(rows);
 }
 
@@ -142,7 +142,8 @@ const MagicStoneData* DataManager::makeMagicStone(ERATING_TYPE rating) const {
     using Ability = MagicStoneReinforceAbilityReferenceData;
     using enum EMAGICSTONE_REINFORCE_ABILITY_TYPE;
     auto& tables = serializableMagicStoneReferencesData;
-    auto* base = any(serializableMagicStoneBaseData.datas);
+    const auto kinds = drawable(serializableMagicStoneBaseData.datas);
+    auto* base = kinds.empty() ? nullptr : *any(kinds);
     auto* property = any(tables.AddtivePropertyDatas);
     auto* ability =
         base ? first(tables.ReinforceAbilityDatas, &Ability::reinforce_abillity_type, base->reinforce_abillity_type)
@@ -168,16 +169,15 @@ std::vector<BoxOdds> DataManager::GetBoxItemProbabilityInformation(const BoxItem
         for (auto& row : rows)
             odds.push_back({localizedText(ELOCALIZE_TEXT_YPE::LTY_NAME, row.textcode_name), percent(row)});
     };
-    auto evenly = [](auto& rows) { return [share = 100. / double(rows.size())](auto&) { return share; }; };
+    auto listEvenly = [&](const auto& rows) {
+        list(rows | std::views::transform([](auto* row) -> auto& { return *row; }),
+             [share = 100. / double(rows.size())](auto&) { return share; });
+    };
     if (tierItemsIn(box.box_type) != EITEM_TYPE::IT_NONE)
         for (float weight : tierWeights)
             odds.push_back({ownText("Tier") + ' ' + std::to_string(odds.size() + 1), weight});
-    if (box.box_type == BT_MAGICSTONE)
-        list(serializableMagicStoneBaseData.datas, evenly(serializableMagicStoneBaseData.datas));
-    if (box.box_type == BT_FAIRY_MATERIAL) {
-        const auto essences = drawableEssences(*this);
-        list(essences | std::views::transform([](auto* row) -> auto& { return *row; }), evenly(essences));
-    }
+    if (box.box_type == BT_MAGICSTONE) listEvenly(drawable(serializableMagicStoneBaseData.datas));
+    if (box.box_type == BT_FAIRY_MATERIAL) listEvenly(drawable(serializableFairyResearchData.datas));
     if (box.box_type == BT_BREAKTHROUGHSCROLL)
         list(serializableBreakThroughScrollItemData.datas, [](auto& row) { return row.random_box_percent; });
     return odds;

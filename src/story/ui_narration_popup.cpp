@@ -46,17 +46,24 @@ void UINarrationPopup::Release() {
     ReleaseTouchAction();
     SetActiveSelectPanel(false);
     SetActiveBGImage(false);
-    for (auto& one : m_SpinePositions) one->node().hide();
+    SetActiveTouchPanel(false);
+    hidePortraits();
 }
 
 // --- lines ---
 
-void UINarrationPopup::ShowPopup(const Line& line, Callback next, const std::vector<std::string>& params) {
+void UINarrationPopup::openForLine() {
     open();
-    SetActiveBlurImage(*line.who->name);  // the narrator speaks of what is to be seen
+    SetActiveBlurImage(false);
+    SetActiveBGImage(false);
     SetActiveSelectPanel(false);
     more_->hide();
     ReleaseTouchAction();
+}
+
+void UINarrationPopup::ShowPopup(const Line& line, Callback next, const std::vector<std::string>& params) {
+    openForLine();
+    SetActiveBlurImage(*line.who->name);  // the narrator speaks of what is to be seen
     UseTouchPanel(next ? std::move(next) : [this] { ClosePopup(); });
     present(line);
     keepScreenReadable(false);
@@ -66,9 +73,18 @@ void UINarrationPopup::ShowPopup(const Line& line, Callback next, const std::vec
                                       [this] { OnEndNarrationCaption(); });
 }
 
+void UINarrationPopup::ShowPopup(const std::string& text, const std::string& icon, const std::string& name,
+                                 Callback typed, bool canSkip) {
+    openForLine();
+    hidePortraits();
+    SetActiveTouchPanel(canSkip);
+    m_UINarrationPanel->SetTitleSide(false);
+    m_UINarrationPanel->ShowNarration(wordsOf(text), name, icon, std::move(typed));
+}
+
 void UINarrationPopup::ShowPopup(const std::string& text) {
-    ShowPopup(Line{.text = text});
-    m_UINarrationPanel->ShowNarration(wordsOf(text), "", "", [this] { ClosePopup(); });
+    ShowPopup(
+        text, "", "", [this] { ClosePopup(); }, false);
 }
 
 void UINarrationPopup::OnEndNarrationCaption() { more_->show(!m_SelectPanel->isShown()); }
@@ -83,6 +99,10 @@ static std::string faceOf(const std::string& illustration, eExpressionType face)
         if (row.skeleton_data_asset_name == illustration && row.expression_type == face)
             return row.animation_name_expression;
     return "";
+}
+
+void UINarrationPopup::hidePortraits() {
+    for (auto& one : m_SpinePositions) one->node().hide();
 }
 
 void UINarrationPopup::present(const Line& line) {

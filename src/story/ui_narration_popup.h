@@ -18,6 +18,10 @@ class UINarrationPopup : public UIPopupBase {
     /// A first touch shows the rest of the line, the next one runs `next`; without it the popup closes. Whoever stands
     /// on the other side stays there, dimmed.
     void ShowPopup(const Line& line, Callback next = nullptr, const std::vector<std::string>& params = {});
+    /// Words without portraits; `icon` and `name` may be empty. With `canSkip` a touch shows the rest of the line. The
+    /// caller decides what follows, usually by `UseTouchPanel` in `typed`.
+    void ShowPopup(const std::string& text, const std::string& icon, const std::string& name, Callback typed,
+                   bool canSkip);
     /// The narrator's words alone; the popup closes as soon as they are typed.
     void ShowPopup(const std::string& text);
     /// Shows the rest of the line at once.
@@ -47,7 +51,6 @@ class UINarrationPopup : public UIPopupBase {
     void SetActiveSelectPanel(bool on) { m_SelectPanel->show(on); }
 
     // --- behind the speakers; set these after the line ---
-    /// It stays until the popup closes.
     void UseBGImage(const std::string& sprite);
     void SetActiveBGImage(bool on);
     void SetActiveBlurImage(bool on) { m_BlurTransform->show(on); }
@@ -60,6 +63,8 @@ class UINarrationPopup : public UIPopupBase {
 
   private:
     enum Place { Left, Center, Right };
+    void openForLine();
+    void hidePortraits();
     void present(const Line& line);
     void place(Place where, const std::string& name, bool focus);
     void placeAlone(Place where, const std::string& name, bool focus);

@@ -169,6 +169,21 @@ TEST_F(BattleField, ACompanionsCostumeGivesItsStatAndItsRolledBonus) {
     EXPECT_GT(wizard.status.damage, before.damage);
 }
 
+TEST_F(BattleField, TheFairysSkillsForCompanionsReachTheirStats) {
+    using enum ESTATUS_TYPE;
+    battle.PartyManager->AddPartyMember(firstCompanionId);
+    Party& wizard = *battle.PartyManager->GetParty(firstCompanionId);
+    NumericalControlManager& all = *game().NumericalControlManager();
+    for (ESTATUS_TYPE stat :
+         {ST_CRITICAL_CHANCE, ST_CRITICAL_DAMAGE, ST_PENETRAION_RATE, ST_HIT_RATE, ST_ATTACK_SPEED}) {
+        const double before = wizard.status.GetStatusValueByStatusType(stat);
+        all.put(std::string(engine::enumName(stat)), {{all.m_PartyStatus[stat], 25}});
+        EXPECT_NEAR(wizard.status.GetStatusValueByStatusType(stat),
+                    stat == ST_ATTACK_SPEED ? before / 1.25 : before + 25, 1e-4)
+            << engine::enumName(stat);
+    }
+}
+
 TEST_F(BattleField, AFrozenBattleStandsStillAndGoesOn) {
     meet();
     battle.SetInGameScale(0);

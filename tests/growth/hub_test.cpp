@@ -51,6 +51,20 @@ TEST_F(HubTest, TheBackKeyLeavesTheFullViewFirstAndClosingEverythingLeavesBoth) 
     EXPECT_FALSE(hub.isOpen());
 }
 
+TEST_F(HubTest, LeavingTheFullViewWhileItsBarsSlideOutBringsTheHeaderBack) {
+    hub.ShowPopup();
+    run(0.5f);
+    const engine::Node& header = *hub.node().find("Header");
+    const float home = header.position().y;
+    at("CharacterSpinePanel/FullImageButton").get<engine::Button>()->press();
+    hub.node().find("FullIllustration/BottomPanel/HideUIButton")->get<engine::Button>()->press();
+    run(0.1f);
+    ASSERT_GT(header.position().y, home);
+    game().UIManager()->ClosePopup();
+    run(1);
+    EXPECT_FLOAT_EQ(header.position().y, home);
+}
+
 TEST_F(HubTest, ADropDoesNotEmptyTheFullViewOfTheCostumeTab) {
     hub.ShowPopup(0, 2);
     engine::Node& stage = *hub.node().find("InnerPanel/CharacterCostume/CharacterSpinePanel");

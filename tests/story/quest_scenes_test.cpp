@@ -293,6 +293,21 @@ TEST_F(Story, SkippingAFlashbackLeadsBackToTheRoadOnce) {
     EXPECT_TRUE(until([&, before = battle.kills] { return battle.kills > before; }));
 }
 
+TEST_F(Story, AFlashbacksFadeReportsAfterItsHoldAndANewOneStartsFromClear) {
+    begin("sweet queen");
+    ASSERT_TRUE(play([] { return music() == "QOV_BGM_Opening"; }));
+    UIReminiscePopup& screen = *game().ReminisceManager()->m_UIReminiscePopup;
+    std::string calls;
+    screen.FadeInOut({}, 0, [&] { calls += "old "; }, [&] { calls += "old "; });
+    run(1.2f);
+    screen.FadeInOut({}, 0.5f, [&] { calls += "covered "; }, [&] { calls += "done"; });
+    EXPECT_FALSE(screen.node().find("FadeInOutImage")->isShown());
+    run(2.1f);
+    EXPECT_EQ(calls, "covered ");
+    run(1.5f);
+    EXPECT_EQ(calls, "covered done");
+}
+
 TEST_F(Story, ANarratorsLineClosesByItselfAndTheCentreIsClearedForTheNext) {
     UINarrationPopup& narration = *game().SubPopupPanel()->m_UINarrationPopup;
     const Node& centre = *narration.node().find("Contents/SpinePanel/Center");

@@ -108,7 +108,10 @@ TEST_F(Upgrades, TheCollectionCountsSlotsUpToTheRank) {
     for (const TierItemDataBase* item : gear.itemsOfTier(1)) items.AddItem(item, 2);
     run(0.05f);
     EXPECT_EQ(gear.countAt(1), 6);
-    EXPECT_EQ(collection.total(&gear).strength, 2 + 4 + 6);
+    double threeSteps = 0;
+    for (const auto& row : game().DataManager()->serializableEncyclopediaData.datas)
+        if (row.level == 1) threeSteps += row.equipment_item_strength;
+    EXPECT_EQ(collection.total(&gear).strength, threeSteps);
     EXPECT_GT(hero.status.damage, damage);
     const double tierOne = collection.total(&gear).strength;
     for (const TierItemDataBase* item : gear.itemsOfTier(2)) items.AddItem(item, 1);

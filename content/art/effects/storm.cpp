@@ -46,7 +46,7 @@ Drawing cloud() {
 /// What the demon king's flick lets loose. Zero is the ground in the middle of those it strikes.
 void drawStorm(Album& album) {
     Effect e("Mawang_Skill", "demon-king", 1.5, 1);
-    e.clip("play", 2, {{0.62f, "fire"}});
+    e.clip("play", 2);
     e.show(glow(darkMagic.main, 560), {sized(0, 0.4), sized(0.6, 1.1), sized(2, 1.3)},
            {.at = {0, -220}, .fadeIn = 0.2, .coarse = 6});
     e.show(seal(darkMagic, 420), {slowEnd(sized(0, 0.1)), sized(0.4, 1), sized(2, 1.1)}, {.fadeOut = 0.2});

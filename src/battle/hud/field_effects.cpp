@@ -40,5 +40,5 @@ void FieldEffects::onRewarded(Enemy& enemy, const std::vector<DropItemData>& rew
     const bool golden = enemy.row()->stage_monster_type == eStageMonsterType::SMT_GOLDEN_MONSTER;
     // The first entry is the kill's gold.
     ThrowCoinEffect::ShowEffect(foot, golden);
-    enemy.DropItem({reward.begin() + 1, reward.end()});
+    enemy.DropItem(std::vector(reward.begin() + 1, reward.end()));
 }

@@ -101,5 +101,7 @@ void NightRaid::onFrame() {
         if (byTheClock < m_NightRaidMonsterSpawnData->end_of_wave_step) turnTo(byTheClock);
         wave_ = byTheClock;
     }
-    if (room) battle().EnemyManager->SpawnNightRaidMonster(*m_NightRaidMonsterSpawnData);
+    if (const Enemy* comer =
+            room ? battle().EnemyManager->SpawnNightRaidMonster(*m_NightRaidMonsterSpawnData) : nullptr)
+        InGameEffectCanvas::Instance()->ShowSpeechBubble(*comer, "!!!", Speech::White, 0.5f);
 }

@@ -96,6 +96,7 @@ void MapManager::Setup() {
     }
     for (auto& layer : m_Land) layer->Setup(land + layer->sheet(), layer->speed());
     m_Layers[int(MT_OBJ)]->SetScale({1, place.hills});
+    if (battleMode().isWonByTime) m_Layers[int(MT_ENVIORMENT)]->ReleaseOffset();
     GenerateMeshColor(place.sky, land);
     SetupMapParticle(place.effects);
     shine();

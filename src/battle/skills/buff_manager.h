@@ -15,8 +15,10 @@ class BuffManager : public BoughtBuffs {
     void SetupAdventurerRatingBuff();
     void SetupEncyclopediaBuff();
     void SetupFairySkillBuff();
-    void EquipBuff(int) { SetupFairySkillBuff(); }
-    void UnEquipBuff(int) { SetupFairySkillBuff(); }
+    void EquipFairySkillBuff(int) { SetupFairySkillBuff(); }
+    void UnEquipFairySkillBuff(int) { SetupFairySkillBuff(); }
+    void EquipBuff(int id) { EquipFairySkillBuff(id); }
+    void UnEquipBuff(int id) { UnEquipFairySkillBuff(id); }
     void SetAllFavorabilityVowBuff();
     void SetFavorabilityVowBuff(const PartyTranscendanceData&) { SetAllFavorabilityVowBuff(); }
     void SetupDemonSoldierBuff();

@@ -141,6 +141,10 @@ void Enemy::SetScriptOnField() {
     if (!line.empty()) battle().said(characterSpine->figure(), localizedText(ELOCALIZE_TEXT_YPE::LTY_SCRIPT, line), 2);
 }
 
+void Enemy::DropItem(const DropItemData& drop) {
+    if (drop.itemDataBase) InGameObject_DropItem::DropItem(drop.itemDataBase, node().worldPosition());
+}
+
 void Enemy::DropItem(const std::vector<DropItemData>& drops) {
     for (const DropItemData& drop : drops)
         if (drop.itemDataBase) InGameObject_DropItem::ThrowItem(drop.itemDataBase, hitPoint(Foot));

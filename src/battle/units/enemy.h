@@ -19,6 +19,8 @@ class Enemy : public Character {
     void TakeDamage(double amount, eDamageType type, Character* by) override;
     /// For show only: these fall on the field at its feet.
     void DropItem(const std::vector<DropItemData>& drops);
+    /// The same for one that only lies there.
+    void DropItem(const DropItemData& drop);
     /// Shows the monster's line when it has reached the party.
     void SetScriptOnField();
     void Release() override;

@@ -50,13 +50,13 @@ void EnemyManager::SpawnOccupationEnemy(const DungeonStageMapDataBase& town) {
 
 void EnemyManager::SpawnBossDungeonMonster(EBOSS_RAID_TYPE king) { Spawn(foes::king({.king = king}, false)); }
 
-void EnemyManager::SpawnNightRaidMonster(const NightRaidMonsterSpawnData& wave) {
+Enemy* EnemyManager::SpawnNightRaidMonster(const NightRaidMonsterSpawnData& wave) {
     const MonsterClass monsters = foes::ofAWave(wave);
     Enemy* enemy = monsters.monster ? spawnOne(monsters, 0) : nullptr;
-    if (!enemy) return;
+    if (!enemy) return nullptr;
     enemy->node().setWorldPosition(battle().SpawnManager->GetNightBattleSpawnPosition(*enemy));
     enemy->ChangeState(eState::Move);
-    battle().said(enemy->characterSpine->figure(), "!!!", 0.5f);
+    return enemy;
 }
 
 const RaidMonsterData* EnemyManager::GetRaidEnemyData(EBOSS_RAID_TYPE king) {
@@ -108,7 +108,7 @@ Enemy* EnemyManager::GetCanAttackEnemy() const {
 
 void EnemyManager::DropItem() {
     const ItemDataBase* ruby = game().DataManager()->GetGoodsItemDataToGoodsType(EGOODS_TYPE::GT_RUBY);
-    if (m_curEnemy) m_curEnemy->DropItem({{ruby, 1}});
+    if (m_curEnemy) m_curEnemy->DropItem(DropItemData{ruby, 1});
 }
 
 // --- dying ---

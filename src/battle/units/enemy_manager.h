@@ -33,7 +33,7 @@ class EnemyManager : public engine::Component {
     void SpawnDungeonEnemy(const MonsterClass& monsters) { Spawn(monsters); }
     void SpawnBossDungeonMonster(EBOSS_RAID_TYPE king);
     /// One more of a wave. It walks in by itself.
-    void SpawnNightRaidMonster(const NightRaidMonsterSpawnData& wave);
+    Enemy* SpawnNightRaidMonster(const NightRaidMonsterSpawnData& wave);
 
     static const RaidMonsterData* GetRaidEnemyData(EBOSS_RAID_TYPE king);
     /// The row of the last spawn.

@@ -50,6 +50,9 @@ void Party::SetupStatus(bool) {
     status = own.GetStatus();
     status.criticalRate += percentOf(all.m_PartyStatus[ST_CRITICAL_CHANCE]);
     status.criticalDamage += percentOf(all.m_PartyStatus[ST_CRITICAL_DAMAGE]);
+    status.penetrationRate += percentOf(all.m_PartyStatus[ST_PENETRAION_RATE]);
+    status.hitRate += percentOf(all.m_PartyStatus[ST_HIT_RATE]);
+    status.attackSpeed /= factorOf(all.m_PartyStatus[ST_ATTACK_SPEED]);
     const ESTATUS_TYPE mainStat = row()->status_type;  // the caravan's sets raise it
     status.SetStatusValueByStatusType(
         mainStat, all.m_PartyStatus[mainStat].GetCalculateValue(status.GetStatusValueByStatusType(mainStat)));

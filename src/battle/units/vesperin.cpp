@@ -6,6 +6,7 @@
 #include "battle/in_game_time_manager.h"
 #include "battle/skills/skill_manager.h"
 #include "battle/skills/status_effect_manager.h"
+#include "battle/skills/status_effects.h"
 #include "battle/units/enemy.h"
 #include "battle/units/enemy_manager.h"
 #include "battle/units/factors.h"
@@ -62,6 +63,7 @@ void Vesperin::SetupStatus(UserCharacterData& saved, bool reset) {
 }
 
 void Vesperin::take(const Status& stats, bool reset) {
+    if (auto* carried = node().get<StatusEffects>(); carried && reset) carried->endAll();
     status = changed(stats);
     if (reset) RefillHealPoint();
     m_curHP = std::min(m_curHP, status.healthPoint);

@@ -29,6 +29,10 @@ const MonsterData* MonsterMap::RefBossCharacterData() const {
     return data().GetMonsterDataToStage(CurrentTargetMapLevel());
 }
 
+const KingdomCompositionStageMapData* MonsterMap::RefKingdomCompositionStageMapData() const {
+    return data().GetKingdomCompositionStageMapData(CurrentTargetMapLevel());
+}
+
 MonsterSkins MonsterMap::skins() const { return data().GetMonsterSkinNamesAtStage(true, CurrentTargetMapLevel()); }
 
 double MonsterMap::powerOf(int difficulty) const {

@@ -21,17 +21,23 @@ struct MonsterMap {
     int CurrentLevel() const { return std::min(difficultiesWon() + 1, difficulties); }
     int CurrentTargetMapLevel() const { return stageOf(CurrentLevel()); }
     const MonsterData* RefBossCharacterData() const;
-    MonsterSkins skins() const;
+    const KingdomCompositionStageMapData* RefKingdomCompositionStageMapData() const;
+    std::string MonsterColorSkinName() const { return skins().color; }
+    std::string MonsterWeaponSkinName() const { return skins().weapon; }
+    std::string MonsterArmorSkinName() const { return skins().armor; }
     double CurrentMonsterPower() const { return powerOf(CurrentLevel()); }
     double NextMonsterPower() const { return powerOf(CurrentLevel() + 1); }
     /// The item is null if the table names an unknown id.
     DropItemData CurrentRewardItem() const { return rewardOf(CurrentLevel()); }
-    DropItemData rewardOf(int difficulty) const;
+    /// One for each difficulty, in order.
+    std::vector<DropItemData> RewardItemList() const { return {rewardOf(1), rewardOf(2), rewardOf(3)}; }
 
     /// It costs nothing. False when the fight could not begin.
     bool fight() const;
 
   private:
+    MonsterSkins skins() const;
+    DropItemData rewardOf(int difficulty) const;
     int stageOf(int difficulty) const;
     double powerOf(int difficulty) const;
     FightResult settle(bool won) const;

@@ -51,10 +51,9 @@ void UIMonsterAppearsCard::showPreview() {
     const MonsterData* boss = inView_ ? map.RefBossCharacterData() : nullptr;
     skeletonAnimation->node().show(boss);
     if (!boss) return;
-    const MonsterSkins skins = map.skins();
     skeletonAnimation->SetupSkeletonDataAsset(boss->spine_name);
-    skeletonAnimation->SetupSkin(boss->skin_name_base,
-                                 {boss->attachment_skin_name, skins.color, skins.weapon, skins.armor});
+    skeletonAnimation->SetupSkin(boss->skin_name_base, {boss->attachment_skin_name, map.MonsterColorSkinName(),
+                                                        map.MonsterWeaponSkinName(), map.MonsterArmorSkinName()});
     skeletonAnimation->SetAnimation(0, boss->animation_name_idle, true);
     skeletonAnimation->SetColor(!map.UnLockMap() ? Colour{0, 0, 0}
                                 : map.Complate() ? Colour{0.5f, 0.5f, 0.5f}

@@ -47,6 +47,13 @@ void UIMonsterAppearsPopup_Challenge::ClosePopup() {
     OnClosePopup();
 }
 
+void UIMonsterAppearsPopup_Challenge::Release() {
+    OnClosePopup.clear();
+    m_MonsterInfoPanel->Release();
+}
+
+void UIMonsterAppearsPopup_Challenge::OnClickInfoButton() { m_MonsterInfoPanel->OnClickInfoButton(); }
+
 void UIMonsterAppearsPopup_Challenge::SetupMonsterInformation() {
     const MonsterMap map = m_CurMonsterAppearsCard->map();
     const DataManager& data = *game().DataManager();
@@ -55,7 +62,7 @@ void UIMonsterAppearsPopup_Challenge::SetupMonsterInformation() {
                               .stage = stage,
                               .name = data.GetStageMonsterName(stage, true),
                               .caption = ownText("난이도 {0}/3", {std::to_string(map.CurrentLevel())}),
-                              .effects = data.GetKingdomCompositionStageMapData(stage)});
+                              .effects = map.RefKingdomCompositionStageMapData()});
 }
 
 void UIMonsterAppearsPopup_Challenge::SetupMonsterAppearsInfomation() {
@@ -65,11 +72,12 @@ void UIMonsterAppearsPopup_Challenge::SetupMonsterAppearsInfomation() {
     m_MonsterAppearsInfoPanel->show(std::to_string(points) + " / " + std::to_string(total), double(points) / total);
 
     const MonsterMap map = m_CurMonsterAppearsCard->map();
+    const std::vector<DropItemData> rewards = map.RewardItemList();
     std::vector<int> paying;
     for (int difficulty = 1; difficulty <= MonsterMap::difficulties; difficulty++)
-        if (map.rewardOf(difficulty).itemDataBase) paying.push_back(difficulty);
+        if (rewards[size_t(difficulty - 1)].itemDataBase) paying.push_back(difficulty);
     fill(*m_RewardItemCards, paying, [&](Node& card, int difficulty) {
-        card.first<UIItemCard>()->Setup(map.rewardOf(difficulty));
+        card.first<UIItemCard>()->Setup(rewards[size_t(difficulty - 1)]);
         card.find("Text")->get<Text>()->setText(ownText("난이도 {0}", {std::to_string(difficulty)}));
         card.find("Current")->show(difficulty == map.CurrentLevel());
         card.find("Received")->show(difficulty <= map.difficultiesWon());

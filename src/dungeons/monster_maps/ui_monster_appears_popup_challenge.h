@@ -16,6 +16,9 @@ class UIMonsterAppearsPopup_Challenge : public engine::Component {
     void ClosePopup();
     void OnClickCloseButton() { ClosePopup(); }
     void OnClickBattleButton();
+    void OnClickInfoButton();
+    void OnClickMonsterInfoButton() { OnClickInfoButton(); }
+    void Release();
     engine::OneShot<> OnClosePopup;
 
     void onCreated() override;

@@ -26,11 +26,18 @@ static std::function<void(bool)> wayBackTo(const char* screen) {
 
 // --- a king ---
 
-/// However the fight ended, it counts as won: the score is what matters.
-static FightResult settleBossRaid(const BossRaidData& raid) {
+/// Rolls and grants the rewards of the raid that has just ended.
+static std::vector<DropItemData> SetupRewardItems(const BossRaidData& raid) {
     const std::vector<DropItemData> rewards = rollBossRaidRewards(raid, dungeons().BossRaidDamagedHpBar);
     game().ItemManager()->AddItem(rewards);
-    return {.won = true, .title = std::to_string(int(dungeons().BossRaidDamageScore)) + " SCORE", .rewards = rewards};
+    return rewards;
+}
+
+/// However the fight ended, it counts as won: the score is what matters.
+static FightResult settleBossRaid(const BossRaidData& raid) {
+    return {.won = true,
+            .title = std::to_string(int(dungeons().BossRaidDamageScore)) + " SCORE",
+            .rewards = SetupRewardItems(raid)};
 }
 
 static bool MoveRaidBoss(const BossRaidData& raid) {

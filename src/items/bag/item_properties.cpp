@@ -36,7 +36,7 @@ std::vector<Line> statsOf(const TierItemDataBase& item, double bonus) {
     const std::string name = DataManager::GetCaravanEquipItemStatusName(part->caravan_equip_item_type);
     switch (part->caravan_equip_item_type) {
         case ECARAVAN_EQUIP_ITEM_TYPE::CET_HANDLE:
-            return {Line{name, "+" + plainNumber(part->reduce_move_speed + bonus)}};
+            return {line(name, 100 * (part->reduce_move_speed + bonus), Measure::Percent)};
         case ECARAVAN_EQUIP_ITEM_TYPE::CET_WHEEL: return {line(name, part->increase_gross_weight + bonus)};
         case ECARAVAN_EQUIP_ITEM_TYPE::CET_SUSPENSION:
             return {line(name, 100 * (part->increase_trade_level_exp + bonus), Measure::Percent)};

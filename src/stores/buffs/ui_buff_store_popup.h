@@ -24,6 +24,8 @@ class UIBuffStorePopup : public StoreWindow {
     /// For cut-scenes: the same as a touch on that card's ruby button.
     void MustClickAutomataCardPurchaseRuby(int card);
     void SetupTab(int tab);
+    void SetupPanel();
+    void SetupGoods();
 
     void Init() override;
     void Setup() override { SetupTab(m_iCurTabIndex); }
@@ -33,8 +35,6 @@ class UIBuffStorePopup : public StoreWindow {
 
   private:
     void OnClickTabButton(int tab) override;
-    void SetupPanel();
-    void SetupGoods();
     void allowBorders(bool allowed);
 
     int m_iCurTabIndex = 0;

@@ -57,8 +57,10 @@ void NormalPanel::onCreated() {
         node().get<ItemBoxStoreRewardPanel>()->ClosePanel();
     });
     againButton_->clicked.add(this, [this] {
+        const auto then = std::exchange(onceMore, nullptr);
         node().get<ItemBoxStoreRewardPanel>()->ClosePanel();
         node().above<UIItemBoxStorePopup>()->OnClickItemBoxStoreCardButton();
+        if (then) then();
     });
 }
 

@@ -19,6 +19,8 @@ class UIScaleCtrl;
 /// and the buttons to close and to draw once more.
 class ItemBoxStoreNormalRewardPanel : public engine::Component {
   public:
+    std::function<void()> onceMore;  ///< called after the draw was repeated
+
     static constexpr float flashRamp = 0.5f;  ///< seconds for the flash to cover the screen, and to clear it
 
     void ShowPanel(const std::vector<const ItemDataBase*>& items, const Draw& draw, int startLevel, double startExp);

@@ -27,7 +27,7 @@ void ItemBoxStoreRewardPanel::onCreated() {
 }
 
 void ItemBoxStoreRewardPanel::ShowPanel(const std::vector<const ItemDataBase*>& items, const Draw& draw, int startLevel,
-                                        double startExp) {
+                                        double startExp, std::function<void()> onceMore) {
     if (items.empty()) return;
     m_BestRatingType = ERATING_TYPE::RT_D;
     for (auto* item : items)
@@ -37,6 +37,7 @@ void ItemBoxStoreRewardPanel::ShowPanel(const std::vector<const ItemDataBase*>& 
     box_->show();
     chest_->play("idle", true);
     isChestClosed_ = true;
+    normalPanel_->onceMore = std::move(onceMore);
     normalPanel_->ShowPanel(items, draw, startLevel, startExp);
 }
 

@@ -15,8 +15,9 @@ class ItemBoxStoreRewardPanel : public engine::Component {
   public:
     engine::OneShot<> OnClosePanel;
 
-    /// With the level and the EXP that the box had before the draw.
-    void ShowPanel(const std::vector<const ItemDataBase*>& items, const Draw& draw, int startLevel, double startExp);
+    /// With the level and the EXP that the box had before the draw. `onceMore` runs after a repeated draw.
+    void ShowPanel(const std::vector<const ItemDataBase*>& items, const Draw& draw, int startLevel, double startExp,
+                   std::function<void()> onceMore = nullptr);
     void ClosePanel();
 
     void onCreated() override;

@@ -42,14 +42,13 @@ class UIItemBoxInformationPopup : public engine::Component {
     void ShowPopup(const DrawBox& box);
     void ClosePopup() { node().hide(); }
     void OnClickReceiveBtn();
+    void Setup();
+    UIBoxLevelRewardCard* GetBoxLevelRewardCard(int level) const;
 
     void onCreated() override;
     void parts(engine::Binder& b) override;
 
   private:
-    void Setup();
-    UIBoxLevelRewardCard* GetBoxLevelRewardCard(int level) const;
-
     engine::Part<engine::Button> touchPanel_, closeButton_, receiveButton_;
     engine::Part<engine::Text> name_;
     engine::Part<CaptionedGauge> exp_;

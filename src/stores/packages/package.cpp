@@ -47,10 +47,9 @@ std::vector<DropItemData> package::giftsOf(const StoreData& row) {
 
 /// What one level costs the whole company, ten levels from now.
 static double referenceGold() {
-    const auto& company = game().InGameManager()->CharacterManager->m_CharacterList;
-    const auto present = std::ranges::count_if(company, [](auto& one) { return one && !one->m_bIsLock; });
+    const size_t present = game().InGameManager()->CharacterManager->GetCurrentOpenCharacterDatas().size();
     const int level = game().UserManager()->m_UserCharacterData.level + 10;
-    return levelUp::cost(heroRow(), level, 1) * double(std::max<ptrdiff_t>(1, present));
+    return levelUp::cost(heroRow(), level, 1) * double(std::max<size_t>(1, present));
 }
 
 std::vector<DropItemData> package::goodsOf(const StoreData& row) {

@@ -15,6 +15,7 @@
 #include "stores/packages/ui_store_panel_base.h"
 #include "ui/widgets/fill.h"
 #include "ui/widgets/ui_item_card.h"
+#include "world/trade/trade_pass_offer.h"
 
 using namespace engine;
 using enum ESTORE_TYPE;
@@ -108,8 +109,18 @@ class UIStorePanel_TradeManage : public UIStorePanelBase {
   public:
     bool shows(const StoreData& row) const override { return row.store_type == SDT_TRADE_MANAGE; }
     bool CallBackPurchase(bool) override { return false; }
+    void OnClickAmountButton(int idx) { offer_->OnClickAmountButton(idx); }
+    void OnClickAmountLockButton() { offer_->OnClickAmountLockButton(); }
+    void OnClickPauseButton(int idx) { offer_->OnClickPauseButton(idx); }
+
+    void parts(Binder& b) override {
+        UIStorePanelBase::parts(b);
+        b("Pass", offer_);
+    }
 
   private:
     void draw(const StoreData&) override {}
+
+    Part<TradePassOffer> offer_;
 };
 COMPONENT(UIStorePanel_TradeManage);

@@ -9,6 +9,7 @@
 #include "engine/base/log.h"
 #include "engine/figure/figure.h"
 #include "engine/world/camera.h"
+#include "story/flashback/reminisce_character.h"
 #include "story/flashback/reminisce_manager.h"
 #include "story/flashback/ui_reminisce_popup.h"
 #include "story/line.h"
@@ -23,9 +24,16 @@ static constexpr float usualHold = 0.3f, lastHold = 1.5f;
 
 // --- words ---
 
+/// Types a bubble that hides itself `hold` seconds after its last letter.
+static const Node& showBubble(Stage& stage, const char* text, Vec2 at, Speech look, float hold) {
+    UISpeechbubble& bubble = stage.m_UIReminiscePopup->ShowSpeechBubble_Top(wordsOf(text), at, look);
+    bubble.SetCaptionEndFunc([&bubble, hold] { bubble.SetAutoInActive(hold); });
+    return bubble.node();
+}
+
 static Routine speak(Stage& stage, const char* actor, const char* text, Speech look, float hold) {
     const Vec2 at = aboveHead(*stage.actor(actor)) + Vec2{0, 0.7f};
-    const Node& bubble = stage.m_UIReminiscePopup->ShowSpeechBubble_Top(wordsOf(text), at, look, hold).node();
+    const Node& bubble = showBubble(stage, text, at, look, hold);
     co_await until([&bubble] { return !bubble.isShown(); });
 }
 
@@ -45,8 +53,8 @@ Beat crowdCalls(std::vector<const char*> texts) {
         for (const char* text : texts) {
             height += seen.h / float(texts.size() + 1);
             const Vec2 at{seen.right(), seen.y + height};
-            auto& bubble = stage.m_UIReminiscePopup->ShowSpeechBubble_Top(wordsOf(text), at, Speech::White, usualHold);
-            if (!first) first = &bubble.node();
+            const Node& bubble = showBubble(stage, text, at, Speech::White, usualHold);
+            if (!first) first = &bubble;
         }
         co_await until([first] { return !first->isShown(); });
     };
@@ -59,11 +67,23 @@ static std::string specialAttackOf(const std::string& figure) {
     return "";
 }
 
+static void shout(Stage& stage, const char* actor, const std::string& text) {
+    stage.m_UIReminiscePopup->ShowSpeechBubble_Top_Special_Attack_NoAnim(text, aboveHead(*stage.actor(actor)), 1);
+}
+
 Beat shouts(const char* actor, const char* text) {
     return [=](Stage& stage) -> Routine {
-        stage.m_UIReminiscePopup->ShowSpeechBubble_Top_Special_Attack_NoAnim(text ? text : specialAttackOf(actor),
-                                                                             aboveHead(*stage.actor(actor)), 1);
+        shout(stage, actor, text);
         co_return;
+    };
+}
+
+Beat specialAttack(const char* companion, Beats show) {
+    return [companion, show](Stage& stage) -> Routine {
+        const std::string name = specialAttackOf(companion);
+        if (name.empty()) co_return;
+        shout(stage, companion, name);
+        co_await stage.play(show);
     };
 }
 
@@ -102,30 +122,38 @@ Beat plays(const char* actor, const char* clip, float speed, const char* then) {
     };
 }
 
-// --- effects ---
-
-static Routine strike(Stage& stage, Side side, int passes) {
-    return side == Side::Party ? stage.IEHitEffect(passes) : stage.IEHitEffect_Enemies(passes);
+Beat loops(const char* actor, const char* clip, float speed) {
+    return [=](Stage& stage) -> Routine {
+        stage.actor(actor)->node().get<ReminisceCharacter>()->SetupAnimation(clip, true, speed);
+        co_return;
+    };
 }
 
+// --- effects ---
+
 Beat sparks(Side side, int passes) {
-    return meanwhile([=](Stage& stage) { return strike(stage, side, passes); });
+    return meanwhile([=](Stage& stage) {
+        return side == Side::Party ? stage.IEHitEffect(passes) : stage.IEHitEffect_Enemies(passes);
+    });
 }
 
 Beat effect(const char* figure, const char* clip, Vec2 at, float speed, float degrees) {
-    return meanwhile([=](Stage& stage) -> Routine {
+    return meanwhile(awaitedEffect(figure, clip, at, speed, degrees));
+}
+
+Beat awaitedEffect(const char* figure, const char* clip, Vec2 at, float speed, float degrees) {
+    return [=](Stage& stage) -> Routine {
         Figure& shown = stage.addEffect(figure, {std::max(at.x, Camera::main()->seen().x), at.y});
         shown.node().setRotation(degrees);
-        const Side target = std::string_view(figure) == "Mawang_Skill" ? Side::Party : Side::Kings;
         const bool explodes = std::string_view(figure) == "special-shooter";
-        shown.news.add(&stage, [&stage, target, explodes](ClipNews news, const PlayingClip&, const std::string& event) {
+        shown.news.add(&stage, [&stage, explodes](ClipNews news, const PlayingClip&, const std::string& event) {
             if (news != ClipNews::Event || event != "fire") return;
-            stage.run(strike(stage, target, 2));
+            stage.run(stage.IEHitEffect_Enemies(2));
             if (explodes) game().SoundManager()->PlayEffectSound("InGame_Magician_Skill_1-1", false);
         });
         co_await playOnce(shown, clip, speed);
         shown.node().destroy();
-    });
+    };
 }
 
 Beat flash(Colour colour, float delay, const char* actor, Vec2 to) {

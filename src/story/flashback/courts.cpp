@@ -41,7 +41,6 @@ const Flashback war{"King of Thorns", "thorn-court", {
     says("thorn-king", "war_02"),
     saysLast("thorn-king", "war_03"),
     meanwhile(plays("thorn-king", "whipAttack")),
-    pause(0.5f),
 }};
 
 const Flashback surrender{"Memories of the Lion King", "lion-court", {

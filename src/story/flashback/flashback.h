@@ -53,19 +53,24 @@ Beat walksIn(const char* actor, const char* then = "idle");
 Beat plays(const char* actor, const char* clip, float speed = 1, const char* then = "idle");
 /// The screen fills with a colour and clears again; while it is covered, an actor may move.
 Beat flash(engine::Colour colour, float delay, const char* actor = nullptr, engine::Vec2 to = {});
+/// A figure that plays one clip and is gone; at its event "fire", sparks fly on the kings.
+Beat awaitedEffect(const char* figure, const char* clip, engine::Vec2 at, float speed = 1, float degrees = 0);
 Beat pause(float seconds);
 Beat all(Beats beats);
 
 // --- beats that take no time ---
 
 Beat meanwhile(Beat beat);
-/// A figure that plays one clip and is gone; at its moment "fire", sparks fly on the kings.
+Beat loops(const char* actor, const char* clip, float speed = 1);
+/// `awaitedEffect` without the wait.
 Beat effect(const char* figure, const char* clip, engine::Vec2 at, float speed = 1, float degrees = 0);
 /// On everybody of that side.
 enum class Side { Party, Kings };
 Beat sparks(Side side, int passes);
-/// A special attack's bubble with this text, or with the name of that companion's special attack.
-Beat shouts(const char* actor, const char* text = nullptr);
+/// A bubble in the look of a special attack.
+Beat shouts(const char* actor, const char* text);
+/// Shouts the name of the companion's special attack and plays `show`; nothing if the companion has none.
+Beat specialAttack(const char* companion, Beats show);
 Beat sound(const char* clip);
 Beat quake(float seconds);
 

@@ -31,36 +31,36 @@ Beat IEFeverAttack_Fairy() {
 
 Beat FeverAttack_Fairy() {
     return all({IEFeverAttack_Fairy(), shouts("fairy", "FEVER"), sparks(Side::Kings, 2), sound("UI_Electro_Attack"),
-                plays("fairy", "fever_attack", 1, "attack_01")});
-}
-
-Beat special(const char* companion, const char* clip, Beat show) {
-    return all({shouts(companion), sound(clip), std::move(show), plays(companion, "special_attack")});
+                plays("fairy", "fever_attack")});
 }
 
 Beat SpecialAttack_Wizard(Vec2 target) {
-    return special("wizard", "InGame_Magician_Skill_1-1",
-                   all({effect("special-wizard", "meteo3", target),
-                        meanwhile(all({pause(0.95f), effect("meteor-hit", "hit3", target), quake(0.3f)}))}));
+    return specialAttack("wizard", {sound("InGame_Magician_Skill_1-1"), effect("special-wizard", "meteo3", target),
+                                    meanwhile(all({pause(0.95f), effect("meteor-hit", "hit3", target), quake(0.3f)}))});
 }
 
 Beat SpecialAttack_Warrior() {
-    return special("warrior", "Boss_Tiger_Skill_Tiger",
-                   effect("special-warrior", "attack2-3", demonPlace - Vec2{4.37f, 0}));
+    return specialAttack("warrior", {sound("Boss_Tiger_Skill_Tiger"),
+                                     effect("special-warrior", "attack2-3", demonPlace - Vec2{4.37f, 0})});
 }
 
 Beat SpecialAttack_Shooter(Vec2 target) {
-    return special("shooter", "InGame_Gunner_Skill_1", effect("special-shooter", "shooter_special3", target));
+    return specialAttack("shooter",
+                         {sound("InGame_Gunner_Skill_1"), effect("special-shooter", "shooter_special3", target)});
 }
 
 Beat SpecialAttack_Summoner() {
-    return special("summoner", "InGame_Summoner_Skill_1", effect("special-summoner", "attack3", {leftEdge, -3.4f}));
+    return specialAttack("summoner",
+                         {sound("InGame_Summoner_Skill_1"), effect("special-summoner", "attack3", {leftEdge, -3.4f})});
 }
 
-/// The purple storm that follows the demon king's flick.
+/// The companion's own movement goes with the attack, and the next beat waits for it.
+Beat casts(const char* companion, Beat attack) { return all({std::move(attack), plays(companion, "special_attack")}); }
+
+/// The purple storm that follows the demon king's flick. It is slowed to last until the flash has begun to clear.
 Beat MawangFlickerAttack() {
-    return all({effect("Mawang_Skill", "play", {-4, -3.4f}), sparks(Side::Party, 4), quake(2),
-                meanwhile(flash(Colour::hex("BE8DFF"), 0.5f)), pause(2.4f)});
+    return all({sparks(Side::Party, 4), quake(2), meanwhile(flash(Colour::hex("BE8DFF"), 0.5f)),
+                awaitedEffect("Mawang_Skill", "play", {-4, -3.4f}, 0.8f)});
 }
 
 /// When the storm is over, the party falls.
@@ -79,11 +79,12 @@ Beat OnStartBattle() { return all({
     FairySwordAttack("attack_2", "l_Skill_2"),
     FairySwordAttack("attack_3", "l_Skill_4"),
     FairySwordAttack("attack_4", "l_Skill_3"),
+    loops("hero", "idle", 2),
     FeverAttack_Fairy(),
-    SpecialAttack_Wizard(demonPlace),
-    SpecialAttack_Warrior(),
-    SpecialAttack_Shooter(demonPlace),
-    SpecialAttack_Summoner(),
+    casts("wizard", SpecialAttack_Wizard(demonPlace)),
+    casts("warrior", SpecialAttack_Warrior()),
+    casts("shooter", SpecialAttack_Shooter(demonPlace)),
+    casts("summoner", SpecialAttack_Summoner()),
 }); }
 
 const Flashback lastBattle{"piece of memory", "dark-court", {
@@ -123,7 +124,7 @@ const Flashback fire{"memory of fire", "night", {
     says("wizard", "tower_falls_02", Speech::Dark),
     says("dark-king", "tower_falls_03"),
     says("wizard", "가만두지 않겠어!!\n메테오!!"),
-    SpecialAttack_Wizard(right),
+    casts("wizard", SpecialAttack_Wizard(right)),
     saysLast("dark-king", "tower_falls_04"),
 }};
 
@@ -141,9 +142,7 @@ const Flashback pact{"ancient memory", "night", {
 const Flashback arrival{"secret memories", "town", {
     {"shooter", {0, 9}, "idle", alone},
 }, {
-    shouts("shooter"),
-    effect("special-shooter", "shooter_special3", {0, left.y}),
-    sound("InGame_Gunner_Skill_1"),
+    SpecialAttack_Shooter({0, left.y}),
     flash(Colour{}, 0.25f, "shooter", {0, left.y}),
     saysLast("shooter", "이곳인가..."),
 }};

@@ -62,14 +62,22 @@ void ReminisceManager::Setup(const std::string& key) {
     for (const Actor& one : flashback_->cast) enter(one);
 }
 
-/// The heroine wears her best armour, the companions the clothes of their old lives.
+/// The heroine wears her best armour, the fairy her best wings, the companions the clothes of their old lives.
 static std::vector<std::string> skinsOf(const std::string& figure) {
     static const std::map<std::string, std::string> oldOutfits = {
         {"wizard", "fire"}, {"warrior", "monkey"}, {"shooter", "machine"}, {"summoner", "stars"}};
+    constexpr int bestTier = 30;
     std::vector<std::string> skins;
     if (figure == "hero") {
-        const Outfit armour = outfitOfTier(30);
+        const Outfit armour = outfitOfTier(bestTier);
         skins.insert(skins.end(), armour.pieces.begin(), armour.pieces.end());
+    } else if (figure == "fairy") {
+        const DataManager& data = *game().DataManager();
+        const auto* wings = firstIf(data.serializableFairyEquipItemData.datas, [](const FairyEquipItemData& row) {
+            return row.level == bestTier && row.fairy_equip_item_type == EFAIRY_EQUIP_ITEM_TYPE::FET_WINGS;
+        });
+        if (wings) skins.push_back(wings->skin_name);
+        skins.push_back(static_cast<const FairyData&>(*data.GetCharacterData(fairyId)).skin_name_glow);
     } else if (oldOutfits.contains(figure)) {
         for (const char* piece : {"helmet/", "coat/", "weapon/", "shoes/", "hair/", "face/"})
             skins.push_back(piece + oldOutfits.at(figure));

@@ -46,9 +46,15 @@ void UIReminiscePopup::SetActiveSkipButton(bool on) { m_SkipBtn->node().show(on)
 
 void UIReminiscePopup::FadeInOut(Colour colour, float delay, Callback covered, Callback done) {
     fading_.stop();
-    const Fade fade{colour,         delay, m_fFadeOutLength, m_fFadeOutDelayLength, m_fFadeInLength, std::move(covered),
-                    std::move(done)};
-    fading_ = fade.play(*this, *m_FadeInOutImage);
+    m_FadeInOutImage->node().hide();
+    fading_ = Fade{.colour = colour,
+                   .delay = delay,
+                   .rise = m_fFadeOutLength,
+                   .hold = m_fFadeOutDelayLength,
+                   .fall = m_fFadeInLength,
+                   .atEnd = std::move(done),
+                   .afterHold = std::move(covered)}
+                  .play(*this, *m_FadeInOutImage);
 }
 
 // --- bubbles ---
@@ -66,11 +72,12 @@ UISpeechbubble& UIReminiscePopup::takeBubble() {
     return *bubble.get<UISpeechbubble>();
 }
 
-UISpeechbubble& UIReminiscePopup::ShowSpeechBubble_Top(const std::string& text, Vec2 world, Speech look, float hold) {
+UISpeechbubble& UIReminiscePopup::ShowSpeechBubble_Top(const std::string& text, Vec2 world, Speech look,
+                                                       Callback typed) {
     UISpeechbubble& bubble = takeBubble();
     const Vec2 at = GetSpawnWorldPostionToViewPort(world);
     bubble.SetCaptionDelay(secondsALetter);
-    bubble.ShowSpeechBubble_Top(text, at.x, at.y, [&bubble, hold] { bubble.SetAutoInActive(hold); });
+    bubble.ShowSpeechBubble_Top(text, at.x, at.y, std::move(typed));
     bubble.setLook(look);
 
     bubble.keepOnScreen(bubbleMargin);
@@ -82,9 +89,11 @@ UISpeechbubble& UIReminiscePopup::ShowSpeechBubble_Top(const std::string& text, 
     return bubble;
 }
 
-void UIReminiscePopup::ShowSpeechBubble_Top_Special_Attack_NoAnim(const std::string& text, Vec2 world, float duration) {
+void UIReminiscePopup::ShowSpeechBubble_Top_Special_Attack_NoAnim(const std::string& text, Vec2 world, float duration,
+                                                                  Callback closed) {
     UISpeechbubble& bubble = takeBubble();
     bubble.say(text, Speech::Special, GetSpawnWorldPostionToViewPort(world), duration);
+    bubble.SetCloseFunc(std::move(closed));
     bubble.keepOnScreen(bubbleMargin);
 }
 

@@ -22,9 +22,11 @@ class UIReminiscePopup : public engine::Component {
     /// Covers the screen, holds, and clears it. A new fade replaces a running one and its callbacks.
     void FadeInOut(engine::Colour colour, float delay, Callback covered, Callback done);
 
-    /// Typed, over a point of the world. It hides itself `hold` seconds after the last letter.
-    UISpeechbubble& ShowSpeechBubble_Top(const std::string& text, engine::Vec2 world, Speech look, float hold);
-    void ShowSpeechBubble_Top_Special_Attack_NoAnim(const std::string& text, engine::Vec2 world, float duration);
+    /// Typed, over a point of the world. It stays until the caller arms its auto-hide or releases it.
+    UISpeechbubble& ShowSpeechBubble_Top(const std::string& text, engine::Vec2 world, Speech look,
+                                         Callback typed = nullptr);
+    void ShowSpeechBubble_Top_Special_Attack_NoAnim(const std::string& text, engine::Vec2 world, float duration,
+                                                    Callback closed = nullptr);
     engine::Vec2 GetSpawnWorldPostionToViewPort(engine::Vec2 world) const;
     void ReleaseSpeechBubbles();
 

@@ -43,7 +43,12 @@ void UIFullIllustrationPanel::ShowPanel(Node& illustration) {
 }
 
 void UIFullIllustrationPanel::ClosePanel() {
-    if (m_bHideUI) ShowUI();
+    if (m_bHideUI) {
+        // A bar that is still sliding out would ignore the order to return, and the screen would lose its header.
+        if (m_TopUIRect) m_TopUIRect->stopSlide();
+        m_BottomPanel->stopSlide();
+        ShowUI();
+    }
     node().hide();
 }
 

@@ -146,6 +146,8 @@ void UIOpeningPopup::OnClickNextButton() {
     End();
 }
 
+void UIOpeningPopup::OnClickCaptionTouchButton() { m_UINarrationPopup->StopCaption(); }
+
 void UIOpeningPopup::OnClickSkipButton() {
     playSelectSound();
     m_iCurStepIndex = skip_idx;

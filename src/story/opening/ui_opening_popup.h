@@ -24,6 +24,9 @@ class UIOpeningPopup : public UIPopupBase {
     /// What a nickname keeps of what was typed: at most ten letters and digits of any script.
     static std::string nicknameOf(const std::string& typed);
 
+    /// Shows the rest of the line, as a touch on the dialogue box does.
+    void OnClickCaptionTouchButton();
+
     // --- for the stage ---
     void EndRunCharacter() { OnClickNextButton(); }
     void EndMoveEnemy() { OnClickNextButton(); }

@@ -217,6 +217,7 @@ void UIMainQuestProductionPopup::OnClickBlockCheckButton() {
 
 Routine UIMainQuestProductionPopup::say(const Line& line, Blur blur) {
     touched_ = false;
+    InGameEffectCanvas::Instance()->ReleaseSpeechBubbles();
     narration().ShowPopup(line, [self = Part(this)] { self->NextStep(); },
                           {game().UserManager()->m_UserInfoData.nickname});
     narration().SetActiveBlurImage(blur != Blur::Off);

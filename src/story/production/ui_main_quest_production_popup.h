@@ -33,9 +33,9 @@ class UIMainQuestProductionPopup : public UIPopupBase, public QuestScenes {
     /// Points an arrow at the control until the player touches it. A locked control is unlocked first; a missing one is
     /// logged and skipped.
     engine::Routine press(const Control& target, const std::function<void()>& instead);
-    /// While it is on, a touch anywhere makes the heroine strike.
     /// Opens what the quest unlocks, before it is done.
     void unlockContents();
+    /// While it is on, a touch anywhere makes the heroine strike.
     void allowStrikes(bool on, bool withHint = false);
     /// Stops the battle's clock and keeps it stopped, or lets it run.
     void holdBattle(bool held);

@@ -191,6 +191,7 @@ bool hasBetterGear() { return !game().ItemManager()->GetAutoEquipItemList().empt
 
 const Production secondRank{"Adventurer's Advancement", {
     show("UIAdventurerRatingPopup"),
+    unlockContents(),
     // She may have been promoted before, or in an earlier run of this scene.
     when([] { return game().UserManager()->m_UserInfoData.level > 1; }, {fairy("promotion_10", eLaugh)}, {
         fairy("promotion_01", eExcitement),

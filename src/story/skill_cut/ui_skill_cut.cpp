@@ -53,6 +53,10 @@ void UISkillCut::Setup(const CharacterData& who, const std::string& skill) {
     motion_->finished.add([this] { CloseSkillCut(); });
 }
 
+void UISkillCut::Release() {
+    if (isActive()) motion_->play();
+}
+
 void UISkillCut::onLateFrame() {
     Node& spine = m_SkeletonGraphicController->node();
     spine.setWorldPosition(spine.worldPosition() + face_->worldPosition() -
@@ -61,8 +65,13 @@ void UISkillCut::onLateFrame() {
 
 void UIFullSkillCut::ShowSkillCut(const CharacterData& who, const std::string& skill, std::function<void()> completed) {
     UISkillCut::ShowSkillCut(who, skill);
-    Release();
+    m_OnComplete.clear();
     m_OnComplete.add(std::move(completed));
+}
+
+void UIFullSkillCut::Release() {
+    m_OnComplete.clear();
+    UISkillCut::Release();
 }
 
 void UIFullSkillCut::CloseSkillCut() {

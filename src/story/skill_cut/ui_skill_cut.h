@@ -17,6 +17,8 @@ class UISkillCut : public engine::Component {
     void ShowSkillCut(const CharacterData& who, const std::string& skill);
     void Setup(const CharacterData& who, const std::string& skill);
     virtual void CloseSkillCut() { node().hide(); }
+    /// Resets the time shown.
+    virtual void Release();
 
     void parts(engine::Binder& b) override;
     void onLateFrame() override;
@@ -38,7 +40,8 @@ class UIFullSkillCut : public UISkillCut {
     /// `completed` replaces that of a cut-in that is still shown.
     void ShowSkillCut(const CharacterData& who, const std::string& skill, std::function<void()> completed);
     void CloseSkillCut() override;
-    void Release() { m_OnComplete.clear(); }
+    /// Also drops the completion callback.
+    void Release() override;
 
   private:
     engine::OneShot<> m_OnComplete;

@@ -14,6 +14,11 @@ class UINoticePopup : public Notice {
     UINoticePopup* ShowItemPopup(const std::vector<const ItemDataBase*>& _itemDatas, const std::string& _text,
                                  const std::string& _titleText = "",
                                  const std::vector<std::string>& _explainParam = {});
+    UINoticePopup* ShowItemPopup(const ItemDataBase* _itemData, const std::string& _text,
+                                 const std::string& _titleText = "",
+                                 const std::vector<std::string>& _explainParam = {}) {
+        return ShowItemPopup(std::vector{_itemData}, _text, _titleText, _explainParam);
+    }
     /// Asks whether to leave the boss fight.
     void OpenBossBattleClosePopup();
 

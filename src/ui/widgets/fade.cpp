@@ -19,7 +19,7 @@ Running Fade::play(Component& owner, Image& cover) const {
     steps.wait(delay);
     if (rise >= 0) steps.ramp(rise, show);
     if (atPeak) steps.call(atPeak);
-    steps.wait(hold);
+    steps.wait(hold).call(afterHold);
     if (fall >= 0) steps.ramp(fall, clear);
     if (atEnd) steps.call(atEnd);
     return steps.play(owner);

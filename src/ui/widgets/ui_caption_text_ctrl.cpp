@@ -55,7 +55,11 @@ void UICaptionTextCtrl::reveal() {
 }
 
 void UICaptionTextCtrl::onFrame() {
-    if (typing_ && (left_ -= engine::frameTime().step()) <= 0) reveal();
+    const float step = engine::frameTime().step();
+    if (!typing_ || step == 0) return;
+    // The next letter comes one frame after the delay has run out.
+    if (left_ > 0) left_ -= step;
+    else reveal();
 }
 
 void UICaptionTextCtrl::StopCaption() {

@@ -67,7 +67,7 @@ class Decomposition : public ForgeWork {
         const int points = saved().m_UserItemData.item_decomposition_point;
         ForgePreview preview;
         preview.rows = {{ownText("분해시 최대 예상 포인트 : {0}", {std::to_string(expected)}), "", ""}};
-        preview.text = std::to_string(points + expected) + " / " + std::to_string(int(fullGauge) + expected);
+        preview.text = std::to_string(points + expected) + "/" + std::to_string(int(fullGauge) + expected);
         preview.gauge = std::min((points + expected) / fullGauge, 1.);
         return preview;
     }

@@ -1,5 +1,6 @@
 // Evolution: other items are fed to an item as EXP until it reaches a higher tier.
 #include "core/game_manager.h"
+#include "core/texts.h"
 #include "data/data_manager.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
@@ -48,7 +49,7 @@ void SetupEvolutionTierItem(const TierItemDataBase& before, const TierItemDataBa
                               .levelPrefix = "T"});
 }
 
-bool isLastTier(const TierItemDataBase& item) {
+bool IsMaxEvolutionLevel(const TierItemDataBase& item) {
     return item.level >= item.max_level || !data().GetNextTierItemToTargetItem(item);
 }
 
@@ -61,7 +62,7 @@ class UIBlacksmithPopup_Evolution : public ForgeWork {
 
     const char* whyNot(const Bench& bench, const UserDetailItemData& more) const override {
         const TierItemDataBase& item = *rowOf(*bench.target);
-        if (isLastTier(item)) return "";
+        if (IsMaxEvolutionLevel(item)) return "";
         if (game().ItemManager()->GetUserDetailItemEquippedItem(more)) return "장착중인 아이템입니다.";
         const auto* last = data().GetMaxTierItemToTargetItem(item);
         return last && experienceOf(bench) > last->target_eveloution_exp_max ? "아이템을 더 추가 할 수 없습니다."
@@ -78,7 +79,8 @@ class UIBlacksmithPopup_Evolution : public ForgeWork {
         const TierItemDataBase& item = *rowOf(*bench.target);
         ForgePreview preview;
         preview.before = {&item, "", bench.target};
-        preview.isLast = isLastTier(item);
+        preview.isLast = IsMaxEvolutionLevel(item);
+        preview.note = ownText("티어등급") + " " + std::to_string(item.level);
         if (preview.isLast) {
             preview.text = "(MAX LEVEL)";
             preview.gauge = 1;
@@ -91,6 +93,7 @@ class UIBlacksmithPopup_Evolution : public ForgeWork {
         preview.text = numberText(experience, Measure::Amount) + " / " + numberText(until, Measure::Amount);
         preview.start = numberText(from, Measure::Amount);
         preview.gauge = std::clamp((experience - from) / (until - from), 0., 1.);
+        preview.note += " → " + std::to_string(next.level);
         preview.after = {&next, ""};
         preview.rows = forge::compare(item, 0, &next, 0);
         return preview;
@@ -98,7 +101,7 @@ class UIBlacksmithPopup_Evolution : public ForgeWork {
 
     std::string work(const Bench& bench) const override {
         const TierItemDataBase& item = *rowOf(*bench.target);
-        if (isLastTier(item)) return "현재 아이템은 최대 레벨이라 더 이상 합성할수 없습니다.";
+        if (IsMaxEvolutionLevel(item)) return "현재 아이템은 최대 레벨이라 더 이상 합성할수 없습니다.";
         if (bench.materials.empty()) return "투입된 아이템이 없습니다.";
         const double experience = experienceOf(bench);
         const TierItemDataBase& next = nextTier(bench);

@@ -35,7 +35,7 @@ struct ForgePreview {
     Side before, after;
     bool bothAreInputs = false;  ///< a plus stands between the sides, not an arrow
     std::string text;
-    std::string note;   ///< the chance of success, or that the item is at its last level
+    std::string note;   ///< the tier, the chance of success, or that the item is at its last level
     double gauge = -1;  ///< from 0 to 1; negative: no gauge
     std::string start;  ///< the value at the gauge's left end
     int needed = 1;     ///< how many materials the work takes at least

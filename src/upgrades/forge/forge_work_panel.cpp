@@ -106,7 +106,7 @@ void ForgeWorkPanel::ShowPopup(UIItemSmityCard& target) {
     if (!work().hasTarget || target_) return;
     target_ = &target;
     target.SetActiveSeletedItemCard(true);
-    Setup();
+    SetupWorkPanel();
 }
 
 void ForgeWorkPanel::clearSelection() {
@@ -122,7 +122,7 @@ void ForgeWorkPanel::dropMaterials() {
 void ForgeWorkPanel::Refrash() {
     dropMaterials();
     expBeforeFill_.reset();
-    Setup();
+    SetupWorkPanel();
 }
 
 void ForgeWorkPanel::ReSetup() {
@@ -161,7 +161,7 @@ void ForgeWorkPanel::onCardClick(UIItemSmityCard& card) {
     card.SetActiveCancelButton(true);
     if (work().stacks) card.SetItemAmount(item->count - (isThere ? put->second : 1));
     if (work().stacks && !isThere) card.SetActiveSelectedButtonCtrl([this, &card] { onCardClick(card); });
-    Setup();
+    SetupWorkPanel();
 }
 
 void ForgeWorkPanel::onCardCancel(UIItemSmityCard& card) {
@@ -169,7 +169,7 @@ void ForgeWorkPanel::onCardCancel(UIItemSmityCard& card) {
     unmark(card);
     expBeforeFill_.reset();
     if (const auto* item = card.GetUserDetailItemData(); item && work().stacks) card.SetItemAmount(item->count);
-    Setup();
+    SetupWorkPanel();
 }
 
 /// From the end of the list, where the weakest items are.
@@ -185,7 +185,7 @@ void ForgeWorkPanel::fillUp() {
         (*card)->SetActiveCancelButton(true);
     }
     if (m_SeletedCards.empty()) refuse(work().nothingToFill);
-    Setup();
+    SetupWorkPanel();
 }
 
 static void show(UIItemCard& card, const ForgePreview::Side& side) {
@@ -195,7 +195,7 @@ static void show(UIItemCard& card, const ForgePreview::Side& side) {
     if (!side.badge.empty()) card.SetTranscendence(side.badge);
 }
 
-void ForgeWorkPanel::Setup() {
+void ForgeWorkPanel::SetupWorkPanel() {
     const ForgePage& page = *page_;
     const bool isEmpty = work().hasTarget && !bench().target;
     const ForgePreview preview = isEmpty ? ForgePreview{} : work().preview(bench());
@@ -261,7 +261,7 @@ void ForgeWorkPanel::begin() {
     game()
         .SubPopupPanel()
         ->m_UINoticePopup->ShowPopup(question)
-        ->ShowOKButton([this] { finish(); })
+        ->ShowOKButton([this] { bench().materials.empty() ? refuse("아이템이 선택되지 않았습니다.") : finish(); })
         ->ShowCancelButton();
 }
 
@@ -287,7 +287,7 @@ void ForgeWorkPanel::SetupProducts() {
                              product_ = item;
                              for (auto* other : products_->all<UIItemCard>())
                                  other->SetActiveSelected(other->m_itemData == item);
-                             Setup();
+                             SetupWorkPanel();
                          };
                      });
 }

@@ -53,7 +53,7 @@ class ForgeWorkPanel : public engine::Component {
     void dropMaterials();
     void onCardClick(UIItemSmityCard& card);
     void onCardCancel(UIItemSmityCard& card);
-    void Setup();
+    void SetupWorkPanel();
     void showTarget(const UserDetailItemData* target);
     void showMaterials(int slots);
     void SetupProducts();

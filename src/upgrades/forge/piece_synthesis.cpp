@@ -33,7 +33,8 @@ class UIBlacksmithPopup_PieceSynthesis : public ForgeWork {
         ForgePreview preview;
         preview.needed = piecesForAnItem;
         preview.after = {bench.product, ""};
-        preview.text = std::to_string(bench.amount()) + " / " + std::to_string(piecesForAnItem);
+        preview.text =
+            std::to_string(bench.amount()) + " / <color=#79AFDF>" + std::to_string(piecesForAnItem) + "</color>";
         preview.gauge = double(bench.amount()) / piecesForAnItem;
         return preview;
     }

@@ -17,16 +17,19 @@ constexpr int copies = 3;
 const TierItemDataBase* rowOf(const UserDetailItemData& item) {
     return dynamic_cast<const TierItemDataBase*>(game().DataManager()->GetItemData(item.id));
 }
-bool isWorn(const UserDetailItemData& item) { return game().ItemManager()->GetUserDetailItemEquippedItem(item); }
+bool IsEquippedItem(const UserDetailItemData& item) {
+    return game().ItemManager()->GetUserDetailItemEquippedItem(item);
+}
 
 /// A fresh copy, not one that somebody has worked on.
 bool isFresh(const UserDetailItemData& item) {
     const auto* copy = dynamic_cast<const UserDetailReinforceableItem*>(&item);
     const TierItemDataBase* row = rowOf(item);
-    return copy && row && !copy->reinforcementlevel && copy->exp <= row->target_eveloution_exp_min && !isWorn(item);
+    return copy && row && !copy->reinforcementlevel && copy->exp <= row->target_eveloution_exp_min &&
+           !IsEquippedItem(item);
 }
 
-bool isStrongest(const UserDetailReinforceableItem& target) {
+bool IsMaxReinforceLevel(const UserDetailReinforceableItem& target) {
     const auto* item = rowOf(target);
     const auto* level =
         item ? game().DataManager()->GetReinforceableItemLevelPerData(*item, target.reinforcementlevel) : nullptr;
@@ -52,9 +55,9 @@ class UIBlacksmithPopup_Reinforce : public ForgeWork {
     }
 
     const char* whyNot(const Bench& bench, const UserDetailItemData& more) const override {
-        if (bench.amount() >= copies || isStrongest(*bench.target)) return "";
+        if (bench.amount() >= copies || IsMaxReinforceLevel(*bench.target)) return "";
         if (more.id != bench.target->id) return "동일한 장비로만 강화할 수 있습니다.";
-        return isWorn(more) ? "장착중인 아이템입니다." : nullptr;
+        return IsEquippedItem(more) ? "장착중인 아이템입니다." : nullptr;
     }
 
     bool fills(const Bench& bench, const UserDetailItemData& more) const override {
@@ -66,7 +69,7 @@ class UIBlacksmithPopup_Reinforce : public ForgeWork {
         const TierItemDataBase* item = rowOf(*bench.target);
         const int level = bench.target->reinforcementlevel;
         ForgePreview preview;
-        preview.isLast = isStrongest(*bench.target);
+        preview.isLast = IsMaxReinforceLevel(*bench.target);
         preview.before = {item, "+" + twoDigits(level), bench.target};
         if (preview.isLast) preview.note = nameOf("name_reinforce_at_max");
         else {
@@ -84,7 +87,7 @@ class UIBlacksmithPopup_Reinforce : public ForgeWork {
     }
 
     std::string work(const Bench& bench) const override {
-        if (isStrongest(*bench.target)) return "현재 아이템은 최대 강화 레벨이라 더 이상 합성할수 없습니다.";
+        if (IsMaxReinforceLevel(*bench.target)) return "현재 아이템은 최대 강화 레벨이라 더 이상 합성할수 없습니다.";
         if (bench.amount() < copies) return "같은 등급의 아이템이 부족합니다.";
         const int level = bench.target->reinforcementlevel;
         const ForgePreview done = preview(bench);

@@ -78,8 +78,12 @@ void OccupationManager::Setup() {
 
 bool OccupationManager::ShowOccupiedContinueReward() const { return paidInFrame_ == frameTime().frame(); }
 
+void OccupationManager::ShowOccupiedContinueReward(bool show) {
+    paidInFrame_ = show ? std::optional(frameTime().frame()) : std::nullopt;
+}
+
 void OccupationManager::RewardUpdate() {
-    paidInFrame_ = frameTime().frame();
+    ShowOccupiedContinueReward(true);
     AddCaravanFood(ContinueRewardFoodAmount());
     game().ItemManager()->AddGoods(EGOODS_TYPE::GT_GOLD, ContinueRewardGoldAmount());
     OnReceivedReward();

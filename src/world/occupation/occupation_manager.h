@@ -30,6 +30,7 @@ class OccupationManager : public engine::Component {
     /// The balance is capped at the safety level's limit, even if it was higher before.
     void AddCaravanFood(double amount);
     bool ShowOccupiedContinueReward() const;  ///< only in the frame of a payment
+    void ShowOccupiedContinueReward(bool show);
     engine::Event<> OnReceivedReward;
 
     /// Records a won liberation and pays its first reward; a site that is freed already changes nothing.

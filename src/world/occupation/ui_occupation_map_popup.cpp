@@ -100,7 +100,9 @@ void UIOccupationMapPopUp::ShowPage(int page, int) { page == trade ? ShowTardePa
 void UIOccupationMapPopUp::Setup() { OnClickMenuButton(m_iCurPanelIdx); }
 
 void UIOccupationMapPopUp::SetupReceivedReward() {
-    if (isOpen()) dailyReward_->ShowPopup();
+    if (!isOpen()) return;
+    dailyReward_->ShowPopup();
+    game().TownManager()->OccupationManager()->ShowOccupiedContinueReward(false);
 }
 
 // --- the panels ---

@@ -92,6 +92,11 @@ void UIOccupationMapPopup_Challenge::ClosePopup() {
     OnClosePopup();
 }
 
+void UIOccupationMapPopup_Challenge::Release() {
+    OnClosePopup.clear();
+    foe_->Release();
+}
+
 void UIOccupationMapPopup_Challenge::OnClickInfoButton() { foe_->OnClickInfoButton(); }
 
 /// Won, lost or given up, the way leads back to the town and the map.

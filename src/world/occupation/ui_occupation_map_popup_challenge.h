@@ -19,6 +19,7 @@ class UIOccupationMapPopup_Challenge : public engine::Component {
     void OnClickBattleButton();
     void OnClickInfoButton();
     void OnClickMonsterInfoButton() { OnClickInfoButton(); }
+    void Release();
     engine::OneShot<> OnClosePopup;
 
     void onCreated() override;

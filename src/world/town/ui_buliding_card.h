@@ -15,9 +15,11 @@ class UIBulidingCard : public ContentLock {
     const ::TownBuildingData* TownBuildingData() const { return m_TownBuildingData; }
     void OnClickBuilding();
     void OnLockButton();
+    bool bAfterEnable() const { return isActive(); }
+    engine::OneShot<> OnAfterEnable;  ///< the next time the house is shown
 
     void onCreated() override;
-    void onEnabled() override {}  // the street sets its houses up
+    void onEnabled() override { OnAfterEnable(); }  // the street sets its houses up
     void parts(engine::Binder& b) override;
 
   private:

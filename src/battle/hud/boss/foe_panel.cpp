@@ -74,6 +74,12 @@ void FoePanel::Show(const Foe& foe) {
     setDetailed(false);
 }
 
+void FoePanel::Release() {
+    foe_ = {};
+    showEffects();
+    setDetailed(false);
+}
+
 void FoePanel::SetupSkillInfo() {
     int slot = 0;
     for (UIActiveSkillInfo* view : skills_->all<UIActiveSkillInfo>()) view->Setup(slot++);

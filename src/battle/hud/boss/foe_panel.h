@@ -24,6 +24,8 @@ class FoePanel : public engine::Component {
   public:
     void Show(const Foe& foe);
     void SetupSkillInfo();
+    /// Back to the player's side, without the foe's buffs.
+    void Release();
     /// Switches between the player's power and the foe's stats.
     void OnClickInfoButton() { setDetailed(!m_bDetailedInfo); }
     void OnClickTribeIcon();

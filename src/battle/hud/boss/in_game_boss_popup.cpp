@@ -1,6 +1,7 @@
 #include "battle/hud/boss/in_game_boss_popup.h"
 
 #include "battle/battle_mode.h"
+#include "battle/hud/boss/auto_switch.h"
 #include "battle/hud/boss/in_game_boss_popup_raid_panel.h"
 #include "battle/hud/boss/ui_monster_profile.h"
 #include "battle/hud/buffs/ui_buff_buff_store_product.h"
@@ -80,7 +81,23 @@ void InGameBossPopup::SetupBuffStoreProduct(const BuffStoreProductData& product,
 }
 
 void InGameBossPopup::SetupFeverGauge() {
-    if (node().isVisible()) node().first<UIBuff_CharacterFever>()->SetupGauge();
+    if (node().isVisible()) SetupFever();
+}
+
+void InGameBossPopup::SetupFever() { node().first<UIBuff_CharacterFever>()->SetupGauge(); }
+
+void InGameBossPopup::SetupAuto() {
+    for (AutoSwitch* one : node().all<AutoSwitch>()) one->refresh();
+}
+
+void InGameBossPopup::OnClickAutoBossChallenge(bool isOn) {
+    AutoSwitch::OnClickAutoBattleToggle(isOn);
+    SetupAuto();
+}
+
+void InGameBossPopup::OnClickContinuousBattle(bool isOn) {
+    AutoSwitch::OnClickContinuousBattleToggle(isOn);
+    SetupAuto();
 }
 
 // --- while the foe approaches ---
@@ -107,6 +124,7 @@ void InGameBossPopup::SetupBoss(Enemy& boss) {
     if (battleMode().isField) return;
     m_EnemyData = boss.row();
     fullLife_ += boss.status.healthPoint;
+    if (battleMode().hasRaidPanel) m_RaidPanel->SetupRaidBoss(boss.row());
     showProfile(&boss);
 }
 
@@ -144,7 +162,9 @@ void InGameBossPopup::SetupContentPanel() {
     m_returnButton->node().show(battleMode().hasRaidPanel || !game().QuestManager()->IngMainQuest());
     SetupPlayerHPBar();
     SetupEnemyHPBar();
+    SetupFever();
     SetActiveChallengeTime(true);
+    SetupAuto();
     showGameSpeed();
     SetupBestDamage();
     meter().OnChangedValue.remove(this);

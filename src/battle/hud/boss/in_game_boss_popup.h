@@ -30,6 +30,11 @@ class InGameBossPopup : public engine::Component {
     /// The buff icons and the fever gauge also follow their managers by themselves.
     void SetupBuffStoreProduct(const BuffStoreProductData& product, const UserDetailBuffStoreProductData& record);
     void SetupFeverGauge();
+    void SetupFever();
+    /// Shows the switch of each automatic mode that is on, so that it can be turned off.
+    void SetupAuto();
+    void OnClickAutoBossChallenge(bool isOn);
+    void OnClickContinuousBattle(bool isOn);
     void OnClickReturnButton();
     void OnClickDPSButton();
     void CalcBossRaidScore(double dGained_damage_amount, double dReceived_damage_amount);

@@ -48,6 +48,10 @@ void InGameBossPopup_RaidPanel::onEnabled() {
     shownKills_ = 0;
 }
 
+void InGameBossPopup_RaidPanel::SetupRaidBoss(const MonsterData* characterData) {
+    m_RaidBossMonsterData = dynamic_cast<const RaidMonsterData*>(characterData);
+}
+
 void InGameBossPopup_RaidPanel::Setup(std::function<void()> begin) {
     auto* king = dynamic_cast<RaidMonster*>(battle().EnemyManager->GetCurLiveEnemy());
     king ? openBossRaid(*king, std::move(begin)) : openNightRaid(std::move(begin));
@@ -60,7 +64,6 @@ float InGameBossPopup_RaidPanel::GetRemainTime() const {
 // --- a king ---
 
 void InGameBossPopup_RaidPanel::openBossRaid(RaidMonster& king, std::function<void()> begin) {
-    m_RaidBossMonsterData = king.king();
     battle().CharacterManager->StopAllCharacter();
     battle().buried.add(this, [this](Enemy&) { kingFell(); });
     kingSays(m_RaidBossMonsterData->textcode_script_at_first_entry, [king = Ref(&king), begin] {
@@ -103,7 +106,13 @@ void InGameBossPopup_RaidPanel::openNightRaid(std::function<void()> begin) {
     Timeline()
         .wait(startleTime)
         .call([startWaves] {
-            say({&cast::heroine, "character_script_player_in_night_raid_entry"}, startWaves);
+            InGameEffectCanvas::Instance()->ReleaseSpeechBubbles();
+            say({.who = &cast::heroine,
+                 .text = "character_script_player_in_night_raid_entry",
+                 .face = eExpressionType::eSerious,
+                 .centred = true},
+                startWaves);
+            narration().SetActiveBlurImage(false);
         })
         .play(*this);
 }

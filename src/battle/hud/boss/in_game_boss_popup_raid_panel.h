@@ -7,11 +7,14 @@ class Text;
 }  // namespace engine
 class NightRaid;
 class RaidMonster;
+struct MonsterData;
 struct RaidMonsterData;
 
 /// What a raid adds to the boss HUD: the narration before and after the fight, and the night's kill counter.
 class InGameBossPopup_RaidPanel : public engine::Component {
   public:
+    /// Called when a foe has spawned; a king is remembered for his lines.
+    void SetupRaidBoss(const MonsterData* characterData);
     /// Holds the fight for the opening narration; `begin` runs at the touch that ends it.
     void Setup(std::function<void()> begin);
     int killCount() const;

@@ -97,6 +97,11 @@ void UIBossResultPopup_DungeonResultPanel::OnClickReturnBtn() { popup().OnClickC
 
 void UIBossResultPopup_DungeonResultPanel::OnClickNextBtn() {
     const auto next = std::exchange(result_.next, nullptr);
-    if (next && next()) popup().ClosePopup();
+    if (next && next()) ClosePopup();
     else OnClickReturnBtn();
+}
+
+void UIBossResultPopup_DungeonResultPanel::ClosePopup() {
+    popup().ClosePopup();
+    Release();
 }

@@ -16,6 +16,9 @@ class UIBossResultPopup_DungeonResultPanel : public engine::Component {
     void ShowPopup(FightResult result);
     void OnClickReturnBtn();
     void OnClickNextBtn();
+    /// Closes the whole result popup, without the way back to the road.
+    void ClosePopup();
+    void Release() { result_ = {}; }
 
     void onCreated() override;
     void parts(engine::Binder& b) override;

@@ -25,7 +25,8 @@ void UIBossWaringPopup::parts(Binder& b) {
 static std::string callOf(EGAME_TYPE to, const BattleMode& mode, int stage) {
     const MonsterData* foe =
         to == EGAME_TYPE::GT_INGAME_BOSS ? game().DataManager()->GetMonsterDataToStage(stage) : nullptr;
-    return foe && foe->stage_monster_type == eStageMonsterType::SMT_CONTINENTAL_BOSS ? "WARLORD" : mode.boss;
+    if (!foe || foe->stage_monster_type < eStageMonsterType::SMT_CONTINENTAL_BOSS) return mode.boss;
+    return foe->stage_monster_type == eStageMonsterType::SMT_CONTINENTAL_BOSS ? "WARLORD" : "";
 }
 
 void UIBossWaringPopup::ShowBossWarning(EGAME_TYPE to, std::function<void()> atBlack, std::function<void()> atEnd) {
