@@ -10,7 +10,6 @@
 #include "ui/battle_screen.h"
 #include "ui/navigation.h"
 #include "ui/shared/ui_notice_popup.h"
-#include "ui/stack/ui_manager.h"
 
 struct DrawsTest : BattleScreen {
     ItemManager& items = *game().ItemManager();
@@ -157,16 +156,6 @@ TEST_F(DrawsTest, EachTouchRevealsOneItemAndTouchesDuringAFlashAreIgnored) {
     }
     touch();
     EXPECT_TRUE(grid.isShown());
-}
-
-TEST_F(DrawsTest, TheBackKeyClosesTheOddsBeforeTheStore) {
-    store.ShowPopup();
-    store.m_ItemBoxInformationPopup->ShowPopup(box);
-    game().UIManager()->ClosePopup();
-    EXPECT_FALSE(store.m_ItemBoxInformationPopup->node().isShown());
-    EXPECT_TRUE(store.isOpen());
-    game().UIManager()->ClosePopup();
-    EXPECT_FALSE(store.isOpen());
 }
 
 TEST_F(DrawsTest, TheRewardsOfLevelsAreTakenInTurn) {

@@ -81,7 +81,6 @@ void UIItemBoxStorePopup::ShowPopup(int tab) {
 }
 
 void UIItemBoxStorePopup::ClosePopup() {
-    if (m_ItemBoxInformationPopup->node().isShown()) return m_ItemBoxInformationPopup->ClosePopup();
     if (!m_ItemBoxStoreRewardPanel->node().isShown()) UIPopupBase::ClosePopup();
 }
 
