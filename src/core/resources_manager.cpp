@@ -1,6 +1,7 @@
 #include "core/resources_manager.h"
 
 #include "core/game_manager.h"
+#include "core/sound_names.h"
 #include "data/data_manager.h"
 #include "engine/draw/sprites.h"
 #include "engine/platform/files.h"
@@ -20,6 +21,14 @@ const Sprite* ResourcesManager::GetSprite(E_RESOURCE_TYPE type, const std::strin
 const FigureAsset* ResourcesManager::GetSkeletonDataAsset(const std::string& keyName) const {
     static const std::vector<std::string> drawn = listAssets("figures", ".json");
     return std::find(drawn.begin(), drawn.end(), keyName) == drawn.end() ? nullptr : FigureAsset::find(keyName);
+}
+
+void ResourcesManager::LoadSkeletonDataAsset() {
+    for (const std::string& name : listAssets("figures", ".json")) FigureAsset::find(name);
+}
+
+Clip* ResourcesManager::GetAudioClip(eSoundType type) {
+    return type == eSoundType::eSound_BGM ? GetAudioClip(std::string(soundNames[0])) : nullptr;
 }
 
 const ResourcesManager::Rating& ResourcesManager::ratingOf(ERATING_TYPE rating) {
@@ -52,16 +61,33 @@ Colour ResourcesManager::GetCharacterColor(const CharacterData* character) const
 
 // --- skill cut-ins ---
 
-const Sprite* ResourcesManager::GetSideSkillCutBGSprite(const CharacterData* character) const {
-    constexpr const char* byPartyType[] = {"cutbg_red", "cutbg_yell", "cutbg_gray", "cutbg_purple"};
-    if (dynamic_cast<const PlayerData*>(character)) return GetSprite(E_RESOURCE_TYPE::E_UI, "cutbg_blue");
+namespace {
+
+struct CutIn {
+    const char *ground = "", *face = "";
+};
+
+CutIn cutInOf(const CharacterData* character) {
+    constexpr CutIn byBattleStyle[] = {{"cutbg_blue", "chrcut_pc1"}, {"cutbg_blue", "chrcut_pc2"}};
+    constexpr CutIn byPartyType[] = {{"cutbg_red", "chrcut_wiz"},
+                                     {"cutbg_yell", "chrcut_warr"},
+                                     {"cutbg_gray", "chrcut_sho"},
+                                     {"cutbg_purple", "chrcut_sum"}};
+    if (const auto* hero = dynamic_cast<const PlayerData*>(character))
+        return byBattleStyle[hero->battle_style_type == EBATTLE_STYLE_TYPE::BST_DOUBLE_HANDED_SWORD];
     const auto* member = dynamic_cast<const PartyData*>(character);
-    if (!member || size_t(member->party_type) >= std::size(byPartyType)) return nullptr;
-    return GetSprite(E_RESOURCE_TYPE::E_UI, byPartyType[size_t(member->party_type)]);
+    return member && size_t(member->party_type) < std::size(byPartyType) ? byPartyType[size_t(member->party_type)]
+                                                                         : CutIn{};
+}
+
+}  // namespace
+
+const Sprite* ResourcesManager::GetSideSkillCutBGSprite(const CharacterData* character) const {
+    return GetSprite(E_RESOURCE_TYPE::E_UI, cutInOf(character).ground);
 }
 
 const Sprite* ResourcesManager::GetSideSkillCutCharacterSprite(const CharacterData* character) const {
-    return GetSideSkillCutBGSprite(character) ? findSprite("portrait/" + character->icon_name) : nullptr;
+    return GetSprite(E_RESOURCE_TYPE::E_UI, cutInOf(character).face);
 }
 
 // --- ratings ---

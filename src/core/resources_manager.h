@@ -28,7 +28,11 @@ class ResourcesManager : public engine::Component, public Manager {
         return GetSprite(E_RESOURCE_TYPE::E_InGame, key);
     }
     const engine::FigureAsset* GetSkeletonDataAsset(const std::string& keyName) const;
-    engine::Clip* GetAudioClip(const std::string& name) const { return engine::findClip(name); }
+    /// Loads every figure now instead of on its first use.
+    static void LoadSkeletonDataAsset();
+    static engine::Clip* GetAudioClip(const std::string& name) { return engine::findClip(name); }
+    /// The first clip of a type. Clip files carry no type, so all of them count as music.
+    static engine::Clip* GetAudioClip(eSoundType type);
     /// One typeface serves every kind and every language.
     engine::Font& GetFont(E_RESOURCE_FONT) const { return engine::font(); }
 

@@ -1,6 +1,7 @@
 #include "core/sound_manager.h"
 
 #include "core/game_manager.h"
+#include "core/resources_manager.h"
 #include "engine/platform/preferences.h"
 #include "engine/scene/kinds.h"
 
@@ -36,7 +37,7 @@ void SoundManager::SetupTurnSounds() {
 // --- music ---
 
 void SoundManager::PlayBGMSound(const std::string& clipName, bool isLoop) {
-    Clip* clip = findClip(clipName);
+    Clip* clip = ResourcesManager::GetAudioClip(clipName);
     if (!clip) return;
     m_bgmSource->setVolume(m_fVolumeBGM * m_iTurnSoundBGM);
     auto& names = m_BGMSoundClipNameStackList;
@@ -61,7 +62,7 @@ void SoundManager::StopBGMSound() { m_bgmSource->stop(); }
 // --- screens and battle ---
 
 void SoundManager::play(SoundSource& source, float volume, const std::string& clipName, bool isLoop) {
-    Clip* clip = findClip(clipName);
+    Clip* clip = ResourcesManager::GetAudioClip(clipName);
     if (!clip) return;
     source.setVolume(volume * m_iTurnSoundEffect);
     if (isLoop) source.play(*clip, true);

@@ -43,6 +43,7 @@ struct Digits {
 bool hasText(double value) { return std::isfinite(value) && (value == 0 || std::abs(value) >= 1); }
 
 std::string padded(int64_t number, size_t length) {
+    if (number < 0) return '-' + padded(-number, length);
     std::string text = std::to_string(number);
     return text.size() < length ? std::string(length - text.size(), '0') + text : text;
 }

@@ -69,7 +69,7 @@ Status& CalculateData::GetCharacterLevelPerStatus(Status& status, int characterI
         const double value = member->default_status_value + growth(level, band->status_weight);
         if (main >= ESTATUS_TYPE::ST_INTELLIGENCE && main <= ESTATUS_TYPE::ST_ANCIENT_SUMMONING)
             status.SetStatusValueByStatusType(main, value);
-        if (main <= ESTATUS_TYPE::ST_ANCIENT_SUMMONING)
+        if (main <= ESTATUS_TYPE::ST_ANCIENT_SUMMONING && main != ESTATUS_TYPE::ST_STAMINA)
             status.damage =
                 status.GetStatusValueByStatusType(main) * rate(main, &StatusDetailData::convert_damage_rate, 1);
         status.healthPoint = 0;

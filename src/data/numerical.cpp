@@ -44,9 +44,7 @@ void NumericalCalculator::CalculateNumerical() {
     }
 }
 
-NumericalControlManager::NumericalControlManager() {
-    m_IncreaseGameSpeed.AddNumerical("Init", 20, EOPERATOR_TYPE::OT_MULTIPLY);
-}
+void NumericalControlManager::Init() { m_IncreaseGameSpeed.AddNumerical("Init", 20, EOPERATOR_TYPE::OT_MULTIPLY); }
 
 void NumericalControlManager::put(const std::string& source, const std::vector<Bonus>& bonuses) {
     int changed = StatsOf::nobody;

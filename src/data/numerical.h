@@ -6,6 +6,7 @@
 
 #include "data/enums.h"
 #include "engine/base/event.h"
+#include "engine/base/manager.h"
 #include "engine/tree/component.h"
 
 /// Whose stats have to be computed again when a calculator changes; a set of bits, in the order of eCharacterType.
@@ -79,11 +80,12 @@ struct Bonus {
 
 /// Holds a calculator for each quantity that features change: stats, gold, speeds, chances. Amounts are percents unless
 /// said otherwise.
-class NumericalControlManager : public engine::Component {
+class NumericalControlManager : public engine::Component, public Manager {
     using Of = StatsOf;
 
   public:
-    NumericalControlManager();
+    /// Sets the game's base speed.
+    void Init() override;
 
     /// Replaces all bonuses of a source.
     void put(const std::string& source, const std::vector<Bonus>& bonuses);

@@ -15,7 +15,8 @@ static void grant(const DailyRefill& refill) {
 }
 
 void refillDaily(SavedTable& table, std::initializer_list<DailyRefill> refills) {
-    for (const DailyRefill& refill : refills)
-        if (game().DataManager()->GetItemData(refill.item))
-            clockResets().add(game().UserManager(), {table, refill.column, refill.next, [refill] { grant(refill); }});
+    for (const DailyRefill& refill : refills) {
+        if (!game().DataManager()->GetItemData(refill.item)) return;
+        clockResets().add(game().UserManager(), {table, refill.column, refill.next, [refill] { grant(refill); }});
+    }
 }

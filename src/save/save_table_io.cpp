@@ -1,6 +1,8 @@
 // Reading and writing the save tables. Instantiated here alone, because the field walkers are slow to compile.
 #include "save/user_manager.h"
 
+static constexpr double writtenAsNull = std::numeric_limits<double>::quiet_NaN();
+
 /// A row on the service may lack columns (it is older than the game) or have unknown ones (it is newer). One that does
 /// both has a damaged column name.
 static bool hasDamagedName(const rapidjson::Value& row, const SavedTable& table) {
@@ -14,10 +16,21 @@ static bool hasDamagedName(const rapidjson::Value& row, const SavedTable& table)
     return lacks && hasUnknown;
 }
 
+/// Members of a table's file that are not columns and are never read back.
+static void fileNotes(SavedTable&, auto&) {}
+static void fileNotes(UserMiniGameData& games, auto& v) {
+    v("exposePostionItemList", games.exposePostionItemList, Kept::Noted);
+}
+static void fileNotes(UserGoodsData&, auto& v) {
+    double none = writtenAsNull;
+    v("OnChangedGoods", none, Kept::Noted);
+}
+
 template <class Self> void SaveTable<Self>::Load(const rapidjson::Value& row) {
     std::vector<std::string> problems;
     ColumnReader reader(row, problems);
     self().fields(reader);
+    fileNotes(self(), reader);
     if (int strangers = reader.strangers()) problems.push_back(std::to_string(strangers) + " unknown members");
     if (hasDamagedName(row, *this)) problems.push_back("a column's name is damaged");
     if (!problems.empty()) keepOriginal(row, std::move(problems));
@@ -32,7 +45,7 @@ struct CaravanSlot {
 }  // namespace
 
 template <> void engine::JsonWriter::value(const CaravanSlot& slot) {
-    slot.part ? value(*slot.part) : value(std::numeric_limits<double>::quiet_NaN());  // written as null
+    slot.part ? value(*slot.part) : value(writtenAsNull);
 }
 
 template <class Table> static void writeColumns(Table& table, ColumnWriter& writer) { table.fields(writer); }
@@ -53,7 +66,9 @@ template <class Self> std::string SaveTable<Self>::text(Kept place, const Column
     ColumnWriter writer(place, only);
     writer("tableName", tableName, Kept::InFile);
     writer("inDate", inDate, Kept::InFile);
-    writeColumns(const_cast<SaveTable*>(this)->self(), writer);
+    Self& table = const_cast<SaveTable*>(this)->self();
+    writeColumns(table, writer);
+    fileNotes(table, writer);
     return writer.text();
 }
 

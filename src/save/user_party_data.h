@@ -5,17 +5,21 @@ struct UserDetailCharacterData {
     int id = 0, level = 0;
     FIELDS(id, level)
 };
-struct UserDetailPartyData : UserDetailCharacterData {
-    int skillLevel = 1;
-    int receiveSkillLevelStep = 1;  ///< the skill level whose reward was taken
-    FIELDS_AFTER(UserDetailCharacterData, skillLevel, receiveSkillLevelStep)
-};
 struct UserDetailPartyTranscendanceData {
     int target_id = 0;
     EPARTY_TRANSCENDANCE_TYPE favorability_vow_type{};
     int level = 0;
     float exp = 0;
     FIELDS(target_id, favorability_vow_type, level, exp)
+};
+struct UserDetailPartyData : UserDetailCharacterData {
+    int skillLevel = 1;
+    int receiveSkillLevelStep = 1;  ///< the skill level whose reward was taken
+    // Stored, but always empty: the table holds the costumes and vows of all members.
+    ItemList<UserDetailCostumeData> costumeItemList;
+    Records<UserDetailPartyTranscendanceData> userDetailPartyTranscendanceDatas;
+    FIELDS_AFTER(UserDetailCharacterData, skillLevel, receiveSkillLevelStep, costumeItemList,
+                 userDetailPartyTranscendanceDatas)
 };
 
 /// Who has joined the hero, what they wear and what they have vowed.

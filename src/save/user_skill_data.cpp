@@ -34,9 +34,11 @@ void UserSkillData::LevelUpSkill(int id, int amount) {
         if (isPlayers) {
             auto* step = first(tables.serializablePlayerLevelPerSkillData.datas, &PlayerLevelPerSkillData::target_id,
                                id, &PlayerLevelPerSkillData::level, mine->level);
-            if (!step || !UtilsClass::GetRandomResult(step->level_up_probability)) return;
+            if (!step) return;
+            if (UtilsClass::GetRandomResult(step->level_up_probability)) mine->level = level;
+        } else {
+            mine->level = level;
         }
-        mine->level = level;
     }
     send({isPlayers ? "playerSkillData" : "fairySkillData"});
 }

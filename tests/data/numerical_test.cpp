@@ -24,6 +24,7 @@ TEST(Numerical, AModifierNameIsUniquePerOperator) {
 
 TEST(Numerical, ASourceReplacesItsBonusesTogetherAndReportsTheAffectedUnits) {
     Registry registry;
+    registry.Init();
     EXPECT_EQ(registry.m_IncreaseGameSpeed.m_fMultiplyNumerical, 20);
     int told = 0;
     registry.statsChanged.add(&registry, [&](int whose) { told = whose; });

@@ -146,6 +146,20 @@ TEST_F(SaveTest, FilesAreIndentedAndMayHaveEmptyPlacesInTheirLists) {
     EXPECT_NE(engine::readFile(fileOf("UserPartyData"))->find("\n    \"partyList\""), std::string::npos);
 }
 
+TEST_F(SaveTest, QuotedValuesAndMembersThatAreNotColumnsAreNoDamage) {
+    std::filesystem::create_directories(folder + "/Data");
+    engine::writeFile(fileOf("UserInfoData"), R"({"level":"7","shownOpening":"True"})");
+    engine::writeFile(fileOf("UserGoodsData"), R"({"Gold":"12.5","OnChangedGoods":null})");
+    engine::writeFile(fileOf("UserMiniGameData"), R"({"exposePostionItemList":[{"id":350000}]})");
+    engine::writeFile(fileOf("UserPartyData"), R"({"partyList":[{"id":140000,"costumeItemList":[]}]})");
+    start(Mode::eLocalData);
+    EXPECT_EQ(saved->m_UserInfoData.level, 7);
+    EXPECT_TRUE(saved->m_UserInfoData.shownOpening);
+    EXPECT_EQ(saved->m_UserGoodsData.Gold, 12.5);
+    EXPECT_TRUE(saved->m_UserMiniGameData.exposePostionItemList.empty());
+    EXPECT_TRUE(kept().empty());
+}
+
 TEST_F(SaveTest, AStoredBoxKeepsTheDefaultsOfKeysThatItLacks) {
     std::filesystem::create_directories(folder + "/Data");
     engine::writeFile(fileOf("UserItemData"), R"({"boxItemList":[null,{"id":9},{"id":320003,"exp":120}]})");

@@ -10,6 +10,19 @@
 
 using namespace engine;
 
+/// Above the speaker's head, and above everyone of the party whose face a bubble would cover there.
+static Vec2 aboveNeighbours(const Figure& who) {
+    constexpr Vec2 bubble{4, 1.3f};  // in the world
+    std::vector<Vec2> others;
+    for (const auto& member : game().InGameManager()->CharacterManager->m_CharacterList)
+        if (member->isActive() && &member->characterSpine->figure() != &who) others.push_back(aboveHead(*member));
+    std::ranges::sort(others, {}, &Vec2::y);
+    Vec2 at = aboveHead(who);
+    for (const Vec2 top : others)
+        if (std::abs(top.x - at.x) < bubble.x / 2 && top.y > at.y && top.y < at.y + 1.5f * bubble.y) at.y = top.y;
+    return at;
+}
+
 void InGameEffectCanvas::ShowSpeechBubble(const Character& who, const std::string& text, Speech look, float seconds) {
     ShowSpeechBubble(who.characterSpine->figure(), text, look, seconds);
 }
@@ -19,11 +32,10 @@ UISpeechbubble* InGameEffectCanvas::ShowSpeechBubble(const Figure& who, const st
     auto* bubble = speeches_->take<UISpeechbubble>();
     if (!bubble) return nullptr;
     constexpr float belowTheBar = 200;  // the great ones reach up to where their life is shown
-    constexpr float aboveAllFaces = 0;  // in the world: a short speaker would cover whoever stands behind him
-    Vec2 head = aboveHead(who);
+    Vec2 head = aboveNeighbours(who);
     const Character& hero = *game().InGameManager()->CharacterManager->hero();
     if (&who == &hero.characterSpine->figure() && shownBarOf(hero)) head.y += 1.2f;
-    const Vec2 at = GetSpawnWorldPostionToViewPort({head.x, std::max(head.y, aboveAllFaces)});
+    const Vec2 at = GetSpawnWorldPostionToViewPort(head);
     bubble->say(text, look, {at.x, std::min(at.y, belowTheBar)}, seconds);
     bubble->keepOnScreen({50, 0});  // the last of the party stands near the screen's edge
     const float width = bubble->GetSizeDelta().x * bubble->node().scale().x;

@@ -43,6 +43,13 @@ void SkeletonController::SetAnimation(int trackIdx, const std::string& animName,
     curAnimNames[trackIdx] = AnimationName = animName;
 }
 
+void SkeletonController::SetAnimation(const std::string& animName, int trackIdx, bool isLoop, float mixDuration) {
+    if (!FindAnimation(animName) || runs(trackIdx, animName, isLoop)) return;
+    if (std::exchange(isAnimMix, false)) figure().clear(trackIdx);
+    figure().play(animName, isLoop, trackIdx, mixDuration);
+    figure().speed = 1;
+}
+
 void SkeletonController::PlayFor(const std::string& animName, float seconds, std::function<void()> completed) {
     if (isAnimMix) ReleaseAllMixTrack();
     figure().speed = 1;

@@ -5,8 +5,9 @@
 /// Controls a figure's clips and skins. A loop that is already playing is not restarted.
 class SkeletonController : public engine::Component {
   public:
-    /// Finds the figure. Every operation does that first, so call it only to raise `OnInitialized`.
+    /// Finds the figure and raises `OnInitialized`. The first showing and every operation do that by themselves.
     void Init() { figure(); }
+    void onStarted() override { Init(); }
     void Setup() { Init(); }
     bool Initialized() const { return bool(figure_); }
     engine::OneShot<> OnInitialized;
@@ -18,9 +19,8 @@ class SkeletonController : public engine::Component {
     /// Does nothing when the figure has no such clip.
     void SetAnimation(int trackIdx, const std::string& animName, bool isLoop, float timeScale = 1,
                       float mixDuration = 0);
-    void SetAnimation(const std::string& animName, int trackIdx, bool isLoop, float mixDuration) {
-        SetAnimation(trackIdx, animName, isLoop, 1, mixDuration);
-    }
+    /// Replaces one track only, also during a mix, and does not record the clip's name.
+    void SetAnimation(const std::string& animName, int trackIdx, bool isLoop, float mixDuration);
     /// On tracks 0 and 1. Both start over, unless both already loop.
     void SetAnimation(const std::string& animName1, const std::string& animName2, bool isLoop);
     /// Once, stretched to this many seconds. `completed` runs by the clock, also when the figure has no such clip.

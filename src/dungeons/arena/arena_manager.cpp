@@ -36,6 +36,11 @@ void ArenaCharacterManager::parts(Binder& b) {
     b.each("Enemy", m_EnemyCharacters);
 }
 
+void ArenaNumericalControlManager::Init() {
+    m_PlayerNumericalControlManager->Init();
+    m_EnemyNumericalControlManager->Init();
+}
+
 void ArenaNumericalControlManager::parts(Binder& b) {
     b("PlayerNumericalControlManager", m_PlayerNumericalControlManager);
     b("EnemyNumericalControlManager", m_EnemyNumericalControlManager);

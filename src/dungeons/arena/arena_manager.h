@@ -16,6 +16,8 @@ class Vesperin;
 class ArenaNumericalControlManager : public engine::Component {
   public:
     engine::Part<NumericalControlManager> m_PlayerNumericalControlManager, m_EnemyNumericalControlManager;
+    void Init();
+    void onCreated() override { Init(); }
     void parts(engine::Binder& b) override;
 };
 

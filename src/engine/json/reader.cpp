@@ -1,11 +1,24 @@
 #include "engine/json/reader.h"
 
+#include <strings.h>
+#include <charconv>
 #include <cstring>
 #include <limits>
 
 #include <rapidjson/error/en.h>
 
 namespace engine {
+
+/// Reads a number that is written as a text, such as "7".
+template <class Number> static bool readQuoted(const rapidjson::Value& from, Number& to) {
+    if (!from.IsString()) return false;
+    const char* last = from.GetString() + from.GetStringLength();
+    Number number{};
+    const auto [end, error] = std::from_chars(from.GetString(), last, number);
+    if (error != std::errc{} || end != last || !std::isfinite(double(number))) return false;
+    to = number;
+    return true;
+}
 
 JsonText::JsonText(std::string_view text, std::vector<std::string>* problems) {
     if (text.starts_with("\xEF\xBB\xBF")) text.remove_prefix(3);  // a byte-order mark
@@ -38,14 +51,16 @@ void JsonReader::wrong(const char* expected) {
 }
 
 void JsonReader::read(const Value& from, bool& to) {
+    auto says = [&](const char* word) { return from.IsString() && !strcasecmp(from.GetString(), word); };
     if (from.IsBool()) to = from.GetBool();
+    else if (says("true") || says("false")) to = says("true");
     else wrong("true or false");
 }
 
 void JsonReader::read(const Value& from, int64_t& to) {
     if (from.IsInt64()) to = from.GetInt64();
     else if (from.IsDouble() && std::abs(from.GetDouble()) < 9e18) to = int64_t(from.GetDouble());
-    else wrong("a whole number");
+    else if (!readQuoted(from, to)) wrong("a whole number");
 }
 
 void JsonReader::read(const Value& from, int32_t& to) {
@@ -57,7 +72,7 @@ void JsonReader::read(const Value& from, int32_t& to) {
 
 void JsonReader::read(const Value& from, double& to) {
     if (from.IsNumber()) to = from.GetDouble();
-    else wrong("a number");
+    else if (!readQuoted(from, to)) wrong("a number");
 }
 
 void JsonReader::read(const Value& from, float& to) {

@@ -7,6 +7,7 @@
 #include "core/camera_manager.h"
 #include "core/figures/skeleton_controller.h"
 #include "core/game_manager.h"
+#include "core/screen_manager.h"
 #include "core/sound_manager.h"
 #include "data/characters.h"
 #include "engine/base/curve.h"
@@ -76,7 +77,7 @@ void OpeningManager::SetupCharacterSkin() {
 // --- what is played ---
 
 Routine OpeningManager::runIn() {
-    const float edge = m_InGameCarmera->seen().right() + 1.5f;
+    const float edge = ScreenManager::Instance()->GetViewportToWorldPoint_RightBottom().x + 1.5f;
     m_VesperinTR->show();
     m_VesperinTR->setScale({-1, 1});
     m_CharacterAnimController->SetAnimation(0, "run", true);

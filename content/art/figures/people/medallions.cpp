@@ -21,6 +21,12 @@ void drawPortraits(Album& album) {
                          .frame = Box::sized(0, 0, 128, 128),
                          .window = rectangle(0, 0, 128, 128, 33),
                          .greyTwin = true});
+
+    // The skill cut-in shows a bare head where a character has no illustration.
+    const std::pair<const char*, int> cutIns[] = {{"pc1", 0},  {"pc2", 0}, {"wiz", 2},
+                                                  {"warr", 3}, {"sho", 4}, {"sum", 5}};
+    for (auto [name, who] : cutIns)
+        album.add("ui", {.name = std::string("ui/chrcut_") + name, .drawing = portraits[who].head.all().scaled(0.6)});
 }
 
 }  // namespace art
