@@ -22,7 +22,7 @@ static const Add names{Name, {
     {"name_gift_hint", "선물할 무역품을 길게 누르세요.\n하트가 붙은 물건은 두 배입니다.",
      "Hold a good to add it to the gift.\nOne with a heart counts double.", "贈る交易品を長押し。ハート付きは2倍です。"},
     {"name_no_cargo_to_give", "카라반에 실은 무역품을 선물할 수 있습니다.\n마을의 도시거래에서 구매하세요.",
-     "Gifts come from the caravan's cargo.\nBuy trade goods on the town's map.",
+     "Gifts come from the caravan's cargo.\nBuy trade goods at the Caravan Stop.",
      "隊商の交易品を贈れます。\n町の交易で購入しましょう。"},
     {"name_where_sold", "판매 도시", "Where to buy", "買える町"},
     {"name_give", "선물하기", "Give", "贈る"},

@@ -13,7 +13,7 @@ static const Add names{Name, {
     {"현재 스테이지를 반복합니다.", "Repeating this stage.", "このステージを繰り返します。"},
     {"조건을 달성해야 합니다.", "Defeat this stage's monsters first.", "まずはモンスターを倒しましょう。"},
     {"새로운 스테이지로 이동하였습니다.", "On to the next stage!", "次のステージに進みました。"},
-    {"새로운 대륙으로 이동하였습니다.", "You reached a new continent.", "新しい大陸に着きました。"},
+    {"새로운 대륙으로 이동하였습니다.", "You have reached a new world.", "新しい大陸に着きました。"},
     {"스테이지 클리어 실패로 반복전투를 진행합니다.", "Stage not cleared. Train here and try again.",
      "クリア失敗。ここで鍛えて再挑戦しましょう。"},
     {"보스 도전을 하려면 퀘스트 조건을 달성해야 합니다.", "Finish the quest before the boss.",

@@ -53,7 +53,7 @@ static const Add dialogs{ExplainAndNotification, {
     {"explain_forge_reinforcement", "똑같은 장비 3개를 재료로 써서 +1 강화합니다.",
      "Use up three copies of the very same item to enhance it by +1.", "まったく同じ装備3個を素材にして+1強化します。"},
     {"explain_forge_decomposition", "장비를 포인트로 바꾸고, 포인트로 매직스톤을 만듭니다.",
-     "Turn gear into points, and points into magic stones.", "装備をポイントに変え、ポイントで魔石を作ります。"},
+     "Turn gear into points,\nand points into magic stones.", "装備をポイントに変え、ポイントで魔石を作ります。"},
     {"explain_forge_furnace", "같은 티어의 무작위 장비로 바꿉니다. 같은 장비가 나올 수도 있습니다.",
      "Melt an item into a random one of its tier. It may be the same kind again.",
      "同じティアのランダムな装備に変えます。同じ物が出ることもあります。"},

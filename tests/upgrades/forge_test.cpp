@@ -1,6 +1,7 @@
 #include "core/sound_manager.h"
 #include "data/data_manager.h"
 #include "engine/sound/sound_source.h"
+#include "engine/widgets/text.h"
 #include "items/bag/ui_inven_item_card.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
@@ -155,6 +156,15 @@ TEST_F(ForgeTest, SpareItemsDecomposeIntoPoints) {
     EXPECT_FALSE(forge::makeStone(forge::stoneMakings[0]));
     EXPECT_EQ(left, 299);
     EXPECT_EQ(saved.m_UserItemData.magicstoneItemList.size(), stones + 1);
+}
+
+TEST_F(ForgeTest, TheForecastOfPointsIncludesTheWorldBenefit) {
+    game().NumericalControlManager()->m_IncreaseDecompositionItemPoint.m_fMultiplyNumerical = 100;
+    items.AddItem(sword(1), 1);
+    forge.ShowPage(2, 0);
+    touch(owned[0]);
+    const auto texts = forge.node().find("WorkPanel/Gauge")->all<engine::Text>();
+    EXPECT_TRUE(std::ranges::any_of(texts, [](auto* text) { return text->text() == "10/3010"; }));
 }
 
 TEST_F(ForgeTest, TheFurnaceNeedsCoal) {

@@ -63,10 +63,16 @@ void Image::drawRound(Painter& painter, const Rect& where, const Colour& tint) {
     std::vector<MeshCorner> corners{{where.center(), tint, {0.5f, 0.5f}}};
     std::vector<int> triangles;
     const float end = clamp01(amount) * 8;
+    // It stays on the painted pixels. Beyond them lies another sprite or the page's edge, and one corner outside the
+    // page makes the renderer drop the whole batch.
+    const Sprite& s = *sprite_;
+    auto painted = [](float at, float from, int pixels, float size) {
+        return std::clamp(at, from / size, (from + float(pixels)) / size);
+    };
     auto edge = [&](float step) {
         const float a = step * 0.78539816f, x = std::sin(a), y = std::cos(a),
                     k = 0.5f / std::max(std::abs(x), std::abs(y));
-        const Vec2 on{0.5f + x * k, 0.5f - y * k};
+        const Vec2 on{painted(0.5f + x * k, s.left, s.w, s.width), painted(0.5f - y * k, s.top, s.h, s.height)};
         corners.push_back({{where.x + on.x * where.w, where.top() - on.y * where.h}, tint, on});
         if (corners.size() > 2)
             triangles.insert(triangles.end(), {0, int(corners.size()) - 2, int(corners.size()) - 1});

@@ -13,6 +13,11 @@ using enum EITEM_TYPE;
 
 static UserManager& saved() { return *game().UserManager(); }
 
+static int withWorldBenefit(int points) {
+    const double more = game().NumericalControlManager()->m_IncreaseDecompositionItemPoint.m_fMultiplyNumerical;
+    return int(points * (100 + more) / 100);
+}
+
 forge::Points forge::pointsOf(const UserDetailItemData& item) {
     constexpr int least[] = {0,  1,  3,  5,  7,  9,  11, 13, 15, 17, 19, 22, 25, 28, 31, 34,
                              37, 40, 43, 46, 49, 53, 57, 61, 65, 69, 74, 79, 84, 89, 94};
@@ -28,8 +33,7 @@ void forge::decompose(const std::vector<UserDetailItemData*>& items) {
         points += engine::dice().whole(worth.least, worth.below);
         saved().m_UserItemData.UseItem(item, 1);
     }
-    const double more = game().NumericalControlManager()->m_IncreaseDecompositionItemPoint.m_fMultiplyNumerical;
-    saved().m_UserItemData.item_decomposition_point += int(points * (100 + more) / 100);
+    saved().m_UserItemData.item_decomposition_point += withWorldBenefit(points);
     saved().m_UserItemData.send({"item_decomposition_point"});
     game().ItemManager()->SetupAutoEquipItem();
 }
@@ -64,6 +68,7 @@ class Decomposition : public ForgeWork {
         constexpr double fullGauge = 3000;
         int expected = 0;
         for (auto& put : bench.materials) expected += forge::pointsOf(*put.item).below;
+        expected = withWorldBenefit(expected);
         const int points = saved().m_UserItemData.item_decomposition_point;
         ForgePreview preview;
         preview.rows = {{ownText("분해시 최대 예상 포인트 : {0}", {std::to_string(expected)}), "", ""}};

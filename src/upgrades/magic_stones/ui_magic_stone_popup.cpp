@@ -223,6 +223,7 @@ void UIMagicStonePopup::SetupCurrentSelctSlotMagicStoneInformation() {
     noStone_->show(!stone);
     const UserDetailItemData* inSocket = game().UserManager()->worn(socket());
     showState(m_EquipButton->node(), possibleIf(stone && !(inSocket && inSocket->subid == stone->subid)));
+    showState(m_UnEquipButton->node(), possibleIf(stone && inSocket));
     if (!stone) return;
     information_->SetUp(*stone);
     const ItemDataBase* item = game().DataManager()->GetItemData(stone->id);
