@@ -31,12 +31,13 @@ UISpeechbubble* InGameEffectCanvas::ShowSpeechBubble(const Figure& who, const st
                                                      float seconds) {
     auto* bubble = speeches_->take<UISpeechbubble>();
     if (!bubble) return nullptr;
-    constexpr float belowTheBar = 200;  // the great ones reach up to where their life is shown
     Vec2 head = aboveNeighbours(who);
     const Character& hero = *game().InGameManager()->CharacterManager->hero();
     if (&who == &hero.characterSpine->figure() && shownBarOf(hero)) head.y += 1.2f;
     const Vec2 at = GetSpawnWorldPostionToViewPort(head);
-    bubble->say(text, look, {at.x, std::min(at.y, belowTheBar)}, seconds);
+    // Below the HUD: the buff signs hang over the companions, and a boss reaches up to his bar.
+    constexpr float companionsEnd = -200;
+    bubble->say(text, look, {at.x, std::min(at.y, at.x < companionsEnd ? 130.f : 200.f)}, seconds);
     bubble->keepOnScreen({50, 0});  // the last of the party stands near the screen's edge
     const float width = bubble->GetSizeDelta().x * bubble->node().scale().x;
     // In a crowd, the newest remark takes the place of those that it would cover.

@@ -28,6 +28,8 @@ const Look looks[] = {
 
 constexpr float popTime = 0.16f, riseTime = 1, acceleration = 200;
 constexpr float badgeHeight = 44, columnWidth = 240, columnHeight = 260, liftSpeed = 1400, edgeMargin = 24;
+/// Numbers have faded out at this height, where the menus and a fight's quest cards begin.
+constexpr float ceiling = 310, ceilingFade = 50;
 
 }  // namespace
 
@@ -52,9 +54,7 @@ void UINumberEffect::ShowEffect(const std::string& text, eDamageType type, Colou
 void UINumberEffect::ShowEffect(const std::string& text, Vec2 at) {
     node().show();
     m_NumberText->setText(text);
-    // The shield stone and the largest foes stand at the edge of the view, and Korean and Japanese numbers are long.
-    const float reach = std::max(0.f, (node().parent()->size().x - m_NumberText->textSize().x) / 2 - edgeMargin);
-    from_ = {std::clamp(at.x, -reach, reach), at.y};
+    from_ = at;
     age_ = pushed_ = lifted_ = 0;
     onFrame();
 }
@@ -83,8 +83,13 @@ void UINumberEffect::onFrame() {
     node().setScale(scale_ * (pop < 0.6f ? mix(pop_, 0.9f, soft(pop / 0.6f)) : mix(0.9f, 1.f, (pop - 0.6f) / 0.4f)));
     const float risen = t <= 0 ? 0 : (m_fMoveSpeed + acceleration * (1 + t / 2)) * t, way = m_EffectOffset.length();
     lifted_ = std::min(pushed_, lifted_ + liftSpeed * float(frameTime().step()));
-    node().setPosition(from_ + m_EffectOffset * (risen < way ? risen / way : 1) + Vec2{0, lifted_});
-    node().opacity = (1 - clamp01(t)) * clamp01(2 * (1 - lifted_ / columnHeight));
+    const Vec2 at = from_ + m_EffectOffset * (risen < way ? risen / way : 1) + Vec2{0, lifted_};
+    // The shield stone and the largest foes stand at the edge of the view, and Korean and Japanese numbers are long.
+    const float width = m_NumberText->textSize().x * node().scale().x;
+    const float reach = std::max(0.f, (node().parent()->size().x - width) / 2 - edgeMargin);
+    node().setPosition({std::clamp(at.x, -reach, reach), at.y});
+    node().opacity =
+        (1 - clamp01(t)) * clamp01(2 * (1 - lifted_ / columnHeight)) * clamp01((ceiling - at.y) / ceilingFade);
     if (t >= 1) return EffectComplate();
     age_ += frameTime().step();
 }

@@ -28,6 +28,7 @@
 #include "story/opening/opening_manager.h"
 #include "story/ui_narration_popup.h"
 #include "ui/shared/ui_alert_message_popup.h"
+#include "ui/widgets/control_look.h"
 
 using namespace engine;
 using enum eExpressionType;
@@ -110,6 +111,7 @@ void UIOpeningPopup::Init() {
     for (auto* stage : scenes().all<OpeningManager>()) m_OpeningManager = stage;
     m_NickNameInputField->changed.add(this, [this](const std::string& typed) { CheckCorrectNickname(typed); });
     m_NickNameRegisterBtn->clicked.add(this, [this] { OnClickNickNameRegisterButton(); });
+    watchState(m_NickNameRegisterBtn->node(), [this] { return possibleIf(m_NickNameRegisterBtn->usable); });
     m_TouchPanel->clicked.add(this, [this] { OnClickTouchButton(); });
     m_SkipButton->clicked.add(this, [this] { OnClickSkipButton(); });
 }

@@ -173,6 +173,8 @@ void UIMainQuestProductionPopup::dismissGuest() {
 void UIMainQuestProductionPopup::holdBattle(bool held) {
     holdsBattle_ = held;
     battle().SetInGameScale(held ? 0 : 1);
+    // The marker stands behind the monster, where the frozen combo counter would cover its face.
+    if (held && m_PoolingObject) InGameEffectCanvas::Instance()->ReleaseCombo();
 }
 
 void UIMainQuestProductionPopup::onLateFrame() {

@@ -32,7 +32,7 @@ class BlastFurnace : public ForgeWork {
         const ItemDataBase* material = game().DataManager()->GetItemData(coal);
         ForgePreview preview;
         const int count = int(Cost::owned(*material));
-        preview.before = {material, count > 0 ? std::to_string(count) + "/1" : "<color=red>0</color>/1"};
+        preview.before = {material, count > 0 ? std::to_string(count) + "/1" : "<color=#FF0000>0</color>/1"};
         preview.bothAreInputs = true;
         if (!bench.materials.empty())
             preview.after = {game().DataManager()->GetItemData(bench.materials.front().item->id), ""};
