@@ -60,7 +60,9 @@ void UINumberEffect::ShowEffect(const std::string& text, Vec2 at) {
 }
 
 void UINumberEffect::makeRoomFor(const UINumberEffect& newer) {
-    if (std::abs(newer.from_.x - from_.x) < columnWidth) pushed_ += newer.lineHeight_;
+    if (std::abs(newer.from_.x - from_.x) >= columnWidth) return;
+    pushed_ += newer.lineHeight_;
+    if (age_ < popTime) lifted_ = pushed_;  // hits of one moment would cover each other while they glide apart
 }
 
 void UINumberEffect::SetMoveInfo(float speed, Vec2 offset) {
