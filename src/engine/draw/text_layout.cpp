@@ -122,7 +122,9 @@ class Setter {
         for (size_t at = end; at > start_; at--) {
             const Break kind = breakBetween(all[at - 1].letter, all[at].letter);
             const float leastFill = best == Break::Never ? 0 : best == Break::InWord ? 0.5f : 0.66f;
-            if (kind > best && all[at].pen.x >= style_.width * leastFill) end = at, best = kind;
+            if (kind <= best || all[at].pen.x < style_.width * leastFill) continue;
+            end = at;
+            best = kind;
         }
         return end;
     }

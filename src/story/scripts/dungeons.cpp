@@ -76,7 +76,7 @@ const Production arena{"Arena", {
     warrior("arena_03", eLaugh),
     alert("마을 > 아레나 오픈"),
     enterTown(),
-    lookAtHouse("null"),  // the arena has no screen
+    lookAtHouse("null"),  // the arena: the one house whose row names no screen
     heroine("엥? 아레나가 공사중이라는데요?", eSurprised),
     warrior("arena_04", eSorry),
 }};

@@ -34,8 +34,12 @@ void AutoSwitch::OnClickContinuousBattleToggle(bool isOn) {
 void AutoSwitch::onCreated() {
     toggle_->changed.add(this, [this](bool on) {
         repeats_ ? OnClickContinuousBattleToggle(on) : OnClickAutoBattleToggle(on);
-        for (AutoSwitch* one : node().parent()->all<AutoSwitch>()) one->refresh();
+        refreshAll(*node().parent());
     });
+}
+
+void AutoSwitch::refreshAll(Node& panel) {
+    for (AutoSwitch* one : panel.all<AutoSwitch>()) one->refresh();
 }
 
 void AutoSwitch::refresh() {

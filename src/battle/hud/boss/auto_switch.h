@@ -11,8 +11,8 @@ class AutoSwitch : public engine::Component {
     /// Switching either mode on switches the other off.
     static void OnClickAutoBattleToggle(bool isOn);
     static void OnClickContinuousBattleToggle(bool isOn);
-    /// Shows the current mode, after that was changed from code.
-    void refresh();
+    /// Lets every switch on a panel show the current mode.
+    static void refreshAll(engine::Node& panel);
 
     void onCreated() override;
     void onEnabled() override { refresh(); }
@@ -21,6 +21,7 @@ class AutoSwitch : public engine::Component {
 
   private:
     bool isOn() const;
+    void refresh();
     engine::Part<engine::Node> m_ContentTR;
     engine::Part<engine::Toggle> toggle_;
     bool repeats_ = false;   ///< this toggle repeats the same boss

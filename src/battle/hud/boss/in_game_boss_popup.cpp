@@ -86,9 +86,7 @@ void InGameBossPopup::SetupFeverGauge() {
 
 void InGameBossPopup::SetupFever() { node().first<UIBuff_CharacterFever>()->SetupGauge(); }
 
-void InGameBossPopup::SetupAuto() {
-    for (AutoSwitch* one : node().all<AutoSwitch>()) one->refresh();
-}
+void InGameBossPopup::SetupAuto() { AutoSwitch::refreshAll(node()); }
 
 void InGameBossPopup::OnClickAutoBossChallenge(bool isOn) {
     AutoSwitch::OnClickAutoBattleToggle(isOn);

@@ -87,12 +87,12 @@ void UIBossResultPopup_InGameBossPanel::OnClickConfirmButton() {
 
 void UIBossResultPopup_InGameBossPanel::OnClickAutoBossChallengeToggle(bool isOn) {
     AutoSwitch::OnClickAutoBattleToggle(isOn);
-    for (AutoSwitch* one : node().all<AutoSwitch>()) one->refresh();
+    AutoSwitch::refreshAll(node());
 }
 
 void UIBossResultPopup_InGameBossPanel::OnClickContinuousBattleToggle(bool isOn) {
     AutoSwitch::OnClickContinuousBattleToggle(isOn);
-    for (AutoSwitch* one : node().all<AutoSwitch>()) one->refresh();
+    AutoSwitch::refreshAll(node());
 }
 
 // --- won ---
