@@ -79,6 +79,15 @@ TEST_F(BattleField, AHeroWhoFallsOnTheRoadGetsUpAgain) {
     meet();
 }
 
+TEST_F(BattleField, ATapStrikesAgainAfterAStrokeWasCutShort) {
+    meet();
+    hero.Attack();
+    ASSERT_TRUE(hero.m_BoostAttack);
+    hero.ChangeState(eState::Idle);
+    hero.Attack();
+    EXPECT_EQ(hero.state, eState::Attack);
+}
+
 TEST_F(BattleField, TheNextFightStartsAfterTheOldRequestIsCleared) {
     bool back = false, second = false;
     FightRequest first;

@@ -138,7 +138,9 @@ void Enemy::SetScriptOnField() {
     const bool atNight = game().m_RaidType == ERAID_TYPE::RT_NIGHT_RAID;
     const std::string line = game().DataManager()->GetMonsterScript(
         true, rank == SMT_CONTINENTAL_BOSS, rank == SMT_MIDDLE_BOSS, atNight, row()->monster_tribe_type);
-    if (!line.empty()) battle().said(characterSpine->figure(), localizedText(ELOCALIZE_TEXT_YPE::LTY_SCRIPT, line), 2);
+    if (line.empty()) return;
+    const float seconds = 2 / std::max(1.f, GetTimeScale());
+    battle().said(characterSpine->figure(), localizedText(ELOCALIZE_TEXT_YPE::LTY_SCRIPT, line), seconds);
 }
 
 void Enemy::DropItem(const DropItemData& drop) {

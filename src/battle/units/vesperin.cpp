@@ -96,6 +96,8 @@ void Vesperin::begin(eState next) {
 
 void Vesperin::end(eState old) {
     if (old == eState::Move) game().SoundManager()->StopInGameSound();
+    // Also when the stroke is cut short: a boost that stayed set would refuse every later tap.
+    if (old == eState::Attack) m_BoostAttack = false;
 }
 
 void Vesperin::left(eState old) {

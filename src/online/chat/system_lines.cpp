@@ -24,7 +24,9 @@ void Chat::listenToDeeds() {
             OnSystemChat_ClearNewStage(game().UserManager()->m_UserMapData.stage - 1);
     });
     battle.CharacterManager->levelled.add(this, [this](const CharacterData& who, int level) {
-        OnSystemChat_CharacterLevelUp(nameOf(who.textcode_name), level);
+        const bool isHero = who.character_type == eCharacterType::CT_PLAYER;
+        const std::string& nickname = game().UserManager()->m_UserInfoData.nickname;
+        OnSystemChat_CharacterLevelUp(isHero ? nickname : nameOf(who.textcode_name), level);
     });
     items.drawn.add(this, [this](auto& drawn) {
         for (const ItemDataBase* item : drawn) OnSystemChat_BoxOpenItem(item);

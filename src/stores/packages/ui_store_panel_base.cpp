@@ -50,7 +50,8 @@ void UIStorePanelBase::drawLock() {
     const QuestManager& quests = *game().QuestManager();
     const MainQuestData* quest = quests.GetMainQuestData(m_StoreData->unlock_quest_keyword);
     // What a cut-scene is handing over, or has handed over, is not locked any more.
-    const bool isInItsScene = quests.IngMainQuest() && quests.CurrentMainQuestData() == quest;
+    const bool isInItsScene = m_StoreData->store_type == ESTORE_TYPE::SDT_SPECIAL_STORE && quests.IngMainQuest() &&
+                              quests.CurrentMainQuestData() == quest;
     m_LockPanel->show(!package::isUnlocked(*m_StoreData) && !package::isHad(*m_StoreData) && !isInItsScene);
     m_LockQuestNameText->setText(quest ? "[" + nameOf(quest->textcode_name) + "]" : "");
     m_LockQuestStageText->setText(quest ? ownText("{0} 스테이지 클리어 필요", {std::to_string(quest->target_stage)})

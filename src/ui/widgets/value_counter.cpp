@@ -23,6 +23,7 @@ void ValueCounter::onEnabled() { SetupValue(); }
 void ValueCounter::SetupValue() {
     dCurValue = amount();
     m_valueText->setText(words(dCurValue));
+    m_valueText->node().parent()->setScale(1);  // hiding ends a pulse midway
 }
 
 void ValueCounter::onFrame() {
