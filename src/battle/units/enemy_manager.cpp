@@ -149,6 +149,7 @@ void EnemyManager::Release(Enemy& enemy) {
 }
 
 void EnemyManager::Release() {
+    if (m_PoolingObject) battle().InGameObjectManager->Release(*m_PoolingObject);
     for (auto& enemy : std::exchange(m_EnemyList, {}))
         if (enemy) enemy->Release();
     m_curEnemy = nullptr;

@@ -32,7 +32,7 @@ void UICouponPopup::Init() {
     m_InputField->submitted.add(this, [this] { OnClickReceiveButton(); });
     m_RegisterButton->clicked.add(this, [this] { OnClickReceiveButton(); });
     m_CloseButton->clicked.add(this, [this] { OnClickCloseButton(); });
-    m_TouchPanel->clicked.add(this, [this] { OnClickCloseButton(); });
+    m_TouchPanel->clicked.add(this, [this] { ClosePopup(); });
 }
 
 void UICouponPopup::Setup() {

@@ -70,13 +70,15 @@ void UIPostPopup::parts(Binder& b) {
     b("InnerPanel/BottomPanel/ReceiveALLButton", m_ReceiveALLButton);
 }
 
+void UIPostPopup::OnClickCloseButton() {
+    playCancelSound();
+    ClosePopup();
+}
+
 void UIPostPopup::Init() {
     m_ReceiveALLButton->clicked.add(this, [this] { OnClickReceiveALLButton(); });
-    for (const char* path : {"TouchPanel", "InnerPanel/CloseButton"})
-        node().find(path)->need<Button>().clicked.add(this, [this] {
-            playCancelSound();
-            ClosePopup();
-        });
+    node().find("InnerPanel/CloseButton")->need<Button>().clicked.add(this, [this] { OnClickCloseButton(); });
+    node().find("TouchPanel")->need<Button>().clicked.add(this, [this] { ClosePopup(); });
 }
 
 void UIPostPopup::RequestPostData() {

@@ -35,6 +35,7 @@ class UIPostPopup : public UIPopupBase {
     /// Does nothing while requests are pending.
     void receive(const std::vector<PostData>& letters);
     void OnClickReceiveALLButton();
+    void OnClickCloseButton();
 
     void Init() override;
     void Setup() override { RequestPostData(); }

@@ -64,6 +64,11 @@ static void onSwitch(Component& owner, ToggleGroup& pair, std::function<void(boo
         });
 }
 
+void UISettingPopup::OnClickCloseButton() {
+    playCancelSound();
+    ClosePopup();
+}
+
 void UISettingPopup::Init() {
     Text::languageChanged().add(this, [this] { SetupAccountInfo(); });
     press("MyInfoButton", [] { goTo("UIUserInfoPopup"); });
@@ -78,11 +83,8 @@ void UISettingPopup::Init() {
     link("GoogleStoreBtn", URL_GoogleStore);
     link("AppleStoreBtn", URL_AppleStore);
     link("InstagramBtn", URL_Instagram);
-    for (const char* path : {"InnerPanel/CloseButton", "TouchPanel"})
-        node().find(path)->need<Button>().clicked.add(this, [this] {
-            playCancelSound();
-            ClosePopup();
-        });
+    node().find("InnerPanel/CloseButton")->need<Button>().clicked.add(this, [this] { OnClickCloseButton(); });
+    node().find("TouchPanel")->need<Button>().clicked.add(this, [this] { ClosePopup(); });
     onSwitch(*this, *m_BGMToggles, [](bool on) {
         game().SoundManager()->TurnSwitchBGM(on);
         playSelectSound();

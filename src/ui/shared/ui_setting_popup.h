@@ -23,6 +23,7 @@ class UISettingPopup : public UIPopupBase {
     void settings(engine::Settings& s) override;
 
   private:
+    void OnClickCloseButton();
     void SetupAccountInfo();
     void SetupGameSetting();
     void SetupAlertSetting();
