@@ -1,4 +1,3 @@
-#include "engine/draw/font.h"
 #include "engine/draw/graphics.h"
 #include "engine/draw/painter.h"
 #include "engine/draw/sprite.h"
@@ -29,16 +28,4 @@ TEST_F(Drawing, ARoundFillOfATrimmedSpriteReadsOnlyItsOwnPixels) {
     EXPECT_NEAR(right.u, 81, 0.01);
     EXPECT_NEAR(top.v, 20, 0.01);
     EXPECT_NEAR(bottom.v, 100, 0.01);
-}
-
-TEST_F(Drawing, NewLettersNeverTakeThePlaceOfTheLatestOnes) {
-    constexpr int latest = 200, many = 3000;  // more than there is room for
-    std::vector<Rect> places;
-    for (int i = 0; i < many; i++) {
-        const Glyph& glyph = font().glyph(U'가' + char32_t(i), 40, 0);
-        ASSERT_GE(glyph.page, 0);
-        places.push_back(glyph.onPage);
-        const int before = std::max(0, i - latest);
-        ASSERT_EQ(font().glyph(U'가' + char32_t(before), 40, 0).onPage, places[size_t(before)]) << i;
-    }
 }

@@ -15,36 +15,32 @@
 namespace engine {
 namespace {
 
-/// Finds room for letters in the empty strip of an atlas page, shelf by shelf. When one half of the strip is full, the
-/// other half is emptied and filled next, so the latest letters always stay.
+/// Finds room for letters in the empty strip of an atlas page, shelf by shelf.
 class Strip {
   public:
     int page = -1;
 
     Strip() {
-        int room = 100;  // the page that keeps room for letters
+        int most = 100;  // the page that keeps room for letters
         for (size_t i = 0; i < atlasPages().size(); i++)
-            if (int free = atlasPages()[i].pageHeight - atlasPages()[i].freeFrom; free > room)
-                page = int(i), room = free;
-        if (page < 0) return;
-        half_ = room / 2;
-        begin(atlasPages()[size_t(page)].freeFrom + 1);
+            if (int room = atlasPages()[i].pageHeight - atlasPages()[i].freeFrom; room > most)
+                page = int(i), most = room;
+        clear();
     }
-    /// Goes on in the other half.
-    void turn() {
-        const int first = atlasPages()[size_t(page)].freeFrom + 1;
-        begin(top_ == first ? first + half_ : first);
+    void clear() {
+        x_ = 0;
+        row_ = 0;
+        y_ = page < 0 ? 0 : atlasPages()[size_t(page)].freeFrom + 1;
     }
-    /// Whether a place lies in the half that is being filled.
-    bool isFilling(const Rect& place) const { return place.y >= float(top_) && place.y < float(top_ + half_); }
     bool place(int w, int h, int& x, int& y) {
         if (page < 0) return false;
-        if (x_ + w > atlasPages()[size_t(page)].pageWidth) {
+        auto& file = atlasPages()[size_t(page)];
+        if (x_ + w > file.pageWidth) {
             x_ = 0;
             y_ += row_;
             row_ = 0;
         }
-        if (y_ + h >= top_ + half_) return false;
+        if (y_ + h > file.pageHeight) return false;
         x = x_;
         y = y_;
         x_ += w;
@@ -53,11 +49,6 @@ class Strip {
     }
 
   private:
-    void begin(int top) {
-        top_ = y_ = top;
-        x_ = row_ = 0;
-    }
-    int top_ = 0, half_ = 0;
     int x_ = 0, y_ = 0, row_ = 0;
 };
 
@@ -137,9 +128,9 @@ const Glyph& Font::glyph(char32_t letter, int pixels, int outline) {
     const int paddedW = w + 2, paddedH = h + 2;
     int x = 0, y = 0;
     if (w && h && !in_->strip.place(paddedW, paddedH, x, y)) {
-        if (in_->strip.page >= 0) in_->strip.turn();
-        std::erase_if(in_->glyphs,
-                      [this](auto& one) { return one.second.page >= 0 && in_->strip.isFilling(one.second.onPage); });
+        // Full: begin anew. What is on the screen comes back within this frame or the next.
+        in_->strip.clear();
+        in_->glyphs.clear();
         if (!in_->strip.place(paddedW, paddedH, x, y)) {
             FT_Done_Glyph(shape);
             return none;
