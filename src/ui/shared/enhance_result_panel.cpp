@@ -32,7 +32,7 @@ void showChanges(Node& rows, const std::vector<StatComparison>& changes) {
 
 void EnhanceResultPanel::parts(Binder& b) {
     b("", m_TouchPanel);
-    b("Backdrop", backdrop_);
+    backdrop_ = node().parent()->find("ResultBackdrop")->get<Image>();
     b("TitleText", m_TitleText);
     b("Plate", plate_);
     b("Plate/Text", m_ExplainText);
