@@ -22,6 +22,7 @@
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/fade.h"
+#include "upgrades/collection/encyclopedia_manager.h"
 
 using namespace engine;
 
@@ -137,6 +138,7 @@ void UIContentLoadingPopup::revealRank() {
 
     const PowerRise rise;
     adventurerRating::apply();
+    game().EncyclopediaManager()->Setup();  // the collection grows with the rank
     game().InGameManager()->CharacterManager->SetupAllCharacterStatus(true);
     rise.CheckCombatAndAlertMessage();
     tell(notificationOf("notice_complete_advancement"));
