@@ -74,6 +74,7 @@ struct Font::Inside {
     Strip strip;
     std::unordered_map<uint64_t, Glyph> glyphs;
     int size = 0;
+    bool wasFull = false;  ///< before the last frame
 
     void clear() {
         strip.clear();
@@ -117,7 +118,9 @@ int Font::pixelSize(float wanted) {
 }
 
 void Font::makeRoom() {
-    if (!in_->strip.isNearlyFull()) return;
+    // Still full after it was emptied: the screen alone needs all of it.
+    const bool isFull = in_->strip.isNearlyFull(), isFullAgain = std::exchange(in_->wasFull, isFull);
+    if (!isFull || isFullAgain) return;
     in_->clear();
     graphics().allowAllLetters();
 }
