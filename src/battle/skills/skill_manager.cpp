@@ -278,6 +278,7 @@ bool SkillManager::UserPlayerActiveSkill(const Row& row) {
     Mine* known = mine(row.id);
     if (!known || known->count <= 0) return false;
     known->count--;
+    m_CurUsingActiveSkillCount++;
     known->rechargeTimeStamp = game().TimeManager()->GetTimeStamp() + int64_t(row.count_recharge_time_sec);
     changed();
     return true;

@@ -40,7 +40,7 @@ class SkillManager : public engine::Component {
     SkillObj* GetSkillObj(int id) const;
     /// Applies an active skill once its cut-in is over.
     void useSkill(const Row& skill, Vesperin& by);
-    engine::Event<const Row&> skillUsed;
+    engine::Event<const Row&> skillUsed;  ///< as its effect begins
     /// Rolls the fairy-sword passive of one of the four strokes. True when the sword strikes.
     bool strikeAlong(int stroke, double damage);
 
@@ -96,6 +96,7 @@ class SkillManager : public engine::Component {
     void addCharge(const Row& row);
     /// One charge less; the next one comes back after the skill's time.
     bool UserPlayerActiveSkill(const Row& row);
+    int m_CurUsingActiveSkillCount = 0;                              ///< charges spent in this fight
     engine::Event<const Row&, int> OnPlayerActiveSkillRechargeTime;  ///< the skill and its slot
 
     void onCreated() override;

@@ -193,7 +193,6 @@ void Vesperin::ActiveSkill() {
     const PlayerSkillData* skill = std::exchange(called_, nullptr);
     if (!skill) return;
     battle().SetInGameScale(1);
-    battle().usedSkills++;
     battle().SkillManager->useSkill(*skill, *this);
 }
 
