@@ -183,9 +183,9 @@ void addCall(Content& c, int id, const Group& group, int place, const Skill& ski
     row.player_skill_use_type = skill.attack ? EPLAYER_SKILL_USE_TYPE::PSUT_ATTACK : EPLAYER_SKILL_USE_TYPE::PSUT_BUFF;
     row.skill_property = skill.attack ? ESKILL_PROPERTY::SP_MAGIC : ESKILL_PROPERTY::SP_UTIL;
     row.start_count = row.max_count = 5;
-    row.max_number_of_uses_for_boss_battle = 1;
+    row.max_number_of_uses_for_boss_battle = 2;
     row.duration = skill.attack ? 2 : 6;
-    row.cool_time_sec = 10;
+    row.cool_time_sec = 8;
     row.count_recharge_time_sec = 60;
     if (group.affiliation == PSAT_CAMP)
         row.tribe_damage_reduction_brave_kingdom = row.tribe_damage_reduction_sweet_kingdom =
