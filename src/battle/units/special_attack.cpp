@@ -112,8 +112,8 @@ void SpecialAttack::onFrame() {
         return;
     }
     if (hitsAll)
-        for (Enemy* enemy : game().InGameManager()->EnemyManager->live())
-            if (enemy->m_bCanAttackedTarget) enemy->TakeDamage(m_dDamage, m_DamamgeType, m_Owner);
+        for (const auto& enemy : std::vector(game().InGameManager()->EnemyManager->m_EnemyList))
+            if (enemy && enemy->m_bCanAttackedTarget) enemy->TakeDamage(m_dDamage, m_DamamgeType, m_Owner);
     Release();
 }
 
