@@ -104,4 +104,7 @@ void AttackObj_Fairy::showAt(float way) {
     if (const PlayingClip* playing = bolt.current()) bolt.advance(way * playing->clip->length - playing->time);
 }
 
-void AttackObj_Summoner::SetupAttackObj() { node().first<Image>()->setSprite(m_weaponIdx ? "fx/sum_02" : "fx/sum_01"); }
+void AttackObj_Summoner::SetupAttackObj() {
+    turnToTarget();
+    node().first<Image>()->setSprite(m_weaponIdx ? "fx/sum_02" : "fx/sum_01");
+}
