@@ -105,7 +105,7 @@ void QuestManager::listenToBattle() {
         event.remove(this);
         event.add(this, act);
     };
-    hear(battle.killed, [this](Enemy& enemy) {
+    hear(battle.fallen, [this](Enemy& enemy) {
         UpdateKillMonster(1);
         report(killOf(enemy.row()->stage_monster_type), 1);
     });
@@ -130,7 +130,7 @@ void QuestManager::listenToBattle() {
         else if (!CheckNotComplatePreveQuest()) OnChangedMainQuest(m_CurrentMainQuestData);
         if (battle.IsOnAutoBossChallange() && !CheckCanBossChallenge()) battle.SetActiveAutoBossChallange(false, false);
     });
-    hear(battle.fightBegins, [this](Enemy&) { CheckAndActiveMainQuest(); });
+    hear(battle.fightShown, [this] { CheckAndActiveMainQuest(); });
     hear(battle.modeChanged, [this] {
         if (!battleMode().isField) StopAnthingActionTime();
     });
