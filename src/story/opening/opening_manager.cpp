@@ -28,7 +28,7 @@ COMPONENT(OpeningManager);
 constexpr float m_fMoveTimeLength = 5, m_fCamMoveTimeLenth = 1, m_fEndBattleDelay = 2;
 constexpr int m_iMaxCharacterEffectComplateCount = 10;
 constexpr Vec2 heroPlace{-3.1f, -2.9f}, enemyPlace{1.7f, -2.9f};
-constexpr Vec2 fairyTalks{-0.4f, -2}, fairyHelps{-5.2f, -1.9f};  // in front of the heroine, then behind her
+constexpr Vec2 fairyTalks{0.3f, -1.9f}, fairyHelps{-5.2f, -1.9f};  // in front of the heroine, then behind her
 
 void OpeningManager::parts(Binder& b) {
     b("InGame Camera", m_InGameCarmera);
