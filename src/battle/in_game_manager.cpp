@@ -220,7 +220,7 @@ bool InGameManager::MoveInGameBossBattle(FightRequest request) {
     if (game().m_GameType == GT_TOWN) game().MainUIManager()->MoveInGameToTown(false);
     m_Fight = std::move(request);
     m_bIsNewStage = m_bFailedBossChallange = false;
-    usedSkills = 0;
+    SkillManager->m_CurUsingActiveSkillCount = 0;
     if (m_Fight.type != GT_INGAME_BOSS) {
         game().m_bIsAutoBossChallenge = false;
         SetActiveAutoBossChallange(false, true);

@@ -116,7 +116,6 @@ class InGameManager : public engine::Component {
     engine::Event<const engine::Figure&, const std::string&, float> said;  ///< who, what, for how many seconds
     engine::Event<float, float> quake;                                     ///< camera shake: distance, seconds
     int kills = 0;                                                         ///< since the battle scene came up
-    int usedSkills = 0;                                                    ///< active ones, in this fight
     engine::Event<> modeChanged, fieldResumed;
     engine::Event<const std::string&> worldDiscovered;  ///< with the world's name, after the party has travelled there
     void fightEnded(bool won);

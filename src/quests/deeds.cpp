@@ -1,6 +1,7 @@
 // Which quests count which progress event, and the subscriptions that report them.
 #include "battle/battle_mode.h"
 #include "battle/in_game_manager.h"
+#include "battle/skills/skill_manager.h"
 #include "battle/units/enemy.h"
 #include "battle/units/in_game_character_manager.h"
 #include "core/game_manager.h"
@@ -108,7 +109,7 @@ void QuestManager::listenToBattle() {
         UpdateKillMonster(1);
         report(killOf(enemy.row()->stage_monster_type), 1);
     });
-    hear(battle.skillCalled, [this](Character&, const PlayerSkillData&) { UpdateUseCharacterSkill(1); });
+    hear(battle.SkillManager->skillUsed, [this](const PlayerSkillData&) { UpdateUseCharacterSkill(1); });
     hear(battle.OnClearStage, [this](int furthest) {
         isNewStage_ = game().UserManager()->m_UserMapData.maxStage > furthest;
         UpdateClearAnyStage(1);

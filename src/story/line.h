@@ -10,6 +10,7 @@ struct Speaker {
     const char* picture = "";       ///< a small one beside the words, while no illustration is shown
     const char* illustration = "";  ///< a figure
     bool right = false;             ///< the side of the stage on which the illustration stands
+    bool isNickname = false;        ///< the name is the player's own and is not translated
 
     /// The same speaker before the heroine knows the name.
     constexpr Speaker called(const char* title) const { return {title, picture, illustration, right}; }
@@ -24,12 +25,13 @@ inline constexpr Speaker warrior{"name_party_warrior", "portrait/warrior", "Char
 inline constexpr Speaker shooter{"name_party_shooter", "portrait/shooter", "Character_Illustration_Shooter", true};
 inline constexpr Speaker summoner{"name_party_summoner", "portrait/summoner", "Character_Illustration_Summoner", true};
 
-/// The fairy before she has joined.
-inline constexpr Speaker theFairy = fairy.called("name_fairy");
+// In the prologue, which plays on the stage behind the words.
+inline constexpr Speaker townGirl{"name_town_girl", "icon/pc_cut01"};
+inline constexpr Speaker theFairy{"name_fairy", "icon/fa_cut01"};
+inline constexpr Speaker mysteryVoice{"???", "icon/fa_cut00_1"};
+inline constexpr Speaker demons{"마왕군"};
 
 // Without an illustration.
-inline constexpr Speaker mysteryVoice{"???", "icon/fa_cut00_1"};
-inline constexpr Speaker demons{"마왕군", "", "", true};
 inline constexpr Speaker lionKing{"사자왕", "icon/lion_cut01", "", true};
 inline constexpr Speaker adventurer{"1등급 모험가", "icon/mov01_cut00", "", true};
 inline constexpr Speaker clerk{"길드직원", "icon/guildmov_cut00", "", true};
@@ -45,8 +47,7 @@ struct Line {
     const Speaker* who = &cast::narrator;
     std::string text;
     eExpressionType face = eExpressionType::eNormal;
-    bool centred = false;   ///< the speaker stands alone in the middle, not on the usual side
-    const char* icon = "";  ///< a small picture beside the words, also when the speaker's illustration is shown
+    bool centred = false;  ///< the speaker stands alone in the middle, not on the usual side
 };
 
 /// The text of a line in the player's language, with "{0}" to "{9}" filled in.

@@ -68,9 +68,9 @@ void UINarrationPopup::ShowPopup(const Line& line, Callback next, const std::vec
     present(line);
     keepScreenReadable(false);
     m_UINarrationPanel->SetTitleSide(line.who->right && !line.centred);
-    m_UINarrationPanel->ShowNarration(wordsOf(line.text, params), ownText(line.who->name),
-                                      exists(line.who->illustration) ? line.icon : line.who->picture,
-                                      [this] { OnEndNarrationCaption(); });
+    m_UINarrationPanel->ShowNarration(
+        wordsOf(line.text, params), line.who->isNickname ? line.who->name : ownText(line.who->name),
+        exists(line.who->illustration) ? "" : line.who->picture, [this] { OnEndNarrationCaption(); });
 }
 
 void UINarrationPopup::ShowPopup(const std::string& text, const std::string& icon, const std::string& name,
@@ -107,15 +107,7 @@ void UINarrationPopup::hidePortraits() {
 
 void UINarrationPopup::present(const Line& line) {
     const std::string illustration = line.who->illustration;
-    const Place side = line.who->right ? Right : Left;
-    if (line.centred || !*line.who->name) {
-        placeAlone(Center, illustration, true);
-    } else {
-        m_SpinePositions[Center]->node().hide();
-        m_SpinePositions[side == Left ? Right : Left]->SetColor(unfocused);
-        if (!exists(illustration)) m_SpinePositions[side]->node().hide();
-        place(side, illustration, true);
-    }
+    placeAlone(line.centred ? Center : line.who->right ? Right : Left, illustration, true);
     SetupSpineExpression(illustration, "idle", faceOf(illustration, line.face));
 }
 

@@ -15,8 +15,8 @@ class UINarrationPopup : public UIPopupBase {
   public:
     using Callback = std::function<void()>;
     using UIPopupBase::ShowPopup;
-    /// A first touch shows the rest of the line, the next one runs `next`; without it the popup closes. Whoever stands
-    /// on the other side stays there, dimmed.
+    /// With the speaker's portrait alone. A first touch shows the rest of the line, the next one runs `next`; without
+    /// it the popup closes.
     void ShowPopup(const Line& line, Callback next = nullptr, const std::vector<std::string>& params = {});
     /// Words without portraits; `icon` and `name` may be empty. With `canSkip` a touch shows the rest of the line. The
     /// caller decides what follows, usually by `UseTouchPanel` in `typed`.

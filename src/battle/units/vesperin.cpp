@@ -66,7 +66,6 @@ void Vesperin::take(const Status& stats, bool reset) {
     if (auto* carried = node().get<StatusEffects>(); carried && reset) carried->endAll();
     status = changed(stats);
     if (reset) RefillHealPoint();
-    m_curHP = std::min(m_curHP, status.healthPoint);
     battle().statsChanged(*this);
 }
 
@@ -113,7 +112,7 @@ void Vesperin::onFrame() {
     Character::onFrame();
     m_bFever = isFeverOn();
     if (m_MagicRunawayTR) m_MagicRunawayTR->show(battle().m_bMagicRunawayMode);
-    if (Target && !isDead() && status.healthRegen > 0)
+    if (Target && !isDead() && status.healthRegen > 0 && m_curHP < status.healthPoint)
         m_curHP = std::min(status.healthPoint, m_curHP + status.healthPoint * status.healthRegen * 0.01 * time.step());
 }
 
@@ -201,7 +200,6 @@ void Vesperin::ActiveSkill() {
     const PlayerSkillData* skill = std::exchange(called_, nullptr);
     if (!skill) return;
     battle().SetInGameScale(1);
-    battle().usedSkills++;
     battle().SkillManager->useSkill(*skill, *this);
 }
 

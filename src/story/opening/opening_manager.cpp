@@ -55,12 +55,12 @@ void OpeningManager::onStarted() {
 Vec2 OpeningManager::heroine() const { return m_VesperinTR->worldPosition() + Vec2{0, 1.4f}; }
 
 void OpeningManager::enter(const Speaker& who) {
-    if (&who == &cast::heroine) {
+    if (&who == &cast::townGirl) {
         m_VesperinTR->show();
         m_VesperinTR->setPosition(heroPlace);
         m_VesperinTR->setScale(1);
         m_CharacterAnimController->SetAnimation(0, m_CharacterIdleName, true, 1, 0.3f);
-    } else if (std::string_view(who.picture) == cast::fairy.picture && !m_FairyTR->isShown()) {
+    } else if (&who == &cast::theFairy && !m_FairyTR->isShown()) {
         m_FairyTR->show();
         m_FairyAnimController->SetAnimation(0, "idle", true);
         BattleEffect::show("FairyComes", m_FairyTR->worldPosition() + Vec2{0, 1.2f}, 900);

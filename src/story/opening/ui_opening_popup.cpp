@@ -31,13 +31,11 @@
 #include "ui/widgets/control_look.h"
 
 using namespace engine;
-using enum eExpressionType;
 
 COMPONENT(UIOpeningPopup);
 
 constexpr double firstGold = 1000;
 constexpr int firstCaravan = 370000;
-constexpr const char *town_girl_icon_name = "icon/pc_cut01", *fairy_icon_name = "icon/fa_cut01";
 constexpr size_t skip_idx = 22, longestName = 10;
 constexpr float m_fFadeOutLength = 1, m_fFadeOutDelayLength = 0.4f, m_fFadeInLength = 1.5f;
 
@@ -58,32 +56,32 @@ const UIOpeningPopup::Step UIOpeningPopup::steps[] = {
     {{&cast::narrator, "opening_caption_04"}, true},
     {{&cast::narrator, "opening_caption_05"}, true},
     {{&cast::narrator, "opening_caption_06"}, true},
-    {{&cast::heroine,  "opening_caption_08", eSurprised}, true},
+    {{&cast::townGirl, "opening_caption_08"}, true},
     {{&cast::mysteryVoice, "opening_caption_09"}, true},
-    {{&cast::heroine,  "opening_caption_10", eShame}, true},
+    {{&cast::townGirl, "opening_caption_10"}, true},
     {{&cast::mysteryVoice, "opening_caption_11"}, true},
-    {{&cast::theFairy, "opening_caption_12", eExcitement}, true},
-    {{&cast::heroine,  "opening_caption_13", eAbsurd}, true},
-    {{&cast::theFairy, "opening_caption_14", eAnnoying}, true},
-    {{&cast::theFairy, "opening_caption_15", eSerious}, true},
-    {{&cast::heroine,  "opening_caption_16", eDifficulty}, true},
-    {{&cast::theFairy, "opening_caption_17", eLaugh}, true},
+    {{&cast::theFairy, "opening_caption_12"}, true},
+    {{&cast::townGirl, "opening_caption_13"}, true},
+    {{&cast::theFairy, "opening_caption_14"}, true},
+    {{&cast::theFairy, "opening_caption_15"}, true},
+    {{&cast::townGirl, "opening_caption_16"}, true},
+    {{&cast::theFairy, "opening_caption_17"}, true},
     {.play = &UIOpeningPopup::ChangeScene},
-    {{&cast::heroine,  "opening_caption_18", eAbsurd}, true},
-    {{&cast::theFairy, "opening_caption_19", eNormal}, true},
-    {{&cast::heroine,  "opening_caption_20", eSerious}},
+    {{&cast::townGirl, "opening_caption_18"}, true},
+    {{&cast::theFairy, "opening_caption_19"}, true},
+    {{&cast::townGirl, "opening_caption_20"}},
     {.play = &UIOpeningPopup::ChooseStyle},
     {.play = &UIOpeningPopup::ShowStyle},
-    {{&cast::heroine,  "opening_caption_21", eExcitement}},
-    {{&cast::theFairy, "opening_caption_22", eSurprised}},
+    {{&cast::townGirl, "opening_caption_21"}},
+    {{&cast::theFairy, "opening_caption_22"}},
     {{&cast::demons,   "opening_caption_23"}},
     {.play = &UIOpeningPopup::MoveEnemy},
-    {{&cast::theFairy, "opening_caption_24", eSerious2}},
+    {{&cast::theFairy, "opening_caption_24"}},
     {.play = &UIOpeningPopup::Battle},
-    {{&cast::heroine,  "opening_caption_25", eExcitement}},
-    {{&cast::theFairy, "opening_caption_26", eLaugh}},
-    {{&cast::theFairy, "opening_caption_27", eExcitement}},
-    {{&cast::heroine,  "opening_caption_28", eLaugh2}},
+    {{&cast::townGirl, "opening_caption_25"}},
+    {{&cast::theFairy, "opening_caption_26"}},
+    {{&cast::theFairy, "opening_caption_27"}},
+    {{&cast::townGirl, "opening_caption_28"}},
 };
 // clang-format on
 
@@ -134,12 +132,10 @@ void UIOpeningPopup::SetupStep() {
         return (this->*step.play)();
     }
     m_OpeningManager->enter(*step.line.who);
-    Line line = step.line;
-    line.icon = line.who == &cast::heroine ? town_girl_icon_name : fairy_icon_name;
-    m_UINarrationPopup->ShowPopup(line, [this] { OnClickNextButton(); },
+    m_UINarrationPopup->ShowPopup(step.line, [this] { OnClickNextButton(); },
                                   {styleName(), saved().m_UserInfoData.nickname});
     m_UINarrationPopup->SetActiveBlurImage(true);
-    m_UINarrationPopup->keepScreenReadable(step.line.who == &cast::narrator);  // he speaks of what is on the stage
+    m_UINarrationPopup->keepScreenReadable(true);
 }
 
 void UIOpeningPopup::OnClickNextButton() {
@@ -249,7 +245,7 @@ void UIOpeningPopup::ChangeScene() {
 }
 
 void UIOpeningPopup::ChooseStyle() {
-    for (auto* who : {&cast::heroine, &cast::fairy}) m_OpeningManager->enter(*who);
+    for (auto* who : {&cast::townGirl, &cast::theFairy}) m_OpeningManager->enter(*who);
     m_UICampSelectPopup->OnClickSelect.add([this] { OnClickNextButton(); });
     m_UICampSelectPopup->ShowArmedPopup(true);
 }

@@ -90,6 +90,5 @@ Routine UIRouletteePopUp::spin(int slot) {
         if (std::exchange(passed, now) != now) game().SoundManager()->PlayEffectSound("QOV_Effect_Click", false);
     }
     slots_->children()[size_t(slot)]->get<Text>()->colour = Colour::hex("6FD0FF");
-    co_await seconds(0.6f);  // to see where it stopped
     endPlay();
 }

@@ -100,6 +100,5 @@ Routine UISlotMachinePopup::turnReels() {
     reels_.clear();
     game().SoundManager()->StopLoopEffectSound();
     game().SoundManager()->PlayEffectSound(m_bJackPot ? "UI_Result_Clear" : "UI_Inven_Button_Equip", false);
-    co_await seconds(0.6f);  // to see the line
     endPlay();
 }

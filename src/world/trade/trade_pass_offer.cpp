@@ -66,11 +66,11 @@ void TradePassOffer::onCreated() {
 }
 
 void TradePassOffer::Setup() {
-    const bool held = saved().purchasedTradeManage, waits = saved().isPauseTradeManage || saved().isStopTradeManage;
+    const bool held = saved().purchasedTradeManage, paused = saved().isPauseTradeManage;
     bottom_->show(held);
     for (Node* card : cards_->children()) card->find("LockPanel")->show(held);
-    pauseButtons_[0]->node().find("SelesctedPanel")->show(!waits);
-    pauseButtons_[1]->node().find("SelesctedPanel")->show(waits);
+    pauseButtons_[0]->node().find("SelesctedPanel")->show(!paused);
+    pauseButtons_[1]->node().find("SelesctedPanel")->show(paused);
 }
 
 void TradePassOffer::onFrame() {
