@@ -31,16 +31,26 @@ const Essence essences[] = {
     {{"냉이꽃", "Shepherd's Purse", "なずな"}, {"코스튬 신발 증가", "Costume Shoes", "衣装（靴）の能力増加"}, "E8F5E9"},
     {{"매화", "Plum Blossom", "梅"}, {"헬멧 슬롯 효과 증가", "Helmet Transcendence", "兜の超越効果増加"}, "FFCDD2"},
     {{"철쭉", "Azalea", "つつじ"}, {"갑옷 슬롯 효과 증가", "Armour Transcendence", "鎧の超越効果増加"}, "EC407A"},
-    {{"도라지", "Balloon Flower", "桔梗"}, {"무기 슬롯 효과 증가", "Weapon Transcendence", "武器の超越効果増加"}, "5C6BC0"},
+    {{"도라지", "Balloon Flower", "桔梗"},
+     {"무기 슬롯 효과 증가", "Weapon Transcendence", "武器の超越効果増加"},
+     "5C6BC0"},
     {{"수선화", "Narcissus", "水仙"}, {"방패 슬롯 효과 증가", "Shield Transcendence", "盾の超越効果増加"}, "FFF59D"},
     {{"등꽃", "Wisteria", "藤"}, {"벨트 슬롯 효과 증가", "Belt Transcendence", "ベルトの超越効果増加"}, "B39DDB"},
-    {{"패랭이꽃", "Pink", "なでしこ"}, {"신발 슬롯 효과 증가", "Boots Transcendence", "ブーツの超越効果増加"}, "F06292"},
-    {{"금잔화", "Marigold", "金盞花"}, {"귀걸이 슬롯 효과 증가", "Earring Transcendence", "耳飾りの超越効果増加"}, "FFA726"},
+    {{"패랭이꽃", "Pink", "なでしこ"},
+     {"신발 슬롯 효과 증가", "Boots Transcendence", "ブーツの超越効果増加"},
+     "F06292"},
+    {{"금잔화", "Marigold", "金盞花"},
+     {"귀걸이 슬롯 효과 증가", "Earring Transcendence", "耳飾りの超越効果増加"},
+     "FFA726"},
     {{"물망초", "Forget-me-not", "わすれな草"},
      {"목걸이 슬롯 효과 증가", "Necklace Transcendence", "首飾りの超越効果増加"},
      "90CAF9"},
-    {{"양귀비", "Poppy", "ひなげし"}, {"팔찌 슬롯 효과 증가", "Bracelet Transcendence", "腕輪の超越効果増加"}, "EF5350"},
-    {{"채송화", "Moss Rose", "松葉牡丹"}, {"반지 슬롯 효과 증가", "Ring Transcendence", "指輪の超越効果増加"}, "FF8A80"},
+    {{"양귀비", "Poppy", "ひなげし"},
+     {"팔찌 슬롯 효과 증가", "Bracelet Transcendence", "腕輪の超越効果増加"},
+     "EF5350"},
+    {{"채송화", "Moss Rose", "松葉牡丹"},
+     {"반지 슬롯 효과 증가", "Ring Transcendence", "指輪の超越効果増加"},
+     "FF8A80"},
     {{"용담", "Gentian", "りんどう"}, {"모든 스킬 증가", "All Skills", "全スキルの効果増加"}, "3F51B5"},
     {{"앵초", "Primrose", "桜草"}, {"요정 능력 증가", "Fairy", "妖精の能力増加"}, "FFF176"},
     {{"달맞이꽃", "Evening Primrose", "月見草"},
@@ -53,16 +63,18 @@ const Essence essences[] = {
 }  // namespace
 
 void addEssences(Content& c) {
+    // A box holds every essence equally often, so the fewer there are of a grade, the rarer it is.
+    constexpr int grades[] = {0, 1, 0, 2, 1, 0, 3, 1, 2, 4};
     for (int i = 0; i < int(std::size(essences)); i++) {
         const Essence& essence = essences[i];
-        const int grade = i % 5;
+        const int grade = grades[size_t(i) % std::size(grades)];
         auto& row =
             addItem(c, c.tables.serializableFairyResearchData, 330000 + i, EITEM_TYPE::IT_FAIRY_RESEARCH,
                     ERATING_TYPE(grade), "essence-" + std::to_string(i + 1),
                     {essence.flower.kor + " 정수", essence.flower.eng + " Essence", essence.flower.jpn + "の精髄"},
                     essence.effect);
         row.skin_name = "glow/" + std::to_string(grade + 1);
-        row.level_per_value = 1 + 0.5f * float(grade);
+        row.level_per_value = 1.2f + 0.6f * float(grade);
         row.max_level = 50;
         row.required_material_count = 1 + grade / 2;
         row.color = engine::Colour::hex(essence.colour);

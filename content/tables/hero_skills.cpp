@@ -183,9 +183,9 @@ void addCall(Content& c, int id, const Group& group, int place, const Skill& ski
     row.player_skill_use_type = skill.attack ? EPLAYER_SKILL_USE_TYPE::PSUT_ATTACK : EPLAYER_SKILL_USE_TYPE::PSUT_BUFF;
     row.skill_property = skill.attack ? ESKILL_PROPERTY::SP_MAGIC : ESKILL_PROPERTY::SP_UTIL;
     row.start_count = row.max_count = 5;
-    row.max_number_of_uses_for_boss_battle = 1;
+    row.max_number_of_uses_for_boss_battle = 2;
     row.duration = skill.attack ? 2 : 6;
-    row.cool_time_sec = 10;
+    row.cool_time_sec = 8;
     row.count_recharge_time_sec = 60;
     if (group.affiliation == PSAT_CAMP)
         row.tribe_damage_reduction_brave_kingdom = row.tribe_damage_reduction_sweet_kingdom =
@@ -211,12 +211,13 @@ void addEffect(Content& c, int id, const Group& group, int place) {
     row.icon_name = effect.icon_name;
     row.textcode_name = effect.textcode_name;
     row.textcode_explain = effect.textcode_explain;
+    const float amount = float(effect.default_main_effect_value);
     row.textcode_explain_status = id == 500024                                   ? "skill_effect_first"
                                   : id == 500027 || id == 500032 || id == 500038 ? "skill_effect_seconds"
+                                  : amount == 0                                  ? "skill_effect_plain"
                                                                                  : "skill_effect_chance";
     row.target_status_effect_type = ESTATUS_EFFECT_TYPE(type);
     row.duration = float(effect.default_duration);
-    const float amount = float(effect.default_main_effect_value);
     addSteps(c, row, 10, 1, amount, amount / 10);
 }
 
@@ -229,6 +230,8 @@ void addHeroSkills(Content& c) {
                     {"{0}초 동안 유지, 효과 {1}", "Lasts {0} s, effect {1}", "{0}秒間持続、効果{1}"});
     c.texts.explain("skill_effect_chance", {"확률 {0}%, {1}초 동안 유지, 효과 {2}",
                                             "{0}% chance, lasts {1} s, effect {2}", "確率{0}%、{1}秒間持続、効果{2}"});
+    c.texts.explain("skill_effect_plain",
+                    {"확률 {0}%, {1}초 동안 유지", "{0}% chance, lasts {1} s", "確率{0}%、{1}秒間持続"});
     for (int i = 0; i < 4; i++) addStroke(c, 500000 + i, i, strokes[i]);
     for (int g = 0; g < 4; g++)
         for (int i = 0; i < 5; i++) addCall(c, 500004 + 5 * g + i, groups[g], i, calls[g][i]);

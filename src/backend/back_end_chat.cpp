@@ -82,11 +82,11 @@ void BackEndChat::JoinChannel(const BackEndChatChannelInformation& channel) {
         const auto welcome = recordOf<Welcome>(reply.json);
         joined_ = channel;
         IsConnectedChannel = true;
-        lastEvent_ = welcome.last;
-        m_RecentChatList.clear();
         for (const EventRow& line : welcome.recent)
-            m_RecentChatList.emplace_back(line.nickname, line.message).chatMessageType = EChatMessageType::eChat;
-        recentListReplaced();
+            if (line.id > lastEvent_)
+                m_RecentChatList.emplace_back(line.nickname, line.message).chatMessageType = EChatMessageType::eChat;
+        lastEvent_ = welcome.last;
+        recentLinesReceived();
     };
     request(operations::JoinChannel, {{"channel", channel.inDate}}, joined, [this](auto&) { ResetConnect(); });
 }

@@ -16,9 +16,10 @@ class BackEndChat : public SubClient {
 
     bool Initalized = false, IsChatConnected = false, IsActiveBackeEndChatStatus = false, IsConnectedChannel = false;
     std::vector<BackEndChatChannelInformation> m_BackEndChatChannelInformationList;
-    /// The recent lines received on joining. The chat window appends to this list and keeps it short.
+    /// The recent lines received on joining; on joining again, those that were missed. The chat window appends to this
+    /// list and keeps it short.
     std::vector<ChatEventData> m_RecentChatList;
-    engine::Event<> recentListReplaced;
+    engine::Event<> recentLinesReceived;
     engine::Event<const std::string&, const std::string&> OnBackendChat;  ///< the sender's name, and the line
 
     void Init();

@@ -195,6 +195,7 @@ void InGameManager::switchMode(EGAME_TYPE to, bool warned, std::function<void()>
         leaveField();
         // The fallen stay down until the screen is black.
         CharacterManager->ChangeAllCharacterState(eState::Move, to != GT_INGAME);
+        game().InGameUIManager()->clearScreen(to);
         game().m_GameType = GT_LOADING;
         publishFightKind(to == GT_INGAME ? FightRequest{} : m_Fight);
         if (warned) return game().InGameUIManager()->showWarning(to, rebuild, done);
@@ -205,6 +206,7 @@ void InGameManager::switchMode(EGAME_TYPE to, bool warned, std::function<void()>
 
 void InGameManager::leaveField() {
     endFight();
+    ReleaseCombo();
     SetInGameScale(1);
     InGameTimeManager->m_bCheckBossChallengeTime = false;
     InGameObjectManager->Release();
@@ -218,7 +220,7 @@ bool InGameManager::MoveInGameBossBattle(FightRequest request) {
     if (game().m_GameType == GT_TOWN) game().MainUIManager()->MoveInGameToTown(false);
     m_Fight = std::move(request);
     m_bIsNewStage = m_bFailedBossChallange = false;
-    usedSkills = 0;
+    SkillManager->m_CurUsingActiveSkillCount = 0;
     if (m_Fight.type != GT_INGAME_BOSS) {
         game().m_bIsAutoBossChallenge = false;
         SetActiveAutoBossChallange(false, true);
@@ -328,12 +330,22 @@ void InGameManager::ChangeCameraPositionByMonsterSize() {
     if (battleMode().camera > 0) return MoveInGameCamera(battleMode().camera);
     const auto* stage = game().DataManager()->GetKingdomCompositionStageMapData(map().stage);
     if (!stage) return;
-    // The larger the monster, the further away the camera stands.
-    const float scale = map().bIsBoss ? stage->boss_monster_scale : stage->normal_monster_scale;
-    MoveInGameCamera(int(std::nearbyint(scale)) - 1);
+    const DataManager& data = *game().DataManager();
+    if (map().bIsBoss) MoveInGameCamera(data.GetBossMonsterData(*stage), stage->boss_monster_scale);
+    else MoveInGameCamera(data.GetNormalMonsterData(*stage), stage->normal_monster_scale);
+}
+
+void InGameManager::MoveInGameCamera(const MonsterData* monster, float scale) {
+    if (monster) MoveInGameCamera(int(std::nearbyint(scale)) - 1);
 }
 
 void InGameManager::MoveInGameCamera(int step) {
     static constexpr float distances[] = {10, 12, 14};
     m_InGameCamera->distance = distances[std::clamp(step, 1, 3) - 1];
 }
+
+void InGameManager::AddCombo(const Enemy& enemy) {
+    if (game().m_GameType != GT_INGAME_OCCUPIED) InGameEffectCanvas::Instance()->AddCombo(&enemy);
+}
+
+void InGameManager::ReleaseCombo() { InGameEffectCanvas::Instance()->ReleaseCombo(); }

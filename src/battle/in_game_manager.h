@@ -22,6 +22,7 @@ class StatusEffectManager;
 class Vesperin;
 struct DropItemData;
 struct DungeonStageMapDataBase;
+struct MonsterData;
 struct PlayerSkillData;
 
 /// Describes a boss, dungeon or raid fight to start. It is kept until the party is back on the road.
@@ -92,6 +93,11 @@ class InGameManager : public engine::Component {
     void SetInGameScale(float scale);
     /// The camera's zoom step: 1 is near, 3 is far.
     void MoveInGameCamera(int step);
+    /// The larger the monster, the further away the camera stands. None changes nothing.
+    void MoveInGameCamera(const MonsterData* monster, float scale);
+    /// One more hit on this monster. A fight for a town counts none.
+    void AddCombo(const Enemy& enemy);
+    void ReleaseCombo();
     /// How fast the ground scrolls while the party runs, in world units per second of unit time.
     float groundSpeed() const;
 
@@ -99,7 +105,8 @@ class InGameManager : public engine::Component {
     engine::Event<Character&, const Blow&, Character&> struck;  ///< target, hit, attacker
     engine::Event<int, double> strokeLanded;  ///< the hero's: which of her four strokes, and its damage
     engine::Event<Character&> statsChanged, feverBegan;
-    engine::Event<Enemy&> arrived, killed, buried;                     ///< reaches the party, starts dying, is removed
+    engine::Event<Enemy&> arrived, killed, buried;  ///< reaches the party, starts dying, is removed
+    engine::Event<Enemy&> fallen;  ///< its death is over, or was cut short by a change of scenes; once a kill
     engine::Event<Enemy&, const std::vector<DropItemData>&> rewarded;  ///< what a kill on the road gave
     engine::Event<Enemy&> fightBegins;
     engine::Event<> fightShown;                                            ///< the opening curtain or fade is gone
@@ -109,7 +116,6 @@ class InGameManager : public engine::Component {
     engine::Event<const engine::Figure&, const std::string&, float> said;  ///< who, what, for how many seconds
     engine::Event<float, float> quake;                                     ///< camera shake: distance, seconds
     int kills = 0;                                                         ///< since the battle scene came up
-    int usedSkills = 0;                                                    ///< active ones, in this fight
     engine::Event<> modeChanged, fieldResumed;
     engine::Event<const std::string&> worldDiscovered;  ///< with the world's name, after the party has travelled there
     void fightEnded(bool won);

@@ -11,5 +11,5 @@ extern std::function<std::string(ELOCALIZE_TEXT_YPE kind, const std::string& key
 
 /// Translates a Korean literal, which is its own text key. Returns the literal if it has no translation.
 std::string ownText(const std::string& text, const std::vector<std::string>& param = {});
-/// "{0}" to "{9}" stand for the parameters.
+/// "{0}" to "{9}" stand for the parameters. A Korean particle right behind one takes the form that the word needs.
 std::string filledIn(std::string text, const std::vector<std::string>& param);

@@ -27,6 +27,7 @@ COMPONENT(UIFavorabilityPopup_Gift);
 
 void UIFavorabilityPopup_Gift::parts(Binder& b) {
     b("LeftPanel/Favorability", header_);
+    b("BottomPanel/ItemListPanel/Title", title_);
     b("BottomPanel/ItemListPanel/ItemList", list_);
     b("BottomPanel/ItemListPanel/ItemList/Content", cards_);
     b("BottomPanel/ItemListPanel/EmptyPanel", emptyPanel_);
@@ -107,6 +108,7 @@ void UIFavorabilityPopup_Gift::showBubble() {
         Node& bubble = m_UISpeechbubble->node();
         bubble.setPosition(bubble.position() + Vec2{bubble.size().x / 2 - 30, 0});
     }
+    title_->show(!m_UISpeechbubble->node().isShown());  // the bubble would cover half of it
 }
 
 /// The overlay keeps its icon until it is released.

@@ -30,7 +30,7 @@ class UIFavorabilityPopup_Gift : public FavorabilityPanel {
 
     engine::Part<AffectionHeader> header_;
     engine::Part<engine::Button> m_GiveGiftButton, tradeButton_;
-    engine::Part<engine::Node> list_, cards_, emptyPanel_;
+    engine::Part<engine::Node> title_, list_, cards_, emptyPanel_;
     engine::Part<UISpeechbubble> m_UISpeechbubble;
     std::vector<engine::Part<UIFavorabilityGiftItemCard>> m_SeletedGiftItemCardList;  ///< those that hold a good
     const TradeItemData* m_CurTradeItemData = nullptr;

@@ -72,7 +72,7 @@ const CharacterIllustrationData* portraitOf(const StoryLine& line) {
 /// A talker without a portrait for that expression speaks under the player's nickname.
 Speaker speakerOf(const CharacterIllustrationData* portrait) {
     const CharacterData* talker = portrait ? game().DataManager()->GetCharacterData(portrait->target_id) : nullptr;
-    if (!talker) return {game().UserManager()->m_UserInfoData.nickname.c_str()};
+    if (!talker) return {.name = game().UserManager()->m_UserInfoData.nickname.c_str(), .isNickname = true};
     return {talker->textcode_name.c_str(), "", portrait->skeleton_data_asset_name.c_str()};
 }
 

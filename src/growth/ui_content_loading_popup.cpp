@@ -22,6 +22,7 @@
 #include "ui/shared/ui_alert_message_popup.h"
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/fade.h"
+#include "upgrades/collection/encyclopedia_manager.h"
 
 using namespace engine;
 
@@ -103,22 +104,22 @@ void UIContentLoadingPopup::ShowAdventureLoadingPopup() {
     m_UIAdventuererCharacterSpine->node().parent()->hide();
     m_ProgressTR->show();
     m_DescText->setText(ownText("모험가 등급이 승급중입니다."));
-    showEmblem(row->level - 1);
+    // The emblem is already the new one, and the number follows when it is revealed.
+    m_IconImage->setSprite(adventurerRating::emblem(row->level));
+    m_IconTintImage->setSprite(m_IconImage->sprite());
+    showRank(row->level - 1);
 
     m_FadeOutAction.add([this] { revealRank(); });
     m_FadeInAction.add([this] { m_CloseBtn->setUsable(true); });
     m_fFadeOutLength = 3;
     fillBar(*m_ProgressImage, m_fFadeOutLength, nullptr);
-    // The glow is full long before the white covers it, and goes out behind the white.
-    auto glow = [this](float t) { m_IconTintImage->node().opacity = t < 1 ? std::min(1.f, 2 * t) : 0; };
+    auto glow = [this](float t) { m_IconTintImage->node().opacity = t < 1 ? t : 0; };  // it goes out behind the white
     Timeline().ramp(m_fFadeOutLength, glow).play(*this);
     whiten(m_fFadeOutLength);
 }
 
-void UIContentLoadingPopup::showEmblem(int level) {
+void UIContentLoadingPopup::showRank(int level) {
     const AdventurerData* row = game().DataManager()->GetAdventurerDataToLevel(level);
-    m_IconImage->setSprite(adventurerRating::emblem(level));
-    m_IconTintImage->setSprite(m_IconImage->sprite());
     m_ValueText->setText(std::to_string(level));
     rankName_->setKey(row ? row->textcode_name : "");
 }
@@ -131,12 +132,13 @@ void UIContentLoadingPopup::revealRank() {
     m_ParticleSystem->show();
     m_RatingTR->setPosition({-680, 40});
     m_RatingTR->setScale(0.82f);
-    showEmblem(level);
+    showRank(level);
     m_UIAdventuererCharacterSpine->node().parent()->show();
     dress(*m_UIAdventuererCharacterSpine, outfitOfTier(level), "victory", false);
 
     const PowerRise rise;
     adventurerRating::apply();
+    game().EncyclopediaManager()->Setup();  // the collection grows with the rank
     game().InGameManager()->CharacterManager->SetupAllCharacterStatus(true);
     rise.CheckCombatAndAlertMessage();
     tell(notificationOf("notice_complete_advancement"));

@@ -28,7 +28,7 @@ class UIContentLoadingPopup : public UIPopupBase {
     void begin(engine::Node& panel);
     void whiten(float rise);
     void fillBar(engine::Image& bar, float seconds, std::function<void()> full);
-    void showEmblem(int level);
+    void showRank(int level);
     void revealRank();
 
     engine::Part<engine::Button> m_CloseBtn;

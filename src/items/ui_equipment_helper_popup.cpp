@@ -105,13 +105,12 @@ void UIEquipmentHelperPopup::Setup() {
 void UIEquipmentHelperPopup::OnClickAutoEquipButton() {
     ItemManager& items = *game().ItemManager();
     const std::vector<SlotAddress> places = items.GetAutoEquipItemList();  // a copy: each piece rebuilds the list
-    int measured = 0;                                                      // the last character who gets something
-    for (const SlotAddress& place : places)
-        if (place.kind != EITEM_TYPE::IT_CARAVAN_EQUIPMENT) measured = place.wearer;
-    const PowerRise rise(measured);
-    for (const SlotAddress& place : places)
+    std::optional<PowerRise> rise;  // of the last character who gets something, by that piece
+    for (const SlotAddress& place : places) {
+        if (place.kind != EITEM_TYPE::IT_CARAVAN_EQUIPMENT) rise.emplace(place.wearer);
         if (const auto* best = game().UserManager()->best(place)) items.EquipItem(*best);
-    rise.CheckCombatAndAlertMessage();
+    }
+    if (rise) rise->CheckCombatAndAlertMessage();
     finish("아이템이 자동 장착되었습니다.");
 }
 

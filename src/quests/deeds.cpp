@@ -1,6 +1,7 @@
 // Which quests count which progress event, and the subscriptions that report them.
 #include "battle/battle_mode.h"
 #include "battle/in_game_manager.h"
+#include "battle/skills/skill_manager.h"
 #include "battle/units/enemy.h"
 #include "battle/units/in_game_character_manager.h"
 #include "core/game_manager.h"
@@ -104,11 +105,11 @@ void QuestManager::listenToBattle() {
         event.remove(this);
         event.add(this, act);
     };
-    hear(battle.killed, [this](Enemy& enemy) {
+    hear(battle.fallen, [this](Enemy& enemy) {
         UpdateKillMonster(1);
         report(killOf(enemy.row()->stage_monster_type), 1);
     });
-    hear(battle.skillCalled, [this](Character&, const PlayerSkillData&) { UpdateUseCharacterSkill(1); });
+    hear(battle.SkillManager->skillUsed, [this](const PlayerSkillData&) { UpdateUseCharacterSkill(1); });
     hear(battle.OnClearStage, [this](int furthest) {
         isNewStage_ = game().UserManager()->m_UserMapData.maxStage > furthest;
         UpdateClearAnyStage(1);
@@ -129,7 +130,7 @@ void QuestManager::listenToBattle() {
         else if (!CheckNotComplatePreveQuest()) OnChangedMainQuest(m_CurrentMainQuestData);
         if (battle.IsOnAutoBossChallange() && !CheckCanBossChallenge()) battle.SetActiveAutoBossChallange(false, false);
     });
-    hear(battle.fightBegins, [this](Enemy&) { CheckAndActiveMainQuest(); });
+    hear(battle.fightShown, [this] { CheckAndActiveMainQuest(); });
     hear(battle.modeChanged, [this] {
         if (!battleMode().isField) StopAnthingActionTime();
     });

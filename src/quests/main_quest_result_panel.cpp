@@ -21,7 +21,7 @@ using namespace engine;
 COMPONENT(MainQuestResultPanel);
 
 MainQuestResultPanel& MainQuestResultPanel::one() {
-    return *game().SubPopupPanel()->m_UIEffectPopup->node().first<MainQuestResultPanel>();
+    return *game().SubPopupPanel()->m_UIEffectPopup->m_MainQuestResultPanel;
 }
 
 void MainQuestResultPanel::parts(Binder& b) {

@@ -1,10 +1,12 @@
 #include "quests/ui_quest_notice_popup.h"
 
+#include "core/game_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/scene/settings.h"
 #include "engine/widgets/text.h"
 #include "engine/world/particles.h"
+#include "ui/stack/ui_manager.h"
 
 using namespace engine;
 
@@ -52,6 +54,9 @@ void UIQuestNoticePopup::ShowPopup() {
 }
 void UIQuestNoticePopup::ShowNewQuestNoticeCard(const std::string& name) {
     ShowPopup();
+    // Above an open popup it moves up a lane, off the popup's title.
+    constexpr float lane = 80;
+    m_NewQuestNoticeCard->node().setPosition({0, game().UIManager()->m_UICallBackFuncList.empty() ? 0 : lane});
     m_NewQuestNoticeCard->ShowNewMainQuestNotice(name, nullptr);
 }
 void UIQuestNoticePopup::HideNewQuestNoticeCard() { m_NewQuestNoticeCard->HideNewMainQuestNotice(); }

@@ -87,7 +87,7 @@ void joinChannel(Context& context, const Arguments& given, Reply& reply) {
     addMembers(reply, "{\"last\":" + context.database.lastId() + "}");
 
     auto recent = context.database.run(
-        R"(SELECT json_object('nickname', nickname, 'message', message)
+        R"(SELECT json_object('id', event.id, 'nickname', nickname, 'message', message)
            FROM chatEvent AS event JOIN account ON account.id = account
            WHERE event.kind = 'line' AND (channel IS NULL OR channel = ?) ORDER BY event.id DESC LIMIT 20)",
         {channel});

@@ -10,6 +10,7 @@ struct Speaker {
     const char* picture = "";       ///< a small one beside the words, while no illustration is shown
     const char* illustration = "";  ///< a figure
     bool right = false;             ///< the side of the stage on which the illustration stands
+    bool isNickname = false;        ///< the name is the player's own and is not translated
 
     /// The same speaker before the heroine knows the name.
     constexpr Speaker called(const char* title) const { return {title, picture, illustration, right}; }

@@ -68,9 +68,9 @@ void UINarrationPopup::ShowPopup(const Line& line, Callback next, const std::vec
     present(line);
     keepScreenReadable(false);
     m_UINarrationPanel->SetTitleSide(line.who->right && !line.centred);
-    m_UINarrationPanel->ShowNarration(wordsOf(line.text, params), ownText(line.who->name),
-                                      exists(line.who->illustration) ? "" : line.who->picture,
-                                      [this] { OnEndNarrationCaption(); });
+    m_UINarrationPanel->ShowNarration(
+        wordsOf(line.text, params), line.who->isNickname ? line.who->name : ownText(line.who->name),
+        exists(line.who->illustration) ? "" : line.who->picture, [this] { OnEndNarrationCaption(); });
 }
 
 void UINarrationPopup::ShowPopup(const std::string& text, const std::string& icon, const std::string& name,

@@ -21,7 +21,11 @@ TEST_F(BattleField, AKillPaysAndTheNextMonsterComes) {
     const double gold = saved.m_UserGoodsData.Gold;
     Enemy* first = &monster();
     strikeDown(*first);
+    int shown = 0;
+    battle.struck.add(&battle, [&](Character&, const Blow&, Character&) { shown++; });
     first->TakeDamage(1e12, eDamageType::eUtil, &hero);  // a second projectile on its way
+    battle.struck.remove(&battle);
+    EXPECT_EQ(shown, 1);
     EXPECT_EQ(killed, 1);
     EXPECT_EQ(battle.CurrentStageKillCount(), 1);
     EXPECT_GT(saved.m_UserGoodsData.Gold, gold);
@@ -41,10 +45,13 @@ TEST_F(BattleField, TenKillsOpenTheWayToTheBoss) {
 TEST_F(BattleField, AKillThatBeginsTheBossFightIsCountedFirst) {
     battle.SetActiveAutoBossChallange(true, true);
     saved.m_UserMapData.stagePrograss = 9;
+    int fallen = 0;
+    battle.fallen.add(&battle, [&](Enemy&) { fallen++; });
     meet();
     strikeDown(monster());
     EXPECT_EQ(game().m_GameType, EGAME_TYPE::GT_INGAME) << "the mode changes only when the frame is over";
     EXPECT_TRUE(until([&] { return game().m_GameType == EGAME_TYPE::GT_INGAME_BOSS; }));
+    EXPECT_EQ(fallen, 1);
 }
 
 TEST_F(BattleField, AWonBossOpensTheNextStage) {
@@ -246,6 +253,9 @@ TEST_F(BattleField, ACompanionsIntervalDoesNotRunWhileThePartyWalks) {
     float waited = 0;
     ASSERT_TRUE(until([&] { return waited += wizard.time.step(), wizard.state == Attack; }));
     EXPECT_GT(waited, wizard.status.attackSpeed * 0.8);
+    wizard.ChangeState(Move);
+    run(5);
+    EXPECT_EQ(wizard.state, Move) << "whoever walks does not strike";
 }
 
 TEST_F(BattleField, TheFairysBoltStaysWhereItIsAndHitsAfterItsDelayAndItsTime) {

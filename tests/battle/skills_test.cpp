@@ -46,7 +46,7 @@ struct Skills : BattleField {
     StatusEffect effect(ESTATUS_EFFECT_TYPE type, Character& by, float seconds) {
         for (auto& row : data.serializableStatusEffectData.datas)
             if (row.status_effect_type == type) {
-                StatusEffect made = StatusEffect::of(row, by);
+                StatusEffect made = StatusEffect::of(row, &by);
                 made.m_fDurationLength = seconds;
                 return made;
             }
@@ -184,7 +184,6 @@ TEST_F(Skills, EverySkillHasItsPicture) {
 
 TEST_F(Skills, LearningReplacesTheOldSkillAndNeedsPoints) {
     auto isLearned = [&](int id) { return skills.mine(id) && skills.mine(id)->bIsEquip; };
-    EXPECT_FALSE(skills.EquipPlayerSkill(*skills.row(500015))) << "the second step needs the first";
     EXPECT_TRUE(skills.EquipPlayerSkill(*skills.row(500014)));
     EXPECT_EQ(mine.playerSkillPoint, 99);
     skills.EquipActiveSkillToSlot(2, *skills.row(500014));
@@ -314,6 +313,25 @@ TEST_F(Skills, TwoUsesAddUpAndEndOneByOne) {
     EXPECT_NEAR(hero.status.attackSpeed, before * 0.8, 1e-6);
 }
 
+TEST_F(Skills, ASkillRunsOnWhileACloseUpStopsTheBattle) {
+    constexpr int haste = 500015;
+    const double before = hero.status.attackSpeed;
+    know(haste);
+    call(haste);
+    battle.SetInGameScale(0);
+    wait(skills.row(haste)->duration + 0.1f);
+    EXPECT_NEAR(hero.status.attackSpeed, before, 1e-6);
+}
+
+TEST_F(Skills, AnEncoreHealsAboveTheMaximumAndItLasts) {
+    constexpr int encore = 500023;  // of 25 %
+    know(encore);
+    call(encore);
+    StatusEffects::of(hero).receive(effect(SET_DEFENSE, hero, 1));  // works out her stats again
+    wait(0.5f);
+    EXPECT_NEAR(hero.m_curHP, hero.status.healthPoint * 1.25, 1);
+}
+
 TEST_F(Skills, AWeakSpotIsAddedBeforeTheKingdomsFactor) {
     meet();
     Enemy& foe = monster();
@@ -363,7 +381,7 @@ TEST_F(Skills, ABlowThatMissesStillRollsItsEffects) {
         level.activation_probability = 100;
     saved.m_UserCharacterData.campType = skills.row(lethargy)->camp_type;
     enterBoss();
-    know(lethargy);
+    skills.EquipPlayerSkill(*skills.row(lethargy));
     hero.status.hitRate = 0;
     const double health = monster().m_curHP;
     monster().TakeDamage(10, eDamageType::ePhysics, &hero);

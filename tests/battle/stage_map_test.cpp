@@ -85,6 +85,9 @@ TEST_F(WorldTest, TheHeroFightsOnTheSelectedStage) {
     EXPECT_EQ(map.stagePrograss, 0);
     EXPECT_FALSE(battle.IsOnAutoBossChallange());
     EXPECT_EQ(cardSays(), ownText("현재 스테이지를 반복합니다."));
+    EXPECT_FALSE(battle.EnemyManager->GetCurLiveEnemy()) << "it comes when the screen is clear";
+    run(1);
+    EXPECT_TRUE(battle.EnemyManager->GetCurLiveEnemy());
 }
 
 TEST_F(WorldTest, ANewChapterPlaysTheWalkOnTheMap) {

@@ -2,6 +2,8 @@
 
 #include <set>
 
+#include "core/texts.h"
+
 using engine::dice;
 
 TEST(Utils, LargeNumbersHaveALetter) {
@@ -46,6 +48,18 @@ TEST(Utils, LargeNumbersHaveKoreanUnits) {
         {0.5, ""},
     };
     for (auto& [value, text] : cases) EXPECT_EQ(UtilsClass::DoubleToUnitString(value), text) << value;
+}
+
+TEST(Utils, AKoreanParticleFitsTheWordThatIsFilledIn) {
+    struct {
+        const char *format, *word, *text;
+    } cases[] = {
+        {"{0}을 장착", "방패", "방패를 장착"}, {"{0}를 획득", "검", "검을 획득"},
+        {"{0}로 출발", "성", "성으로 출발"},   {"{0}으로 출발", "서울", "서울로 출발"},
+        {"{0}이(가) 부족", "12", "12가 부족"}, {"{0}으로 올랐", "10", "10으로 올랐"},
+        {"{0}이상", "나무", "나무이상"},       {"{0}을", "Ann", "Ann을"},
+    };
+    for (auto& [format, word, text] : cases) EXPECT_EQ(filledIn(format, {word}), text);
 }
 
 TEST(Utils, SecondsAsClockText) {

@@ -1,3 +1,4 @@
+#include "engine/draw/font.h"
 #include "engine/draw/graphics.h"
 #include "engine/draw/painter.h"
 #include "engine/draw/sprite.h"
@@ -28,4 +29,14 @@ TEST_F(Drawing, ARoundFillOfATrimmedSpriteReadsOnlyItsOwnPixels) {
     EXPECT_NEAR(right.u, 81, 0.01);
     EXPECT_NEAR(top.v, 20, 0.01);
     EXPECT_NEAR(bottom.v, 100, 0.01);
+}
+
+TEST_F(Drawing, ALetterKeepsItsPlaceOnThePageForAWholeFrame) {
+    char32_t letter = U'\uAC00';
+    for (int frame = 0; frame < 200; frame++) {
+        font().makeRoom();
+        const Rect before = font().glyph(U'A', 48, 0).onPage;
+        for (int i = 0; i < 20; i++) font().glyph(letter++, 48, 0);
+        ASSERT_EQ(font().glyph(U'A', 48, 0).onPage, before) << "in frame " << frame;
+    }
 }

@@ -31,8 +31,14 @@ static std::string drawn() {
 
 TEST_F(OnlineGame, ATypedLineComesBackAsTypedAlsoAfterBeingDropped) {
     hub().UpdateNickName("Ann", {});
+    hub().BackEndChat->ChatToChannel("C@1@before");
+    chat().OnSystemChat_ClearNewStage(7);
+    frames(6);
     act("chat", {{"channels", "5,5"}});  // the old channel is gone
     run(1.2f);
+    Names lines;
+    for (auto& line : chat().shownLines()) lines.push_back(line.msg);
+    for (const char* kept : {"Stage 7 clear!", "before"}) EXPECT_EQ(std::ranges::count(lines, kept), 1) << kept;
     open("UIChatMessagePopup");
     auto& field = *findControl("UIChatMessagePopup", "InputField")->get<engine::InputField>();
     const std::string typed = R"(</color><size=900>"{0}' <<> \)";

@@ -154,13 +154,14 @@ TEST_F(Quests, SomeBeginOnlyBeforeABossAndAGoldenMonsterComesWhenItIsAskedFor) {
     enterBoss();
     EXPECT_TRUE(quests.IngMainQuest());
     strikeDown(monster());
-    EXPECT_TRUE(quests.CheckClearedMainQuest("quest 0"));
+    EXPECT_FALSE(quests.CheckClearedMainQuest("quest 0")) << "a kill counts when the monster is gone";
+    EXPECT_TRUE(until([&] { return quests.CheckClearedMainQuest("quest 0"); }));
     ASSERT_TRUE(until([&] { return game().m_GameType == EGAME_TYPE::GT_INGAME && hero.hasLiveTarget(); }));
     result.ClosePanel();
     strikeDown(monster());
     meet();
     strikeDown(monster());
-    EXPECT_TRUE(quests.CheckClearedMainQuest("quest 1"));
+    EXPECT_TRUE(until([&] { return quests.CheckClearedMainQuest("quest 1"); }));
 }
 
 TEST_F(Quests, AnAchievementRisesByItsThresholdsAndPaysEachLevelOnce) {

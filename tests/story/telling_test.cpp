@@ -1,4 +1,5 @@
 #include "battle/battle_field.h"
+#include "core/texts.h"
 #include "story/skill_cut/ui_skill_cut_popup.h"
 #include "story/ui_narration_popup.h"
 
@@ -38,6 +39,13 @@ TEST_F(Telling, TheFirstTouchCompletesTheLineAndTheNextAdvances) {
     EXPECT_EQ(read, 2);
     touch();
     EXPECT_FALSE(story.isOpen());
+}
+
+TEST_F(Telling, APlayersNameIsNotTranslated) {
+    const Speaker player{.name = "완료", .isNickname = true};
+    ASSERT_NE(ownText(player.name), player.name);
+    story.ShowPopup({&player, "Hello"});
+    EXPECT_EQ(story.node().find("Contents/UINarrationPanel/TitlePanel/Text")->get<Text>()->text(), player.name);
 }
 
 TEST_F(Telling, ACutInShowsTheAttackerAndHides) {

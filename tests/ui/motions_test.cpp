@@ -2,6 +2,7 @@
 #include "engine/scene/build.h"
 #include "engine/widgets/scroll.h"
 #include "engine/widgets/text.h"
+#include "save/user_manager.h"
 #include "ui/battle_screen.h"
 #include "ui/widgets/countdown.h"
 #include "ui/widgets/small_motions.h"
@@ -34,6 +35,22 @@ TEST_F(Motions, APulseGrowsOnceAndEndsWhereItBegan) {
     run(1);
     EXPECT_EQ(piece.scale(), (Vec2{2, 2}));
     EXPECT_EQ(complete, 1);
+}
+
+TEST_F(Motions, ACounterHiddenInItsPulseComesBackAtRest) {
+    Node& counter = make(R"(<counter icon="icon/ruby"><UIGoods_Ruby/></counter>)");
+    Node& value = *counter.find("Value");
+    const Node& change = *counter.find("UIChangeStatAnim/Content");
+    game().UserManager()->m_UserGoodsData.AddGoods(EGOODS_TYPE::GT_RUBY, 5);
+    run(0.1f);
+    EXPECT_GT(value.scale().x, 1.05f);
+    EXPECT_EQ(change.first<Text>()->text(), "+5");
+    counter.hide();
+    game().UserManager()->m_UserGoodsData.AddGoods(EGOODS_TYPE::GT_RUBY, 5);
+    counter.show();
+    run(0.1f);
+    EXPECT_EQ(value.scale().x, 1);
+    EXPECT_FALSE(change.isVisible()) << "what came meanwhile is no news";
 }
 
 TEST_F(Motions, ASlideIsNotDisturbedByAnother) {

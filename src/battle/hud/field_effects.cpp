@@ -6,7 +6,6 @@
 #include "battle/hud/throw_effect.h"
 #include "battle/in_game_manager.h"
 #include "battle/units/enemy.h"
-#include "battle/units/party.h"
 #include "core/game_manager.h"
 #include "engine/base/random.h"
 #include "engine/scene/kinds.h"
@@ -27,9 +26,6 @@ void FieldEffects::onCreated() {
         if (!battleMode().isField && !battleMode().goesForNext)
             BattleEffect::show("BossKillConcentraionLine", chest(enemy), enemy.node().order - 1);
         if (battleMode().dropsHoard) ThrowItemEffect::ShowEffect(enemy.hitPoint(Character::Foot));
-    });
-    battle.specialAttack.add(this, [](Party& who, const std::string&) {
-        PoolingObject_SpecialAttack::ShowEffect(&who, who.node().worldPosition());
     });
     battle.rewarded.add(this,
                         [this](Enemy& enemy, const std::vector<DropItemData>& reward) { onRewarded(enemy, reward); });

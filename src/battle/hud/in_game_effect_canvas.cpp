@@ -63,13 +63,7 @@ void InGameEffectCanvas::onCreated() {
     instance() = this;
     InGameManager& battle = ::battle();
     battle.struck.add(this, [this](Character& whom, const Blow& blow, Character& by) { onStruck(whom, blow, by); });
-    battle.buried.add(this, [this](Enemy&) {
-        if (battleMode().isField) ReleaseCombo();
-    });
-    battle.modeChanged.add(this, [this] {
-        ReleaseCombo();
-        Release();
-    });
+    battle.modeChanged.add(this, [this] { Release(); });
     battle.fightBegins.add(this, [this](Enemy& boss) { showStageEffects(boss); });
     StatusEffectManager& effects = *battle.StatusEffectManager;
     effects.received.add(this, [this](Character& whom, const StatusEffectData& row) { ShowStatusEffect(whom, row); });
@@ -127,7 +121,7 @@ Vec2 InGameEffectCanvas::GetSpawnWorldPostionToViewPort(Vec2 world) const {
 
 void InGameEffectCanvas::onStruck(Character& whom, const Blow& blow, Character& by) {
     auto* enemy = dynamic_cast<Enemy*>(&whom);
-    const UIHPBar* bar = barOf(whom);
+    const UIHPBar* bar = whom.isDead() ? nullptr : barOf(whom);
     // Of what the party takes, only a king's blows are worth telling.
     if (!enemy && &whom != battle().InGameObjectManager->guarded() && !dynamic_cast<RaidMonster*>(&by)) return;
     // Left and right in turn, between the party and the quest cards.
@@ -136,7 +130,6 @@ void InGameEffectCanvas::onStruck(Character& whom, const Blow& blow, Character& 
     // A boss reaches up to its bar, so its numbers are placed behind it.
     if (enemy && battleMode().life == BattleMode::Life::Hud) at = {at.x + 3.9f, 1.2f};
     SetNumberEffect(blow.amount, at + aside, blow.type, by);
-    if (enemy && game().m_GameType != EGAME_TYPE::GT_INGAME_OCCUPIED) AddCombo(enemy);
 }
 
 void InGameEffectCanvas::AddCombo(const Enemy* enemy) {

@@ -75,6 +75,13 @@ void InGameUIManager::showSkillCuts() {
     });
 }
 
+void InGameUIManager::clearScreen(EGAME_TYPE to) {
+    const bool toTheRoad = battleModeOf(to).isField;
+    if (auto* hud = game().MainUIManager(); hud && !toTheRoad) hud->m_MainUIPopupTR->hide();
+    m_InGamePanel->get<InGamePanel>()->InGamePopup().node().show(toTheRoad);
+    m_inGameBossPopup->node().hide();
+}
+
 void InGameUIManager::showMode() {
     const bool onTheRoad = battleMode().isField;
     if (!onTheRoad) game().UIManager()->CloseAllPopup();

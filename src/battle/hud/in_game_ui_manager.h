@@ -12,6 +12,8 @@ class InGameUIManager : public engine::Component {
   public:
     engine::Part<engine::Node> m_InGamePanel;  ///< takes the touches on the battlefield
 
+    /// Hides what belongs to the mode that ends. The next mode shows its own once the screen is covered.
+    void clearScreen(EGAME_TYPE to);
     /// The curtain before a fight: `atBlack` runs while it covers the field, `atEnd` once it is gone.
     void showWarning(EGAME_TYPE to, std::function<void()> atBlack, std::function<void()> atEnd);
     /// The banner over the fade into a dungeon.

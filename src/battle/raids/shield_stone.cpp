@@ -8,6 +8,7 @@
 #include "engine/scene/kinds.h"
 #include "engine/tree/node.h"
 #include "engine/tree/timeline.h"
+#include "engine/widgets/image.h"
 
 using namespace engine;
 
@@ -53,7 +54,9 @@ void InGameObject_ShieldStone::TakeDamage(double amount, eDamageType type, Chara
 void InGameObject_ShieldStone::onFrame() {
     Character::onFrame();
     redFor_ = std::max(0.f, redFor_ - time.step());
-    characterSpine->SetColor(mix(Colour{}, Colour{1, 0.2f, 0.2f}, redFor_ / redTime));
+    const float white = redFor_ > 0 ? redFor_ / redTime : 1;
+    Image& shield = *shield_->first<Image>();
+    shield.colour = Colour{1, white, white}.withAlpha(shield.colour.a);
 }
 
 void InGameObject_ShieldStone::Release() {

@@ -141,7 +141,7 @@ void SkillManager::SortActiveSkillDatas() { saved().activeSkillSlot.sortDown(&Us
 
 bool SkillManager::EquipPlayerSkill(const Row& row, bool bMust) {
     if (!bMust) {
-        if (GetCurPlayerSkillPoint() < row.required_skill_point || !isOpen(row)) return false;
+        if (GetCurPlayerSkillPoint() < row.required_skill_point) return false;
         AddPlayerSkillPoint(-row.required_skill_point);
     }
     // Also the skill that the other camp or battle style has in this step.
@@ -196,12 +196,35 @@ void SkillManager::setup() {
     if (scroll && scroll->bIsEquip)
         all.put("500048", {{all.m_PlayerFairySwordSkill, GetPlayerSkillValue(*row(fairySwordBonus))}});
     else all.withdraw("500048");
+
+    m_CanStatusEffectList.clear();
+    for (const Mine& known : saved().playerSkillData)
+        if (const Row* its = known.bIsEquip ? row(known.id) : nullptr;
+            its && its->player_skill_type == EPLAYER_SKILL_TYPE::PST_COMMON && belongsToHero(*its))
+            AddStatusEffect(*its);
+}
+
+void SkillManager::AddStatusEffect(const Row& row) {
+    ReleaseStatusEffect(row);
+    const Mine* known = mine(row.id);
+    const auto* kind =
+        game().DataManager()->GetStatusEffectData(ESTATUS_EFFECT_CAST_TYPE::SECT_PLAYER, row.target_status_effect_type);
+    if (!known || !kind) return;
+    StatusEffect& effect = m_CanStatusEffectList.emplace_back(StatusEffect::of(*kind));
+    if (const auto* level = levelRow(row.id, known->level)) {
+        effect.m_OwnerMainValue = level->main_effect_value;
+        effect.m_fActivationProbability = level->activation_probability;
+    }
+}
+
+void SkillManager::ReleaseStatusEffect(const Row& row) {
+    std::erase_if(m_CanStatusEffectList, [&](auto& effect) { return effect.type() == row.target_status_effect_type; });
 }
 
 void SkillManager::changed() {
     saved().send({"playerSkillData", "activeSkillSlot"});
     setup();
-    skillsChanged();
+    SetupActiveSkillList();
 }
 
 // --- what she takes along ---
@@ -255,6 +278,7 @@ bool SkillManager::UserPlayerActiveSkill(const Row& row) {
     Mine* known = mine(row.id);
     if (!known || known->count <= 0) return false;
     known->count--;
+    m_CurUsingActiveSkillCount++;
     known->rechargeTimeStamp = game().TimeManager()->GetTimeStamp() + int64_t(row.count_recharge_time_sec);
     changed();
     return true;

@@ -1,7 +1,7 @@
 #pragma once
 #include <set>
 
-#include "data/skills.h"
+#include "battle/skills/status_effects.h"
 #include "engine/base/event.h"
 #include "engine/tree/component.h"
 #include "save/user_skill_data.h"
@@ -40,11 +40,16 @@ class SkillManager : public engine::Component {
     SkillObj* GetSkillObj(int id) const;
     /// Applies an active skill once its cut-in is over.
     void useSkill(const Row& skill, Vesperin& by);
-    engine::Event<const Row&> skillUsed;
+    engine::Event<const Row&> skillUsed;  ///< as its effect begins
     /// Rolls the fairy-sword passive of one of the four strokes. True when the sword strikes.
     bool strikeAlong(int stroke, double damage);
 
-    // --- status effects that the hero's hits inflict. Those of skills follow from what is equipped ---
+    // --- status effects that the hero's hits inflict ---
+    /// Those of the learned common skills of her camp and battle style, one of each kind.
+    std::vector<StatusEffect> m_CanStatusEffectList;
+    /// As strong as the player's level of the skill makes it; it replaces another one of its kind.
+    void AddStatusEffect(const Row& row);
+    void ReleaseStatusEffect(const Row& row);
     void EquipBuffSkill(const Row& row) { EquipPlayerSkill(row, true); }
     void EquipStatusEffectSkill(const Row& row) { EquipBuffSkill(row); }
     void UnEquipBuffSkill(const Row& row) { UnEquipPlayerSkill(row); }
@@ -63,8 +68,7 @@ class SkillManager : public engine::Component {
     void AddPlayerSkillPoint(int amount);
     /// The record of a skill, made unequipped when there is none yet.
     Mine& CreateUserDetailPlayerSkillData(const Row& row);
-    /// Learns a skill. Each affiliation has one skill per step, so it replaces the old one. With `bMust` it needs
-    /// neither points nor the step before.
+    /// Learns a skill, for points unless `bMust`. Each affiliation has one skill per step, so it replaces the old one.
     bool EquipPlayerSkill(const Row& row, bool bMust = false);
     void UnEquipPlayerSkill(const Row& row);
     /// The points are spent whether it succeeds or not; the result panel shows which.
@@ -73,7 +77,7 @@ class SkillManager : public engine::Component {
     void ResetPlayerSkill(EPLAYER_SKILL_AFFILIATION_TYPE group);
     /// The learned skill at one step of this skill's group, or none.
     const Row* learned(const Row& like, int step) const;
-    /// Every step but the first needs a learned skill of the step before.
+    /// On the board, every step but the first needs a learned skill of the step before.
     bool isOpen(const Row& row) const;
     bool belongsToHero(const Row& row) const;  ///< fits her current camp and battle style
 
@@ -84,12 +88,15 @@ class SkillManager : public engine::Component {
     std::vector<const Row*> slottable() const;
     void EquipActiveSkillToSlot(int slot, const Row& row);
     void UnEquipActiveSkillToSlot(int slot);
+    /// The slots are read from the saved game, so only the screens have to follow.
+    void SetupActiveSkillList() { skillsChanged(); }
     /// Empties every slot, as a change of camp or battle style does.
     void ResetEquippedActivePlayerSkill();
     /// One charge more, also above the skill's cap. The caller has paid for it.
     void addCharge(const Row& row);
     /// One charge less; the next one comes back after the skill's time.
     bool UserPlayerActiveSkill(const Row& row);
+    int m_CurUsingActiveSkillCount = 0;                              ///< charges spent in this fight
     engine::Event<const Row&, int> OnPlayerActiveSkillRechargeTime;  ///< the skill and its slot
 
     void onCreated() override;

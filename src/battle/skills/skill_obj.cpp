@@ -57,6 +57,7 @@ void SkillObj::UseSkill(const PlayerSkillData& skill, Vesperin& hero) {
     if (rule->helpsFairy) m_Target = game().InGameManager()->FairyManager->m_Fairy.get();
     if (!m_Target) return Release();
     value_ = value + (rule->isAmplified ? amplified : 0) + (rule->transforms ? percentOf(all.m_PlayerChangeSkill) : 0);
+    SetTimeScale(hero.GetTimeScale());
     m_fTime = 0;
     m_Duration = skill.duration + (rule->transforms ? 2 * transformingTime : 0);
     follow();
@@ -71,8 +72,7 @@ void SkillObj::UseSkill(const PlayerSkillData& skill, Vesperin& hero) {
 void SkillObj::play(const std::string& clip, float seconds) {
     Figure* figure = node().first<Figure>();
     if (!figure || clip.empty()) return;
-    figure->clock = &m_Owner->time;
-    figure->playFor(clip, seconds, [] {});
+    figure->playFor(clip, seconds / m_fTimeScale, [] {});
 }
 
 void SkillObj::Attack(const PlayerSkillData& skill, double damage, Character& owner, Character& target) {
@@ -80,6 +80,7 @@ void SkillObj::Attack(const PlayerSkillData& skill, double damage, Character& ow
     m_Owner = &owner;
     m_Target = &target;
     m_dDamage = damage;
+    SetTimeScale(owner.GetTimeScale());
     m_fTime = 0;
     m_Duration = lasts_;
     m_curAttackCount = 0;
@@ -107,9 +108,9 @@ void SkillObj::help() {
     helps_ = true;
     const double before = m_Target->status.healthPoint;
     m_Target->put(source_, rule_->changes(value_));
-    // What the maximum gains, the current hit points gain too.
+    // What the maximum gains, the current hit points gain too. Healing can lift them above the maximum.
     const double given = rule_->heals ? before * value_ * 0.01 : m_Target->status.healthPoint - before;
-    m_Target->m_curHP = std::min(m_Target->status.healthPoint, m_Target->m_curHP + std::max(given, 0.0));
+    m_Target->m_curHP += std::max(given, 0.0);
     if (rule_->feverAttack) static_cast<Fairy&>(*m_Target).m_bCanFeverAttack = true;
     if (rule_->transforms) dress(static_cast<Vesperin&>(*m_Target));
 }
@@ -142,10 +143,11 @@ void SkillObj::follow() {
 }
 
 void SkillObj::onFrame() {
-    if (!m_Owner || m_Owner->isDead() || m_fTime >= m_Duration) return Release();
-    if (rule_ && !m_Target) return Release();
+    const auto& watched = rule_ && rule_->endsWithFairy ? m_Target : m_Owner;
+    if (!watched || watched->isDead() || m_fTime >= m_Duration) return Release();
+    if (!m_Owner || (rule_ && !m_Target)) return Release();
     if (m_Target) follow();
-    m_fTime += m_Owner->time.step();
+    m_fTime += frameTime().step() * m_fTimeScale;
     if (rule_) {
         if (!helps_ && m_fTime >= transformingTime) help();
         if (rule_->transforms && m_fTime >= skill_->duration && !std::exchange(closing_, true))

@@ -16,9 +16,15 @@ class SkillObj : public PoolingObject {
     /// For an object that knows its own skill; see `stroke_strikes.h`.
     virtual void Attack(double /*damage*/, Character* /*owner*/, Character* /*target*/) {}
 
+    /// Its speed, taken from its owner at the start: it runs on while a skill's close-up stops the battle.
+    void SetTimeScale(float fTimeScale) { m_fTimeScale = fTimeScale; }
+
     void Release() override;
     void onFrame() override;
     void settings(engine::Settings& s) override;
+
+  protected:
+    float m_fTimeScale = 1;
 
   private:
     void putKingdomModifiers();

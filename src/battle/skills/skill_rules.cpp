@@ -32,7 +32,7 @@ static const SkillRule rules[] = {
     {.id = 500015, .changes = [](double v) { return Changes{faster(1 + v / 100)}; }},
     {.id = 500016, .changes = [](double v) { return Changes{more(ST_DAMAGE, v)}; }},
     {.id = 500017, .changes = [](double v) { return Changes{points(ST_PENETRAION_RATE, v)}; }},
-    {.id = 500018, .helpsFairy = true, .changes = [](double v) { return Changes{more(ST_GODS_GRACE, v), more(ST_DAMAGE, v)}; }},
+    {.id = 500018, .helpsFairy = true, .endsWithFairy = true, .changes = [](double v) { return Changes{more(ST_GODS_GRACE, v), more(ST_DAMAGE, v)}; }},
     // with two hands
     {.id = 500019, .changes = [](double v) { return Changes{points(ST_ARMOR_RATE, v)}; }},
     {.id = 500020, .changes = [](double v) { return Changes{points(ST_DODGE_RATE, v)}; }},

@@ -31,30 +31,19 @@ std::vector<StatusEffect> StatusEffectManager::canGive(Character& unit) const {
                 shorter = float(all.m_StageMonsterStatusEffectReduceTime.GetCaculateMuliplyPercent());
     if (auto* enemy = dynamic_cast<Enemy*>(&unit); enemy && enemy->stageRow()) {
         for (auto* row : data.GetMonsterStatusEffectData(enemy->stageRow()->boss_status_ailment)) {
-            found.push_back(StatusEffect::of(*row, unit));
+            found.push_back(StatusEffect::of(*row, &unit));
             found.back().SetDurationMultiply(-shorter);
         }
     } else if (dynamic_cast<Vesperin*>(&unit)) {
         const SkillManager& skills = *game().InGameManager()->SkillManager;
-        for (const auto& mine : game().UserManager()->m_UserSkillData.playerSkillData) {
-            const PlayerSkillData* skill = mine.bIsEquip ? skills.row(mine.id) : nullptr;
-            if (!skill || skill->player_skill_type != EPLAYER_SKILL_TYPE::PST_COMMON || !skills.belongsToHero(*skill))
-                continue;
-            const auto* row =
-                data.GetStatusEffectData(ESTATUS_EFFECT_CAST_TYPE::SECT_PLAYER, skill->target_status_effect_type);
-            const auto* level = skills.levelRow(skill->id, mine.level);
-            if (!row || !level) continue;
-            StatusEffect effect = StatusEffect::of(*row, unit);
-            effect.m_OwnerMainValue = level->main_effect_value;
-            effect.m_fActivationProbability = level->activation_probability;
-            effect.SetDurationMultiply(longer);
-            found.push_back(effect);
-        }
+        found = skills.m_CanStatusEffectList;
         for (ESTATUS_EFFECT_TYPE type : skills.m_CanIsNotPlayerSKillStatusEffectList) {
             const auto* row = data.GetStatusEffectData(ESTATUS_EFFECT_CAST_TYPE::SECT_PLAYER, type);
-            if (!row || std::ranges::count(found, type, &StatusEffect::type)) continue;
-            found.push_back(StatusEffect::of(*row, unit));
-            found.back().SetDurationMultiply(longer);
+            if (row && !std::ranges::count(found, type, &StatusEffect::type)) found.push_back(StatusEffect::of(*row));
+        }
+        for (StatusEffect& effect : found) {
+            effect.m_Owner = &unit;
+            effect.SetDurationMultiply(longer);
         }
     }
     return found;

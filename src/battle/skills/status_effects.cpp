@@ -81,18 +81,18 @@ const Rule& ruleOf(const StatusEffect& effect) { return rules[int(effect.type())
 std::string sourceOf(const StatusEffect& effect) { return "status_effect_" + std::to_string(int(effect.type())); }
 StatusEffectManager& manager() { return *game().InGameManager()->StatusEffectManager; }
 
-/// A magic blow of so many percent of the carrier's hit points.
-void hurt(const StatusEffect& effect, double percent) {
-    if (percent <= 0 || !effect.m_Owner || !effect.m_Target) return;
-    effect.m_Target->TakeDamage(effect.m_Target->status.healthPoint * percent * 0.01, eDamageType::eMagic,
-                                effect.m_Owner);
+double shareOf(const Character& carrier, double percent) { return carrier.status.healthPoint * percent * 0.01; }
+
+void hurt(const StatusEffect& effect, double damage) {
+    if (damage > 0 && effect.m_Owner && effect.m_Target)
+        effect.m_Target->TakeDamage(damage, eDamageType::eMagic, effect.m_Owner);
 }
 
 }  // namespace
 
-StatusEffect StatusEffect::of(const StatusEffectData& row, Character& owner) {
+StatusEffect StatusEffect::of(const StatusEffectData& row, Character* owner) {
     return {.m_StatusEffectData = &row,
-            .m_Owner = &owner,
+            .m_Owner = owner,
             .m_OwnerMainValue = row.default_main_effect_value,
             .m_fActivationProbability = float(row.default_activation_probability),
             .m_fDurationLength = float(row.default_duration)};
@@ -105,7 +105,7 @@ void StatusEffect::Begin() const {
     if (type() == SET_RUNAWAY) carrier.m_curHP *= 0.5;
     if (type() == SET_OVERCOME && carrier.m_curHP > carrier.status.healthPoint * m_OwnerMainValue * 0.01)
         StatusEffects::of(carrier).endAll(SET_OVERCOME);
-    if (rule.hits) hurt(*this, m_StatusEffectData->default_main_effect_value);
+    if (rule.hits) hurt(*this, shareOf(carrier, m_StatusEffectData->default_main_effect_value));
 }
 
 bool StatusEffect::Update(float time) {
@@ -133,6 +133,8 @@ const StatusEffect* StatusEffects::find(ESTATUS_EFFECT_TYPE type) const {
 bool StatusEffects::receive(StatusEffect effect) {
     if (find(effect.type()) || unit().isDead() || effect.type() >= SET_NONE) return false;
     effect.m_Target = &unit();
+    if (ruleOf(effect).bleeds)
+        effect.m_dContinuousDamage = shareOf(unit(), effect.m_StatusEffectData->default_duration_per_effect_value);
     carried_.push_back(effect);
     workOut();
     manager().received(unit(), *effect.m_StatusEffectData);
@@ -186,7 +188,7 @@ void StatusEffects::onFrame() {
         const bool orphaned = !copy.m_Owner || copy.m_Owner->isDead() || unit().isDead();
         const bool ticks = !orphaned && effect->Update(unit().time.step());
         const bool isOver = orphaned || effect->m_fCurDuration >= effect->m_fDurationLength;
-        if (ticks && ruleOf(copy).bleeds) hurt(copy, copy.m_StatusEffectData->default_duration_per_effect_value);
+        if (ticks) hurt(copy, copy.m_dContinuousDamage);
         if (isOver) end(copy.type());
     }
 }

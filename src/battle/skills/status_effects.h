@@ -8,10 +8,11 @@ struct StatusEffect {
     const StatusEffectData* m_StatusEffectData = nullptr;
     engine::Ref<Character> m_Owner, m_Target;  ///< who gives it, and who carries it
     double m_OwnerMainValue = 0;
+    double m_dContinuousDamage = 0;  ///< each second, from the carrier's hit points when it began
     float m_fActivationProbability = 0, m_fDurationLength = 0;
     float m_fCurDuration = 0, m_fCurPerSecond = 0;
 
-    static StatusEffect of(const StatusEffectData& row, Character& owner);
+    static StatusEffect of(const StatusEffectData& row, Character* owner = nullptr);
     ESTATUS_EFFECT_TYPE type() const { return m_StatusEffectData->status_effect_type; }
     /// 0.5 adds half of the duration; the result is never negative.
     void SetDurationMultiply(float mul) { m_fDurationLength = std::max(0.f, m_fDurationLength * (1 + mul)); }

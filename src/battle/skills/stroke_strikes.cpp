@@ -26,6 +26,7 @@ void StrokeStrike::Attack(double damage, Character* owner, Character* target) {
     m_owner = owner;
     m_target = target;
     dDamage = damage;
+    SetTimeScale(owner->GetTimeScale());
     if (skill->skill_property != ESKILL_PROPERTY::SP_NONE) m_damageType = eDamageType(int(skill->skill_property));
     start(dark ? skill->dark_spine_animation_name : skill->light_spine_animation_name, dark);
 }
@@ -73,7 +74,7 @@ void ParticleStrike::StopAllParticle() {
 }
 
 void ParticleStrike::onFrame() {
-    if (!m_owner || (m_fTime += m_owner->time.step()) >= m_totalDuration) Release();
+    if (!m_owner || (m_fTime += frameTime().step() * m_fTimeScale) >= m_totalDuration) Release();
 }
 
 // --- the turning strike and the thrust ---
@@ -89,7 +90,7 @@ void AnimatedStrike::Init() {
 void AnimatedStrike::start(const std::string& clip, bool) {
     if (!m_skeletonAnimControl->FindAnimation(clip)) return Release();
     placeAt(Character::Body, 0.5f);
-    m_skeletonAnimControl->SetAnimation(0, clip, false, m_owner->GetTimeScale());
+    m_skeletonAnimControl->SetAnimation(0, clip, false, m_fTimeScale);
 }
 
 void Skill_Thrust::start(const std::string& clip, bool dark) {
@@ -102,8 +103,7 @@ void AnimatedStrike::HandleEventFunc(const std::string& event) {
 }
 
 void AnimatedStrike::onFrame() {
-    if (!m_owner) return Release();
-    m_skeletonAnimControl->SetupTimeScale(m_owner->GetTimeScale());  // a cut-in stops the battle
+    if (!m_owner) Release();
 }
 
 void AnimatedStrike::Release() {

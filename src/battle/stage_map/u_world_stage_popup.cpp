@@ -5,6 +5,7 @@
 #include "battle/scenery/map_manager.h"
 #include "battle/stage_map/ui_game_map_popup.h"
 #include "battle/stage_map/ui_stage_clear_result_card.h"
+#include "battle/units/enemy_manager.h"
 #include "core/figures/skeleton_controller.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
@@ -202,11 +203,13 @@ void UWorldStagePopup::OnClickHuntButton() {
 
 void UWorldStagePopup::hunt() {
     const bool inTown = game().m_GameType == EGAME_TYPE::GT_TOWN;
-    auto arrive = [inTown] {
+    EnemyManager* monsters = game().InGameManager()->EnemyManager.get();
+    auto arrive = [inTown, monsters] {
+        monsters->Release();  // the first one comes when the screen is clear
         if (inTown) game().MainUIManager()->MoveInGameToTown(false);
         if (auto* card = game().MainUIManager()->node().first<UIStageClearResultCard>()) card->ShowPopup_PassedStage();
     };
-    if (!game().InGameManager()->MoveInGame(arrive)) return;
+    if (!game().InGameManager()->MoveInGame(arrive, [monsters] { monsters->SpawnEnemy(); })) return;
     // The field is rebuilt once it is dark, for the stage that the player stands on then.
     map().ChangeStage(m_curStage);
     game().InGameManager()->SetActiveAutoBossChallange(false, false);

@@ -12,13 +12,13 @@
 using namespace engine;
 
 COMPONENT(AttackObj);
+COMPONENT(AttackObj_FireBall);
 COMPONENT(AttackObj_Fairy);
 COMPONENT(AttackObj_Summoner);
 
 void AttackObj::settings(Settings& s) {
     PoolingObject::settings(s);
     s("reach", reach_);
-    s("turns", turns_);
     s("arc", arc_);
     s("fades", m_fSpriteHideTimeLength);
 }
@@ -33,8 +33,6 @@ void AttackObj::Fire(Character& owner, Character& target, Vec2 at, double damage
     m_fArrivalTime = std::max(arrivalTime, 0.01f);
     m_fCurTime = -delay;
     struck_ = false;
-    const Vec2 way = m_EndPos - m_StartPos;
-    if (turns_) node().setRotation(std::atan2(way.y, way.x) * 57.29578f);
     node().opacity = 1;
     SetupSpriteSortingOrder(std::max(owner.node().order, target.node().order) + 2);
     SetupAttackObj();
@@ -61,6 +59,11 @@ void AttackObj::fly() {
     if (m_fSpriteHideTimeLength == 0) Release();
 }
 
+void AttackObj::turnToTarget() {
+    const Vec2 way = m_EndPos - m_StartPos;
+    node().setRotation(std::atan2(way.y, way.x) * 57.29578f);
+}
+
 void AttackObj::showAt(float way) {
     node().setWorldPosition(mix(m_StartPos, m_EndPos, way) + Vec2{0, arc_ * 4 * way * (1 - way)});
 }
@@ -80,6 +83,7 @@ void AttackObj_Fairy::parts(Binder& b) {
 }
 
 void AttackObj_Fairy::SetupAttackObj() {
+    turnToTarget();
     const DataManager& data = *game().DataManager();
     const auto* worn = game().UserManager()->m_UserFairyData.GetFairyEquipItemData(EFAIRY_EQUIP_ITEM_TYPE::FET_ETHER);
     const auto* ether =
@@ -100,4 +104,7 @@ void AttackObj_Fairy::showAt(float way) {
     if (const PlayingClip* playing = bolt.current()) bolt.advance(way * playing->clip->length - playing->time);
 }
 
-void AttackObj_Summoner::SetupAttackObj() { node().first<Image>()->setSprite(m_weaponIdx ? "fx/sum_02" : "fx/sum_01"); }
+void AttackObj_Summoner::SetupAttackObj() {
+    turnToTarget();
+    node().first<Image>()->setSprite(m_weaponIdx ? "fx/sum_02" : "fx/sum_01");
+}

@@ -27,6 +27,8 @@ class AttackObj : public PoolingObject {
     virtual void showAt(float way);
     /// On arrival.
     virtual void TakeDamage();
+    /// Points it along its way.
+    void turnToTarget();
     engine::Vec2 m_StartPos, m_EndPos;
 
   private:
@@ -36,9 +38,14 @@ class AttackObj : public PoolingObject {
     float m_fArrivalTime = 1, m_fCurTime = 0;
     bool struck_ = false;
     float reach_ = 0.6f;                ///< hit radius around the end point
-    bool turns_ = true;                 ///< rotates towards its direction of flight
     float arc_ = 0;                     ///< how high it rises above the straight line
     float m_fSpriteHideTimeLength = 0;  ///< seconds in which it fades after the blow
+};
+
+/// The wizard's fireball, which flies with its tail behind it.
+class AttackObj_FireBall : public AttackObj {
+  protected:
+    void SetupAttackObj() override { turnToTarget(); }
 };
 
 /// The fairy's bolt. It stays where it was placed, turned to the target, and its clip reaches over to him. It hits

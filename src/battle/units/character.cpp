@@ -97,8 +97,8 @@ void Character::onFrame() {
     node().order = int(100 - 100 * node().worldPosition().y);
 }
 
-void Character::loop(const std::string& clip, float speed) {
-    if (characterSpine) characterSpine->SetAnimation(0, clip, true, speed, 0.2f);
+void Character::loop(const std::string& clip, float speed, float mix) {
+    if (characterSpine) characterSpine->SetAnimation(0, clip, true, speed, mix);
 }
 
 void Character::act(const std::string& clip, float seconds, std::function<void()> ended, std::function<void()> lands) {

@@ -106,7 +106,7 @@ class Character : public PoolingObject {
     virtual void left(eState) {}
 
     /// Loops a clip until another one is played.
-    void loop(const std::string& clip, float speed = 1);
+    void loop(const std::string& clip, float speed = 1, float mix = 0.2f);
     /// Plays a clip for `seconds` of unit time. `lands` runs at the clip's "fire" event, or at the end if it has none;
     /// `ended` runs at the end. A change of state cancels both.
     void act(const std::string& clip, float seconds, std::function<void()> ended,

@@ -35,10 +35,9 @@ void Companion::begin(eState next) {
 }
 
 void Companion::during(eState now) {
-    if (now == eState::Attack || !characterData) return;
+    if (!characterData || !watches(now)) return;
     shareTarget();
-    // Only the fairy's interval runs on while the party walks.
-    if (now == eState::Idle || hasLiveTarget() || characterType == eCharacterType::CT_FAIRY) waited_ += time.step();
+    waited_ += time.step();
     if (waited_ >= status.attackSpeed && hasLiveTarget() && !m_bBlockNormalAttack) ChangeState(eState::Attack);
 }
 

@@ -13,6 +13,8 @@ class Companion : public Character {
     void begin(eState next) override;
     void during(eState now) override;
     void left(eState old) override;
+    /// Whether it fights and its interval runs in this state.
+    virtual bool watches(eState now) const { return now == eState::Idle; }
     /// Takes the hero's target as its own.
     void shareTarget();
     /// Called when the hero has a live target and the interval is over.

@@ -21,7 +21,7 @@ using enum eStageMonsterType;
 COMPONENT(Enemy);
 
 /// Seconds of its own time.
-constexpr float redTime = 0.25f, shakeTime = 0.2f;
+constexpr float redTime = 0.25f, shakeTime = 0.2f, flinchTime = 1.5f;
 constexpr float shakeWidth = 0.1f;
 
 static InGameManager& battle() { return *game().InGameManager(); }
@@ -90,8 +90,8 @@ void Enemy::SetupStatus(bool reset) {
 
 void Enemy::begin(eState next) {
     switch (next) {
-        case eState::Idle: return loop(row()->animation_name_idle);
-        case eState::Move: return loop(row()->animation_name_move);
+        case eState::Idle: return loop(row()->animation_name_idle, 1, 0);
+        case eState::Move: return loop(row()->animation_name_move, 1, 0);
         case eState::Attack:
             // The blow lands when the movement is over, not at a moment of the clip.
             return act(row()->animation_name_attack, float(status.attackSpeed), [this] {
@@ -175,25 +175,26 @@ double Enemy::raisedByAttacker(double amount, const Character& by) const {
     return amount;
 }
 
+/// A dying monster still shows each blow, but has nothing left to lose.
 void Enemy::TakeDamage(double amount, eDamageType type, Character* by) {
-    if (isDead() || !by || m_bBlockTakeDamage) return;
+    if (!by || m_bBlockTakeDamage) return;
     const Character* hero = battle().CharacterManager->hero();
     const StatusEffects* carried = StatusEffects::on(*this);
     if (const auto* weak = carried ? carried->find(ESTATUS_EFFECT_TYPE::SET_WEAK) : nullptr)
         amount += by->status.damage * weak->m_OwnerMainValue * 0.01;
     const bool misses = carried && carried->count() > 3 && carried->find(ESTATUS_EFFECT_TYPE::SET_WINKER);
-    battle().StatusEffectManager->rollProcs(*this, *by);
-    if (isDead()) return;  // of an effect's immediate hit
+    if (!isDead()) battle().StatusEffectManager->rollProcs(*this, *by);
 
     Blow blow{raisedByAttacker(amount, *by), type};
-    if (hero && !hero->isDead()) {
+    if (hero && !hero->isDead() && m_curHP > 0) {
         blow = misses ? Blow{0, eDamageType::eMiss} : DamageCalculate(blow, *by);
         lose(blow.amount);
-        flinch();
+        if (!misses) flinch();
     }
     Damaged();
     battle().struck(*this, blow, *by);
-    if (m_curHP == 0) ChangeState(eState::Die);
+    if (m_OnTakeDamageCallback) m_OnTakeDamageCallback(*this);
+    if (m_curHP == 0 && !isDead()) ChangeState(eState::Die);
 }
 
 /// It shakes, and turns red unless the party is running.
@@ -202,11 +203,10 @@ void Enemy::Damaged() {
     if (battle().CharacterManager->hero()->state != eState::Move) redFor_ = redTime;
 }
 
-/// Only while it stands: an attack or a walk goes on.
+/// An attack goes on.
 void Enemy::flinch() {
-    if (state != eState::Idle) return;
-    characterSpine->SetAnimation(0, row()->animation_name_damaged, false);
-    characterSpine->AddAnimation(0, row()->animation_name_idle, true);
+    if (state == eState::Attack || isDead()) return;
+    characterSpine->PlayFor(row()->animation_name_damaged, flinchTime, [this] { begin(state); });
 }
 
 void Enemy::lose(double amount) {
@@ -218,6 +218,7 @@ void Enemy::Release() {
     m_bCanAttackedTarget = false;
     m_DieStartCallback.clear();
     m_DieCompleteCallback.clear();
+    m_OnTakeDamageCallback = nullptr;
     redFor_ = shakesFor_ = 0;
     characterSpine->SetColor(engine::Colour{});
     Character::Release();

@@ -35,8 +35,9 @@ class Enemy : public Character {
     bool m_bCanAttackedTarget = false;  ///< has reached the party
     int m_iTargetLevel = 0;
 
-    /// Each is called once; the spawner sets them.
+    // The spawner sets these. The first two are called once.
     engine::OneShot<Enemy&> m_DieStartCallback, m_DieCompleteCallback;
+    std::function<void(Enemy&)> m_OnTakeDamageCallback;  ///< called after every hit, also a miss
 
   protected:
     bool knows(eState state) const override { return state != eState::Emotion; }

@@ -40,8 +40,8 @@ void EnemyManager::Spawn(const MonsterClass& monsters) {
     if (!monsters.monster) return complain("_stageMonData == null");
     for (int slot = 0; slot < monsters.count; slot++) spawnOne(monsters, slot);
     m_curEnemy = GetCurLiveEnemy();
-    // What the stage's boss takes from the party counts from here on.
-    if (!battleMode().isField) battle().CharacterManager->SetupAllCharacterStatus(true);
+    // What a stage's boss takes from the party counts from here on.
+    battle().CharacterManager->SetupAllCharacterStatus(true);
 }
 
 void EnemyManager::SpawnOccupationEnemy(const DungeonStageMapDataBase& town) {
@@ -73,6 +73,7 @@ Enemy* EnemyManager::spawnOne(const MonsterClass& monsters, int slot) {
     }
     enemy->node().moveTo(node());
     enemy->Setup(monsters);
+    enemy->m_OnTakeDamageCallback = [this](Enemy& e) { HandleMonsterTakeDamage(e); };
     enemy->m_DieStartCallback = [this](Enemy& e) { HandleMonsterDieStart(e); };
     enemy->m_DieCompleteCallback = [this](Enemy& e) { HandleMonsterDieComplete(e); };
     enemy->node().setWorldPosition(battle().SpawnManager->GetSpawnPosition(*enemy, slot));
@@ -111,6 +112,8 @@ void EnemyManager::DropItem() {
     if (m_curEnemy) m_curEnemy->DropItem(DropItemData{ruby, 1});
 }
 
+void EnemyManager::HandleMonsterTakeDamage(Enemy& enemy) { battle().AddCombo(enemy); }
+
 // --- dying ---
 
 void EnemyManager::HandleMonsterDieStart(Enemy& enemy) {
@@ -127,9 +130,11 @@ void EnemyManager::HandleMonsterDieStart(Enemy& enemy) {
 void EnemyManager::HandleMonsterDieComplete(Enemy& enemy) {
     auto& side = *battle().CharacterManager;
     if (!battleMode().goesForNext) side.SetupTargetMonsterToPlayers(nullptr, true);
+    battle().fallen(enemy);
     battle().buried(enemy);
     if (battleMode().isField) {
         if (m_bAutoSpawn) {
+            battle().ReleaseCombo();
             SpawnEnemy();
             if (side.m_CurAttackCharacterList.empty() && side.hero()->state != eState::Move) side.Move();
         }
@@ -142,15 +147,22 @@ void EnemyManager::HandleMonsterDieComplete(Enemy& enemy) {
 
 void EnemyManager::Release(Enemy& enemy) {
     if (m_PoolingObject) battle().InGameObjectManager->Release(*m_PoolingObject);
-    if (m_curEnemy.get() == &enemy) m_curEnemy = nullptr;
+    if (m_curEnemy.get() == &enemy) forgetCurrent();
     std::erase_if(m_EnemyList, [&](auto& e) { return !e || e.get() == &enemy; });
-    m_PrevEnemy = &enemy;
     enemy.Release();
 }
 
 void EnemyManager::Release() {
     if (m_PoolingObject) battle().InGameObjectManager->Release(*m_PoolingObject);
-    for (auto& enemy : std::exchange(m_EnemyList, {}))
-        if (enemy) enemy->Release();
+    forgetCurrent();
+    for (auto& enemy : std::exchange(m_EnemyList, {})) {
+        if (!enemy) continue;
+        if (enemy->isDead()) battle().fallen(*enemy);
+        enemy->Release();
+    }
+}
+
+void EnemyManager::forgetCurrent() {
+    if (m_curEnemy) m_PrevEnemy = m_curEnemy->row();
     m_curEnemy = nullptr;
 }

@@ -13,7 +13,8 @@ struct NightRaidMonsterSpawnData;
 class EnemyManager : public engine::Component {
   public:
     std::vector<engine::Ref<Enemy>> m_EnemyList;  ///< in spawn order, the dying included
-    engine::Ref<Enemy> m_curEnemy, m_PrevEnemy;   ///< the current monster, and the one before
+    engine::Ref<Enemy> m_curEnemy;
+    const MonsterData* m_PrevEnemy = nullptr;  ///< what the current monster before this one was
 
     // For cut-scenes: called once, with the monster's position.
     engine::OneShot<engine::Vec2> OnEnemyDie, OnEnemyDieStart;
@@ -21,7 +22,7 @@ class EnemyManager : public engine::Component {
     engine::Event<Enemy&> OnSpawnEnemy;
 
     void Setup() { SpawnEnemy(); }
-    /// Spawns the next monsters of the current battle mode.
+    /// Spawns the next monsters of the current battle mode. The party meets them with full health.
     void SpawnEnemy(bool golden = false);
     void SpawnGoldenPig() { SpawnEnemy(true); }
     void StopAutoSpawn() { m_bAutoSpawn = false; }
@@ -48,10 +49,12 @@ class EnemyManager : public engine::Component {
     void Release(Enemy& enemy);
 
   private:
+    void HandleMonsterTakeDamage(Enemy& enemy);
     void HandleMonsterDieStart(Enemy& enemy);
     void HandleMonsterDieComplete(Enemy& enemy);
     Enemy* spawnOne(const MonsterClass& monsters, int slot);
     void placeQuestObject(const Enemy& boss);
+    void forgetCurrent();
     const MonsterData* m_enemyData = nullptr;
     engine::Ref<PoolingObject> m_PoolingObject;  ///< what lies at the boss during a quest
     bool m_bAutoSpawn = true;

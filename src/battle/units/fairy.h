@@ -16,6 +16,8 @@ class Fairy : public Companion {
   protected:
     void begin(eState next) override;
     void strike(Character& target) override;
+    /// She hovers on while the party walks.
+    bool watches(eState now) const override { return now != eState::Attack; }
 
   private:
     void throwBolts();

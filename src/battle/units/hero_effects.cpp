@@ -25,13 +25,10 @@ void HeroEffects::onCreated() {
     });
 }
 
-void HeroEffects::playStroke(const std::string& strokeClip, ECAMP_TYPE camp, float seconds) {
-    const size_t slash = strokeClip.find('/');
-    if (slash == std::string::npos) return;
+void HeroEffects::PlayEffectAnimation(const std::string& animName, float seconds) {
     stroke_->node().show();
     stroke_->speed = 1;
-    stroke_->playFor(std::string(strokeClip).insert(slash + 1, camp == ECAMP_TYPE::CT_DARK ? "D_" : "L_"), seconds,
-                     [] {});
+    stroke_->playFor(animName, seconds, [] {});
 }
 
 void HeroEffects::setStrokeSpeed(float speed) { stroke_->speed = speed; }

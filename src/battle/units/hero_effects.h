@@ -1,5 +1,4 @@
 #pragma once
-#include "data/enums.h"
 #include "engine/tree/node.h"
 
 namespace engine {
@@ -11,8 +10,8 @@ struct BlessingYouBuffData;
 /// The effect figures around the heroine (`battle/HeroEffects.xml`): the trail of a stroke and the camp's blessing.
 class HeroEffects : public engine::Component {
   public:
-    /// The trail that belongs to her stroke's clip, in her camp's look, for as long as the stroke.
-    void playStroke(const std::string& strokeClip, ECAMP_TYPE camp, float seconds);
+    /// The trail of a stroke, for as long as the stroke.
+    void PlayEffectAnimation(const std::string& animName, float seconds);
     void setStrokeSpeed(float speed);
     void StopAllEffectAnimation();
     /// None hides it.

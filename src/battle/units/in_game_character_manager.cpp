@@ -116,7 +116,9 @@ void InGameCharacterManager::CompleteAttack(Character* who) {
     if (m_CurAttackCharacterList.empty() && !m_Target) {
         // The last blow is struck and there is nobody left: on to the next one, or the fight is won.
         if (battleMode().isField) {
-            if (battle().EnemyManager->GetCurLiveEnemy() && hero()->state != eState::Move) Move();
+            const EnemyManager& monsters = *battle().EnemyManager;
+            const bool isDying = !monsters.m_EnemyList.empty() && !monsters.GetCurLiveEnemy();
+            if (!isDying && hero()->state != eState::Move) Move();
         } else if (!battleMode().hasRaidPanel && !battle().EnemyManager->GetCurLiveEnemy() &&
                    hero()->state != eState::Emotion) {
             ChangeAllCharacterState(eState::Emotion, false);

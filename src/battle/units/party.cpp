@@ -1,5 +1,6 @@
 #include "battle/units/party.h"
 
+#include "battle/hud/pooled_effects.h"
 #include "battle/in_game_manager.h"
 #include "battle/units/attack_obj.h"
 #include "battle/units/character_status.h"
@@ -107,4 +108,5 @@ void Party::launchSpecialAttack(Character& target) {
     const auto& more = game().NumericalControlManager()->m_PerPartyIncreaseSkillDamages[row()->party_type];
     if (SpecialAttack* attack = SpecialAttack::take(row()->party_type))
         attack->Attack(*this, target, damage * factorOf(more.m_fPlusNumerical), row()->damage_type);
+    PoolingObject_SpecialAttack::ShowEffect(this, node().worldPosition());
 }

@@ -19,6 +19,14 @@ COMPONENT(SpecialAttack);
 
 namespace {
 
+enum class Place { Target, WorldOrigin, LeftEdge };
+
+Vec2 placeOf(Place place, const Character& target) {
+    const SpawnManager& view = *game().InGameManager()->SpawnManager;
+    if (place == Place::Target) return target.hitPoint(Character::Foot);
+    return place == Place::LeftEdge ? view.GetViewportToWorldPointByInGameCamera({0, 0.5f}) : Vec2{};
+}
+
 /// From 1 to 3.
 int formOf(const Party& member) {
     return member.m_PartySkillLevelPerData ? member.m_PartySkillLevelPerData->evolution_level : 1;
@@ -39,7 +47,6 @@ void showSummonerHit(const Party&, const Figure&, const Character* liveTarget) {
     PoolingObject_SwordHitEffect::ShowSummonerSkillHitEffect(at);
 }
 
-enum class Place { Target, LeftEdge };
 struct Row {
     const char *key, *defaultClip, *sound, *thirdFormSound;
     void (*atFire)(const Party& owner, const Figure& effect, const Character* liveTarget) = nullptr;
@@ -51,7 +58,7 @@ struct Row {
 // clang-format off
 const Row rows[] = {
     {"SpecialAttack_Wizard",   "meteo",           "Bexa_Rabbit_Skill_Explosion", "InGame_Magician_Skill_1-1", showMeteorHit,   Place::Target, 1},
-    {"SpecialAttack_Warrior",  "attack02",        "Boss_Tiger_Attack_01",        "Boss_Tiger_Skill_Tiger"},
+    {"SpecialAttack_Warrior",  "attack02",        "Boss_Tiger_Attack_01",        "Boss_Tiger_Skill_Tiger",    nullptr,         Place::WorldOrigin},
     {"SpecialAttack_Shooter",  "shooter_special", "InGame_Gunner_Skill_1-1",     "InGame_Gunner_Skill_1",     playShotSound,   Place::Target, 0, true},
     {"SpecialAttack_Summoner", "attack",          "InGame_Summoner_Skill_1-1",   "InGame_Summoner_Skill_1",   showSummonerHit, Place::LeftEdge},
 };
@@ -80,10 +87,8 @@ void SpecialAttack::Attack(Party& owner, Character& target, double damage, eDama
     m_DamamgeType = damageType;
     m_fTime = 0;
     const Row& row = rowOf(owner);
-    const SpawnManager& view = *game().InGameManager()->SpawnManager;
-    node().setWorldPosition(row.place == Place::Target ? target.hitPoint(Character::Foot)
-                                                       : view.GetViewportToWorldPointByInGameCamera({0, 0.5f}));
-    node().order = row.place == Place::Target ? target.node().order + 2 : 200;
+    node().setWorldPosition(placeOf(row.place, target));
+    node().order = row.place == Place::LeftEdge ? 200 : target.node().order + 2;
     game().SoundManager()->PlayInGameSound(formOf(owner) >= 3 ? row.thirdFormSound : row.sound, false);
 
     const PartySkillLevelPerData* level = owner.m_PartySkillLevelPerData;
@@ -112,8 +117,8 @@ void SpecialAttack::onFrame() {
         return;
     }
     if (hitsAll)
-        for (Enemy* enemy : game().InGameManager()->EnemyManager->live())
-            if (enemy->m_bCanAttackedTarget) enemy->TakeDamage(m_dDamage, m_DamamgeType, m_Owner);
+        for (const auto& enemy : std::vector(game().InGameManager()->EnemyManager->m_EnemyList))
+            if (enemy && enemy->m_bCanAttackedTarget) enemy->TakeDamage(m_dDamage, m_DamamgeType, m_Owner);
     Release();
 }
 

@@ -41,6 +41,13 @@ void Character_Summoner::SetupCharacterSpine() {
     characterSpine->SetupSkin(outfit.base, outfit.pieces);
 }
 
+void Character_Summoner::during(eState now) {
+    Party::during(now);
+    if (now != eState::Move) return;
+    shareTarget();
+    if (hasLiveTarget()) ChangeState(eState::Idle);
+}
+
 void Character_Summoner::strike(Character& target) {
     const bool special = rollSpecialAttack();
     playAttack(special, nullptr);

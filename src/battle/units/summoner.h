@@ -15,6 +15,7 @@ class Character_Summoner : public Party {
     void parts(engine::Binder& b) override;
 
   protected:
+    void during(eState now) override;
     void strike(Character& target) override;
 
   private:

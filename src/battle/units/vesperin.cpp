@@ -66,7 +66,6 @@ void Vesperin::take(const Status& stats, bool reset) {
     if (auto* carried = node().get<StatusEffects>(); carried && reset) carried->endAll();
     status = changed(stats);
     if (reset) RefillHealPoint();
-    m_curHP = std::min(m_curHP, status.healthPoint);
     battle().statsChanged(*this);
 }
 
@@ -86,7 +85,7 @@ void Vesperin::begin(eState next) {
             // The fight is over: a skill in its close-up is dropped, and the clock that it holds runs again.
             if (std::exchange(called_, nullptr)) battle().SetInGameScale(1);
             game().SoundManager()->PlayInGameSound("Boss_Tiger_Walk_Forward", true);
-            return loop(row()->animation_name_move, float(status.moveSpeed));
+            return loop(row()->animation_name_move, float(status.moveSpeed), 0);
         case eState::Attack: return strike();
         case eState::Die: return died();
         case eState::Emotion: return act(row()->animation_name_win, cheerTime, [this] { cheered(); });
@@ -113,11 +112,16 @@ void Vesperin::onFrame() {
     Character::onFrame();
     m_bFever = isFeverOn();
     if (m_MagicRunawayTR) m_MagicRunawayTR->show(battle().m_bMagicRunawayMode);
-    if (Target && !isDead() && status.healthRegen > 0)
+    if (Target && !isDead() && status.healthRegen > 0 && m_curHP < status.healthPoint)
         m_curHP = std::min(status.healthPoint, m_curHP + status.healthPoint * status.healthRegen * 0.01 * time.step());
 }
 
 // --- the stroke ---
+
+/// The trail that belongs to a stroke: "attack/thrust" leaves "attack/L_thrust", or "D_" in the dark camp.
+static std::string trailOf(std::string stroke, ECAMP_TYPE camp) {
+    return stroke.insert(stroke.find('/') + 1, camp == ECAMP_TYPE::CT_DARK ? "D_" : "L_");
+}
 
 void Vesperin::strike() {
     if (!Target) return ChangeState(eState::Idle);
@@ -139,11 +143,13 @@ void Vesperin::strike() {
     act(
         strokes[stroke], seconds, [this] { strikeEnded(); },
         [this, stroke, damage, passive] {
-            if (Target) Target->TakeDamage(damage, eDamageType::ePhysics, this);
-            if (Target && stroke != thrust) passive();
+            if (Target) {
+                Target->TakeDamage(damage, eDamageType::ePhysics, this);
+                if (stroke != thrust) passive();
+            }
             battle().strokeLanded(stroke, damage);
         });
-    effects_->playStroke(strokes[stroke], row()->camp_type, seconds);
+    effects_->PlayEffectAnimation(trailOf(strokes[stroke], row()->camp_type), seconds);
     if (stroke == thrust) passive();
     if (m_BoostAttack) boost();
 }
@@ -194,7 +200,6 @@ void Vesperin::ActiveSkill() {
     const PlayerSkillData* skill = std::exchange(called_, nullptr);
     if (!skill) return;
     battle().SetInGameScale(1);
-    battle().usedSkills++;
     battle().SkillManager->useSkill(*skill, *this);
 }
 

@@ -32,6 +32,12 @@ class Strip {
         row_ = 0;
         y_ = page < 0 ? 0 : atlasPages()[size_t(page)].freeFrom + 1;
     }
+    /// The last quarter is kept for what one frame can add.
+    bool isNearlyFull() const {
+        if (page < 0) return false;
+        const auto& file = atlasPages()[size_t(page)];
+        return y_ + row_ > file.pageHeight - (file.pageHeight - file.freeFrom) / 4;
+    }
     bool place(int w, int h, int& x, int& y) {
         if (page < 0) return false;
         auto& file = atlasPages()[size_t(page)];
@@ -68,7 +74,12 @@ struct Font::Inside {
     Strip strip;
     std::unordered_map<uint64_t, Glyph> glyphs;
     int size = 0;
+    bool wasFull = false;  ///< before the last frame
 
+    void clear() {
+        strip.clear();
+        glyphs.clear();
+    }
     void setSize(int pixels) {
         if (size == pixels) return;
         FT_Set_Pixel_Sizes(face, 0, FT_UInt(pixels));
@@ -106,6 +117,14 @@ int Font::pixelSize(float wanted) {
     return (size + step - 1) / step * step;
 }
 
+void Font::makeRoom() {
+    // Still full after it was emptied: the screen alone needs all of it.
+    const bool isFull = in_->strip.isNearlyFull(), isFullAgain = std::exchange(in_->wasFull, isFull);
+    if (!isFull || isFullAgain) return;
+    in_->clear();
+    graphics().allowAllLetters();
+}
+
 const Glyph& Font::glyph(char32_t letter, int pixels, int outline) {
     const uint64_t key = uint64_t(letter) << 20 | uint64_t(pixels) << 8 | uint64_t(outline);
     if (auto found = in_->glyphs.find(key); found != in_->glyphs.end()) return found->second;
@@ -128,9 +147,8 @@ const Glyph& Font::glyph(char32_t letter, int pixels, int outline) {
     const int paddedW = w + 2, paddedH = h + 2;
     int x = 0, y = 0;
     if (w && h && !in_->strip.place(paddedW, paddedH, x, y)) {
-        // Full: begin anew. What is on the screen comes back within this frame or the next.
-        in_->strip.clear();
-        in_->glyphs.clear();
+        // Full in the middle of a frame: the texts already drawn in it are wrong until the next one.
+        in_->clear();
         if (!in_->strip.place(paddedW, paddedH, x, y)) {
             FT_Done_Glyph(shape);
             return none;

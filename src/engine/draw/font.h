@@ -28,6 +28,9 @@ class Font {
 
     /// Rounds to one of a few glyph sizes, which keeps the atlas small.
     static int pixelSize(float wanted);
+    /// Call it before each frame. Once the cache is nearly full it is emptied, and that frame renders every letter on
+    /// the screen again, so that no text blinks.
+    void makeRoom();
     /// `outline`: thickness around the letter in pixels; that glyph is drawn below the plain one.
     const Glyph& glyph(char32_t letter, int pixels, int outline);
 

@@ -1,5 +1,6 @@
 #pragma once
 #include <cstdint>
+#include <limits>
 #include <span>
 #include <string>
 #include <vector>
@@ -51,6 +52,8 @@ class Graphics {
     /// Each frame has a budget for loading pages and rendering new glyphs. What is left out is drawn in the next frame,
     /// so that a screen opens without a stall.
     bool mayRenderLetter();
+    /// Lifts the budget for letters in this frame.
+    void allowAllLetters() { lettersRendered_ = std::numeric_limits<int>::min(); }
     bool spreadsLoading = false;  ///< off for screenshots, which must be whole
 
     /// Writes pixels into a free area of a page; used for glyphs.

@@ -1,6 +1,7 @@
 #include "engine/platform/loop.h"
 
 #include "engine/draw/draw_tree.h"
+#include "engine/draw/font.h"
 #include "engine/draw/graphics.h"
 #include "engine/draw/painter.h"
 #include "engine/figure/figure.h"
@@ -28,6 +29,7 @@ void drawFrame() {
     if (!graphics().isOpen()) return;
     static Painter painter;
     graphics().begin();
+    font().makeRoom();
     drawTree(painter);
     graphics().end();
 }

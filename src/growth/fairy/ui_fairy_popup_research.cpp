@@ -59,10 +59,11 @@ void UIFairyPopup_Research::onCreated() {
     m_InfoButton->clicked.add(this, [this] { OnClickInfoButton(); });
 }
 
-/// The list starts at the selected card: at first the equipped one, and after a level-up the one that was levelled.
+/// The list starts at the equipped essence.
 void UIFairyPopup_Research::ShowPopup(const CharacterData& row, bool animated) {
     HubPanel::ShowPopup(row, animated);
-    if (m_CurSelectFairyReserchCard) MoveContent(m_CurSelectFairyReserchCard->node().siblingIndex());
+    const auto equipped = std::ranges::find(m_UIFairyReserchCards, essences::equipped(), &UIFairyReserchCard::essence);
+    MoveContent(equipped == m_UIFairyReserchCards.end() ? 0 : (*equipped)->node().siblingIndex());
 }
 
 void UIFairyPopup_Research::Setup(const CharacterData& row) {

@@ -55,10 +55,12 @@ void UIChatMessagePopup::Init() {
         SendMsg();
         input_->focus();
     });
-    for (Toggle* choice : onOff_->toggles())
+    for (Toggle* choice : onOff_->toggles()) {
+        choice->pressed.add(this, playSelectSound);
         choice->changed.add(this, [this](bool chosen) {
             if (chosen) switchChat(onOff_->selected() == 0);
         });
+    }
     for (Toggle* tab : tabs_->toggles())
         tab->changed.add(this, [this](bool chosen) {
             if (!chosen) return;
@@ -66,7 +68,7 @@ void UIChatMessagePopup::Init() {
             redraw();
         });
     client().OnBackendChat.add(this, [this](auto& nickname, auto& line) { OnBackEndChat(nickname, line); });
-    client().recentListReplaced.add(this, [this] { redraw(); });
+    client().recentLinesReceived.add(this, [this] { redraw(); });
     listenToDeeds();
 }
 
@@ -80,7 +82,6 @@ void UIChatMessagePopup::Release() { InputManager::Instance()->m_bTouchLock.hold
 
 void UIChatMessagePopup::switchChat(bool on) {
     if (on == m_bIsActive) return;
-    playSelectSound();
     m_bIsActive = on;
     preferences().setNumber("ActiveChat", on);
     redraw();

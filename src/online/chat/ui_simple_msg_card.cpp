@@ -46,7 +46,10 @@ std::string richText(const ChatEventData& line) {
 
 void UISimpleMsgCard::parts(engine::Binder& b) { b("", text_); }
 
-void UISimpleMsgCard::Setup(const ChatEventData& line) { text_->setText(richText(line)); }
+void UISimpleMsgCard::Setup(const ChatEventData& line) {
+    text_->setWidth(node().parent()->size().x);
+    text_->setText(richText(line));
+}
 
 void showLines(engine::Node& list, std::span<const ChatEventData> lines, size_t most) {
     fill<UISimpleMsgCard>(list, lines.last(std::min(most, lines.size())),

@@ -1,5 +1,6 @@
 #include "stores/buffs/product_cards.h"
 
+#include "battle/skills/buff_manager.h"
 #include "battle/skills/magic_runaway.h"
 #include "core/game_manager.h"
 #include "core/texts.h"
@@ -46,6 +47,15 @@ void RunawayCard::parts(Binder& b) {
     b.maybe("Stats", stats_);
     b.maybe("IconImage/UpgradeMark", upgradeMark_);
     b.maybe("MaxText", maxMark_);
+}
+
+void RunawayCard::onCreated() {
+    TimedProductCard::onCreated();
+    buffs().OnEndBuffStoreProduct.add(this, [this](EBUFF_STORE_PRODUCT_TYPE type) { OnEndBuffStoreProduct(type); });
+}
+
+void RunawayCard::OnEndBuffStoreProduct(EBUFF_STORE_PRODUCT_TYPE) {
+    if (isActive()) Setup();
 }
 
 void RunawayCard::SetupPurchaseData(const std::vector<const BuffStoreProductData*>& rows) {

@@ -17,8 +17,11 @@ class UIBuffStoreMagicRunawayProductCard : public TimedProductCard {
     void SetupPurchaseData(const std::vector<const BuffStoreProductData*>& rows);
     void SetupReinforceData(const BuffStoreProductData& product);
     void OnClickReinforcePurchaseButton(int option) { OnClickPurchaseButton(option); }
+    /// Whatever product ended: one of another type can be what this card sells or strengthens.
+    void OnEndBuffStoreProduct(EBUFF_STORE_PRODUCT_TYPE type);
 
     void Setup() override;
+    void onCreated() override;
     void parts(engine::Binder& b) override;
 
   private:

@@ -3,6 +3,7 @@
 #include "core/game_manager.h"
 #include "core/resources_manager.h"
 #include "core/sound_manager.h"
+#include "core/utils.h"
 #include "data/data_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
@@ -143,7 +144,9 @@ void NormalPanel::showAll() {
 void NormalPanel::showButtons() {
     footer_->show();
     againButton_->node().show(!draw_.isFree());
-    showPrice(*priceIcon_, *priceText_, draw_);
+    const DropItemData price = draw_.price();
+    priceIcon_->setSprite(iconOf(price.itemDataBase->icon_name));
+    priceText_->setText(UtilsClass::DoubleToString(price.count));
     showState(againButton_->node(), affordableIf(draw_.isAffordable()));
     run(ShowBoxGauge());
 }

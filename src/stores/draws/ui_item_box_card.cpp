@@ -16,13 +16,6 @@ using namespace engine;
 
 COMPONENT(UIItemBoxCard);
 
-void showPrice(Image& image, Text& text, const Draw& draw) {
-    const DropItemData price = draw.price();
-    const bool isTicket = price.itemDataBase->item_type != EITEM_TYPE::IT_GOODS;
-    image.setSprite(iconOf(price.itemDataBase->icon_name));
-    text.setText(draw.isFree() ? ownText("FREE") : (isTicket ? "x" : "") + plainNumber(price.count));
-}
-
 void UIItemBoxCard::parts(Binder& b) {
     b("PurchaseButton", m_PurchaseButton);
     b("PurchaseButton/Face/Words/Text", m_PriceText);
@@ -41,7 +34,10 @@ void UIItemBoxCard::Setup(const Draw& draw) {
     const std::string extra = draw.extra() > 0 ? " +" + std::to_string(draw.extra()) : "";
     m_TitleText->setText(ownText(draw.isFree() ? "무료 소환 {0}회" : "소환\n{0}회", {amount}) + extra);
     m_SubTitleText->setText(ownText("소환 경험치 +{0}", {amount}));
-    showPrice(*m_PriceIcon, *m_PriceText, draw);
+    const DropItemData price = draw.price();
+    const bool isTicket = price.itemDataBase->item_type != EITEM_TYPE::IT_GOODS;
+    m_PriceIcon->setSprite(iconOf(price.itemDataBase->icon_name));
+    m_PriceText->setText(draw.isFree() ? ownText("FREE") : (isTicket ? "x" : "") + plainNumber(price.count));
 
     const std::string pictures[] = {box.icon_name, box.icon_name_1, box.icon_name_5, box.icon_name_10};
     // The more is drawn, the higher the heap.

@@ -32,6 +32,3 @@ class UIItemBoxCard : public engine::Component {
     engine::Part<Countdown> m_BlockTime;
     Draw draw_;
 };
-
-/// Writes a price onto a button: an icon and how many.
-void showPrice(engine::Image& icon, engine::Text& text, const Draw& draw);

@@ -47,6 +47,7 @@ void UITierProbabilityInfoSlot::SetUp(const std::string& name, const std::string
 
 void UIBoxLevelRewardCard::parts(Binder& b) {
     b("UIItemCard", card_);
+    b("UIItemCard/ItemTierLevel/Text", tierText_);
     b("LevelText", levelText_);
     b("ExtraText", extraText_);
     b("LockPanel", lock_);
@@ -70,6 +71,7 @@ void UIBoxLevelRewardCard::Setup(const DrawBox& box, const BoxItemLevelPerData& 
     card_->Setup(m_RewardItem.itemDataBase);
     card_->GetIconImage().setSprite(iconOf(box.row()->icon_name));
     card_->SetItemAmount(m_RewardItem.count);
+    tierText_->setText("T" + twoDigits(level.bonus_item_tier));
     card_->SetActiveItemCardButton(false);
 }
 

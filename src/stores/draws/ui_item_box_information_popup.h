@@ -30,7 +30,7 @@ class UIBoxLevelRewardCard : public engine::Component {
 
   private:
     engine::Part<UIItemCard> card_;
-    engine::Part<engine::Text> levelText_, extraText_;
+    engine::Part<engine::Text> levelText_, extraText_, tierText_;
     engine::Part<engine::Node> lock_, received_;
     const BoxItemLevelPerData* level_ = nullptr;
     DropItemData m_RewardItem;

@@ -32,7 +32,7 @@ void showChanges(Node& rows, const std::vector<StatComparison>& changes) {
 
 void EnhanceResultPanel::parts(Binder& b) {
     b("", m_TouchPanel);
-    b("", backdrop_);
+    backdrop_ = node().parent()->find("ResultBackdrop")->get<Image>();
     b("TitleText", m_TitleText);
     b("Plate", plate_);
     b("Plate/Text", m_ExplainText);
@@ -53,16 +53,10 @@ void EnhanceResultPanel::onCreated() {
     m_UIIconCard->GetInfoButton()->enable(false);
 }
 
-static EnhanceResultPanel* panel() {
-    auto* popups = game().SubPopupPanel();
-    auto* effects = popups ? popups->m_UIEffectPopup.get() : nullptr;
-    return effects ? effects->node().first<EnhanceResultPanel>() : nullptr;
-}
-
 void EnhanceResultPanel::Show(const UpgradeResult& result) {
     auto& effects = *game().SubPopupPanel()->m_UIEffectPopup;
     effects.isFading() ? effects.ShowPopup() : void(effects.ShowFadeInOut(0, 1, 0));
-    panel()->Setup(result);
+    effects.m_EnhanceResultPanel->Setup(result);
 }
 
 void EnhanceResultPanel::Setup(const UpgradeResult& result) {
@@ -86,7 +80,7 @@ void EnhanceResultPanel::SetTitleText(const UpgradeResult& result) {
 }
 
 void EnhanceResultPanel::showIcon(const UpgradeResult& result) {
-    m_ExplainText->setText(result.item ? nameOf(result.item->textcode_name) : result.explain);
+    SetExplainText(result.item ? nameOf(result.item->textcode_name) : result.explain);
     m_UIIconCard->node().show(result.item);
     icon_->node().show(!result.item);
     if (result.item) m_UIIconCard->Setup(result.item);
@@ -94,6 +88,8 @@ void EnhanceResultPanel::showIcon(const UpgradeResult& result) {
     if (result.item && !result.badge.empty()) m_UIIconCard->SetTranscendence(result.badge);
     iconBadge_->setText(result.badge);
 }
+
+void EnhanceResultPanel::SetExplainText(const std::string& text) { m_ExplainText->setText(text); }
 
 void EnhanceResultPanel::ShowLevelText(const UpgradeResult& result) {
     const bool rose = result.success && result.after > result.before;
@@ -118,5 +114,14 @@ void EnhanceResultPanel::PlayParticle(bool success) {
 void EnhanceResultPanel::ClosePanel() {
     InputManager::Instance()->m_bTouchLock.hold(this, false);
     node().hide();
+    Release();
     OnClosePanel();
+}
+
+void EnhanceResultPanel::Release() {
+    m_TitleText->setText("");
+    SetExplainText("");
+    ShowUIStatsInfo({});
+    m_UIIconCard->node().hide();
+    icon_->node().hide();
 }

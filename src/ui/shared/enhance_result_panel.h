@@ -35,6 +35,10 @@ class EnhanceResultPanel : public engine::Component {
     static void Show(const UpgradeResult& result);
     engine::OneShot<> OnClosePanel;
     void ClosePanel();
+    /// Empties it.
+    void Release();
+    /// Under the icon: what was upgraded.
+    void SetExplainText(const std::string& text);
 
     void parts(engine::Binder& b) override;
     void onCreated() override;

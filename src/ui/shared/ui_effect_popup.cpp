@@ -6,6 +6,7 @@
 #include "engine/scene/kinds.h"
 #include "engine/widgets/image.h"
 #include "engine/widgets/text.h"
+#include "ui/shared/enhance_result_panel.h"
 
 using namespace engine;
 
@@ -17,6 +18,8 @@ void UIEffectPopup::parts(Binder& b) {
     b("IconImage", m_IconImage);
     b("IconImage/IconText", m_IconText);
     b("ExplainText", m_ExplainText);
+    b("EnhanceResultPanel", m_EnhanceResultPanel);
+    m_MainQuestResultPanel = node().find("MainQuestResultPanel")->components().front().get();
 }
 
 void UIEffectPopup::ShowPopup() {

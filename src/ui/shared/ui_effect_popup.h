@@ -1,16 +1,22 @@
 #pragma once
 #include "core/resources_manager.h"
-#include "ui/stack/ui_popup_base.h"
+#include "ui/stack/popup_place.h"
 #include "ui/widgets/fade.h"
 
 namespace engine {
 class Text;
 }
+class EnhanceResultPanel;
+class MainQuestResultPanel;
 
-/// The full-screen flash and fade, with an optional icon and caption.
+/// The full-screen flash and fade, with an optional icon and caption. The results of upgrades and quests are shown on
+/// it, above the flash.
 class UIEffectPopup : public UIPopupBase {
   public:
     using Action = std::function<void()>;
+
+    engine::Part<EnhanceResultPanel> m_EnhanceResultPanel;
+    PopupPlace<MainQuestResultPanel> m_MainQuestResultPanel;
 
     /// The screen is covered, and stays so until it fades in.
     UIEffectPopup* ShowFadeOut(float fadeOutDelay, float fadeOutTime, engine::Colour color,

@@ -74,11 +74,8 @@ void UISettingPopup::Init() {
     press("MyInfoButton", [] { goTo("UIUserInfoPopup"); });
     press("CouponButton", [] { goTo("UICouponPopup"); });
     press("PowerSavingModeButton", [] { popups().lockScreen(); });
-    press("DPSButton", [this] {
-        ClosePopup();
-        goTo("UIDPSChecker");
-    });
-    press("LanguageButton", [this] { m_LanguagePanel->ShowPanel(); });
+    press("DPSButton", [] { goTo("UIDPSChecker"); });
+    buttons_->find("LanguageButton")->need<Button>().clicked.add(this, [this] { m_LanguagePanel->ShowPanel(); });
     link("HomeBtn", URL_Home);
     link("GoogleStoreBtn", URL_GoogleStore);
     link("AppleStoreBtn", URL_AppleStore);

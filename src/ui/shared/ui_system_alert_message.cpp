@@ -26,7 +26,7 @@ void UISystemAlertMessage::parts(Binder& b) { b("Text", m_AlertText); }
 void UISystemAlertMessage::ShowAlertMessage(const std::string& _strText, Colour _color, float _fShowTime,
                                             std::function<void()> _endFunc) {
     auto before = std::exchange(OnEndFunc, {});
-    Release();
+    floating_.stop();
     node().show();
     m_AlertText->setText(_strText);
     constexpr float padding = 72;
@@ -41,12 +41,16 @@ void UISystemAlertMessage::ShowAlertMessage(const std::string& _strText, Colour 
         node().opacity = std::max(0.f, 1 - 30 * t * t * length * length);  // slowly first, then all at once
     };
     rise(0);
-    floating_ = Timeline().wait(_fShowTime).ramp(0.5f, rise).call([this] { Release(); }).play(*this);
+    auto end = [this] {
+        node().hide();
+        OnEndFunc();
+    };
+    floating_ = Timeline().wait(_fShowTime).ramp(0.5f, rise).call(end).play(*this);
     before();
 }
 
 void UISystemAlertMessage::Release() {
     floating_.stop();
     node().hide();
-    OnEndFunc();
+    OnEndFunc.clear();
 }

@@ -12,7 +12,7 @@ class UISystemAlertMessage : public engine::Component {
   public:
     void ShowAlertMessage(const std::string& _strText, engine::Colour _color, float _fShowTime,
                           std::function<void()> _endFunc);
-    /// Hides it at once and calls its end callback.
+    /// Hides it at once and drops its end callback.
     void Release();
 
     void parts(engine::Binder& b) override;

@@ -52,7 +52,8 @@ struct ShownPopups final : Popups {
     }
 
     void closeNotice() override { notice()->ClosePopup(); }
-    bool open(const std::string& className) override { return goTo(className); }
+    /// Many screens ask the managers of the town, which come up last.
+    bool open(const std::string& className) override { return game().TownManager() && goTo(className); }
     void askToLeaveBoss() override {
         if (BattleExits::get().canLeaveFight()) game().SubPopupPanel()->m_UINoticePopup->OpenBossBattleClosePopup();
     }

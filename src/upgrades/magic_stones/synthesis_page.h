@@ -59,5 +59,5 @@ class SynthesisPage : public engine::Component {
     std::vector<int> m_CurSynthesizeMagicStones;
     ERATING_TYPE filter_ = ERATING_TYPE::RT_NONE;  ///< of the list, and of the chosen stones while there are any
     std::vector<UserDetailMagicStoneData> m_DisplayQueue;
-    bool m_bShownPanel = true, m_bIngSynthesizeDisplay = false, m_bIsAutoSynthesize = false;
+    bool m_bShownPanel = false, m_bIngSynthesizeDisplay = false, m_bIsAutoSynthesize = false;
 };

@@ -216,7 +216,7 @@ void InGameBossPopup::SetupBestDamage() {
 }
 
 void InGameBossPopup::onStruck(Character& whom, const Blow& blow) {
-    if (!battleMode().countsRaidDamage) return;
+    if (!battleMode().countsRaidDamage || whom.isDead() || battle().CharacterManager->hero()->isDead()) return;
     if (whom.characterType == eCharacterType::CT_ENEMY) CalcBossRaidScore(blow.amount, 0);
     else CalcBossRaidScore(0, blow.amount);
 }

@@ -61,7 +61,8 @@ void UIBossResultPopup_DungeonResultPanel::ShowPopup(FightResult result) {
     SetupBtns();
     reveal_.stop();
     result_.revealPercent ? revealRewards() : SetupRewardItems(result_.rewards);
-    game().SoundManager()->PlayEffectSound("UI_Dungeon_Result", false);
+    const bool isRaid = !result_.nextPower;
+    if (!isRaid) game().SoundManager()->PlayEffectSound("UI_Dungeon_Result", false);
 }
 
 void UIBossResultPopup_DungeonResultPanel::SetupBtns() {

@@ -6,6 +6,7 @@
 #include "battle/hud/boss/ui_boss_result_popup.h"
 #include "battle/in_game_manager.h"
 #include "battle/in_game_time_manager.h"
+#include "battle/skills/skill_manager.h"
 #include "battle/units/in_game_character_manager.h"
 #include "battle/units/vesperin.h"
 #include "core/figures/skeleton_controller.h"
@@ -131,7 +132,7 @@ int UIBossResultPopup_InGameBossPanel::SetupBonusMissions() {
     const float left = battle().InGameTimeManager->m_BossChallengeTime;
     const Character* hero = battle().CharacterManager->hero();
     const bool healthy = hero && hero->m_curHP >= hero->status.healthPoint * 0.5;
-    const bool done[] = {true, left > 3, left > 6, healthy, battle().usedSkills <= 3};
+    const bool done[] = {true, left > 3, left > 6, healthy, battle().SkillManager->m_CurUsingActiveSkillCount <= 3};
     int count = 0, number = 0;
     fill<UIBonusMissionCard>(*m_UIBonusMissionCards, done, [&](UIBonusMissionCard& card, bool cleared) {
         card.SetText(nameOf("name_stage_mission_0" + std::to_string(++number)));

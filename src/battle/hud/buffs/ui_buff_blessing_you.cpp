@@ -34,9 +34,7 @@ void UIBuff_BlessingYou::onFrame() {
     const bool rests = fever().IngBlessingYouCoolTime(), helps = fever().IngBlessingYouActiveTime();
     const float left = rests ? fever().BlessingYouRemainCoolTime : fever().BlessingYouRemainActiveTime;
     m_IconImage->node().opacity = rests ? 0.4f : 1;
-    show(rests   ? 1 - left / now->cooltime_duration
-         : helps ? left / now->duration
-                 : 1,
+    show(rests || helps ? left / (rests ? now->cooltime_duration : now->duration) : 1,
          rests || helps ? UtilsClass::ConvertFloatToTime(left, rests ? 2 : 1) : "");
 }
 

@@ -96,10 +96,12 @@ void MainUIManager::leaveFight() {
     if (!canLeaveFight()) return;
     battle.EnemyManager->OnEnemyDie.clear();
     battle.CharacterManager->ChangeAllCharacterState(eState::Die, false);
-    if (game().m_GameType == EGAME_TYPE::GT_INGAME_BOSS) battle.InGameTimeManager->m_RetreatTime = 10;
+    const bool retreats = game().m_GameType == EGAME_TYPE::GT_INGAME_BOSS;
+    battle.backToRoad(false, [&battle, retreats] {
+        if (retreats) battle.InGameTimeManager->m_RetreatTime = 10;
+    });
     game().m_bIsAutoBossChallenge = false;
     battle.SetActiveAutoBossChallange(false, false);
-    battle.backToRoad(false);
 }
 
 void MainUIManager::SetupDungeonButtons() {
