@@ -90,7 +90,7 @@ int play(const Options& options, HeadlessPlayer& bot) {
         played += step;
         // Game time must not run away from a network that answers in real time.
         if (rushes && !options.service.empty()) game().BackEndManager()->AwaitReplies(1);
-        if (opens && played > 1) opens = !popups().open(options.openPopup);  // by then its scene is whole
+        if (opens) opens = !popups().open(options.openPopup);
         // The bot stops once the popup that was asked for is open: it would close it again.
         if (hasWindow) drawFrame();
         else if (options.openPopup.empty() || opens) stuck = !bot.step(step);
