@@ -86,10 +86,10 @@ bool Party::rollSpecialAttack() {
     return true;
 }
 
-void Party::playAttack(bool special, std::function<void()> lands) {
+void Party::playAttack(bool special, std::function<void()> lands, float mix) {
     const std::string& clip = special ? row()->animation_name_special_attack : row()->animation_name_attack;
     act(
-        clip, attackTime, [this] { ChangeState(eState::Idle); }, std::move(lands));
+        clip, attackTime, [this] { ChangeState(eState::Idle); }, std::move(lands), mix);
 }
 
 void Party::strikeNormally(Character& target) {
