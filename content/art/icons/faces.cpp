@@ -30,12 +30,7 @@ void addSpeaker(Album& album, const std::string& name, const Drawing& head, cons
                      .window = window});
 }
 
-Drawing angry(const Head& head) {
-    const Features& face = head.features;
-    return head.tail + head.back + head.skull + mouthOf(face, Mood::frown) + eyesOf(face, Mood::open) + head.mask +
-           head.front + head.plume + head.hat + browsOf(face, Mood::stern) + extraOf(face, Mood::anger);
-}
-/// Somebody in the dark: hardly more than the eyes can be seen.
+// Somebody in the dark: hardly more than the eyes can be seen.
 Drawing hidden(const Head& head) { return head.all().faded(0.16) + eyesOf(head.features, Mood::open); }
 }  // namespace
 
