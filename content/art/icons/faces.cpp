@@ -30,7 +30,7 @@ void addSpeaker(Album& album, const std::string& name, const Drawing& head, cons
                      .window = window});
 }
 
-// Somebody in the dark: hardly more than the eyes can be seen.
+/// Somebody in the dark: hardly more than the eyes can be seen.
 Drawing hidden(const Head& head) { return head.all().faded(0.16) + eyesOf(head.features, Mood::open); }
 }  // namespace
 
