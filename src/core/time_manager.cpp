@@ -37,7 +37,7 @@ int64_t TimeManager::DateTimeToUnixTimestamp(std::tm utc) { return timegm(&utc);
 
 int64_t TimeManager::GetTimeStampAddDays(int amount) const { return GetTodayTimeStamp(amount, 0, 0, 0); }
 
-int64_t TimeManager::GetTimeStampAddSec(float amount) const { return GetTimeStamp() + int64_t(amount); }
+int64_t TimeManager::GetTimeStampAddSec(float amount) const { return CalcuTimeStamp(GetTimeStamp(), 0, 0, 0, amount); }
 
 int64_t TimeManager::GetTimeStampAddMonth(int amount) const {
     std::tm date = localTime(GetTimeStamp());
@@ -65,7 +65,7 @@ int64_t TimeManager::GetTodayTimeStamp(int day, int hour, int min, int sec) cons
 }
 
 int64_t TimeManager::CalcuTimeStamp(int64_t timestamp, double day, double hour, double min, double sec) {
-    return timestamp + int64_t(((day * 24 + hour) * 60 + min) * 60 + sec);
+    return int64_t(double(timestamp) + ((day * 24 + hour) * 60 + min) * 60 + sec);
 }
 
 float TimeManager::GetRemainTimeToMinutes(int64_t end) const { return std::max<int64_t>(GetRemainTime(end), 0) / 60.f; }

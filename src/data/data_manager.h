@@ -303,7 +303,6 @@ class DataManager : public engine::Component, public Tables, public Manager, pub
 
   private:
     friend class CalculateData;
-    engine::Routine loadStepByStep();
     bool load(TableGroup group);
     const MagicStoneData* makeMagicStone(ERATING_TYPE rating) const;
 

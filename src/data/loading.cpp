@@ -1,3 +1,4 @@
+#include "core/callbacks.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
 #include "data/table_reader.h"
@@ -44,15 +45,12 @@ void DataManager::LoadInGameDatas() {
 void DataManager::LoadInGameDataBySequence() {
     m_curLoadingCount = 0;
     m_maxLoadingCount = int(std::size(steps));
-    run(loadStepByStep());
-}
-
-engine::Routine DataManager::loadStepByStep() {
-    while (m_curLoadingCount < m_maxLoadingCount) {
-        co_await engine::nextFrame();
-        if (!(this->*steps[m_curLoadingCount])()) co_return;
-        CheckLoadCount();
-    }
+    loadingError.clear();
+    for (auto step : steps)
+        SequentialCallbackManager::Instance()->AddFunc([self = engine::Part(this), step] {
+            // After a file that cannot be read the others are not even opened.
+            if (self && self->loadingError.empty() && (*self.*step)()) self->CheckLoadCount();
+        });
 }
 
 void DataManager::CheckLoadCount() {

@@ -319,6 +319,7 @@ TEST_F(Skills, ASkillRunsOnWhileACloseUpStopsTheBattle) {
     know(haste);
     call(haste);
     battle.SetInGameScale(0);
+    call(haste);
     wait(skills.row(haste)->duration + 0.1f);
     EXPECT_NEAR(hero.status.attackSpeed, before, 1e-6);
 }

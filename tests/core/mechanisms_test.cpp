@@ -247,6 +247,14 @@ TEST_F(MechanismsTest, ARunningLoopIsNotStartedOverUnlessSomethingElsePlayed) {
     hero.SetAnimation(0, "idle", true);
     EXPECT_FALSE(hero.CheckAnimationInTrack(1, "hit")) << "a single clip ends the mix";
     EXPECT_EQ(started, 4);
+    hero.SetAnimation("walk", 0, true, 0);
+    hero.SetAnimation("walk", 0, true, 0);
+    EXPECT_EQ(started, 5);
+
+    hero.SetAnimation(1, "hit", true);
+    hero.StopCurAnimation();
+    EXPECT_EQ(hero.figure().current(1)->name, "");
+    EXPECT_EQ(hero.figure().current(0)->name, "walk") << "only the last one stops";
 }
 
 TEST_F(MechanismsTest, AScreenCharacterStartsOnlyTheTrackThatChanges) {

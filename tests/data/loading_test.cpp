@@ -1,3 +1,4 @@
+#include "core/callbacks.h"
 #include "data/data_manager.h"
 #include "engine/base/log.h"
 #include "engine/json/fields.h"
@@ -27,10 +28,7 @@ struct LoadingTest : testing::Test {
         node.destroy();
         Frame::finish();
     }
-    void frame() {
-        frameTime().advance(0.1f);
-        routines::step();
-    }
+    void frame() { SequentialCallbackManager::Instance()->Play(); }
 };
 
 }  // namespace

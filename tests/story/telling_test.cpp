@@ -24,7 +24,10 @@ TEST_F(Telling, TheFirstTouchCompletesTheLineAndTheNextAdvances) {
     touch();
     EXPECT_EQ(words().letters, -1);
     EXPECT_EQ(read, 0);
+    const Node& guest = *story.node().find("Contents/SpinePanel/Right");
+    EXPECT_TRUE(guest.isVisible());
     story.ShowPopup({&cast::heroine, "Again"}, [&] { read += 10; });
+    EXPECT_FALSE(guest.isVisible()) << "only who speaks is shown";
     run(1);
     touch();
     touch();

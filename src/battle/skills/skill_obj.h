@@ -16,8 +16,9 @@ class SkillObj : public PoolingObject {
     /// For an object that knows its own skill; see `stroke_strikes.h`.
     virtual void Attack(double /*damage*/, Character* /*owner*/, Character* /*target*/) {}
 
-    /// Its speed, taken from its owner at the start: it runs on while a skill's close-up stops the battle.
-    void SetTimeScale(float fTimeScale) { m_fTimeScale = fTimeScale; }
+    /// Its speed, taken from its owner at the start: it runs on while a skill's close-up stops the battle, and one that
+    /// a tap starts meanwhile runs too.
+    void SetTimeScale(float fTimeScale) { m_fTimeScale = fTimeScale > 0 ? fTimeScale : 1; }
 
     void Release() override;
     void onFrame() override;

@@ -40,6 +40,7 @@ void SkeletonController::SetAnimation(int trackIdx, const std::string& animName,
     if (isAnimMix) ReleaseAllMixTrack();
     figure().play(animName, isLoop, trackIdx, mixDuration);
     figure().speed = timeScale;
+    curAnimTrackIdx = trackIdx;
     curAnimNames[trackIdx] = AnimationName = animName;
 }
 
@@ -48,12 +49,14 @@ void SkeletonController::SetAnimation(const std::string& animName, int trackIdx,
     if (std::exchange(isAnimMix, false)) figure().clear(trackIdx);
     figure().play(animName, isLoop, trackIdx, mixDuration);
     figure().speed = 1;
+    curAnimNames[trackIdx] = animName;  // or a loop that is asked for each frame would never get further
 }
 
 void SkeletonController::PlayFor(const std::string& animName, float seconds, std::function<void()> completed) {
     if (isAnimMix) ReleaseAllMixTrack();
     figure().speed = 1;
     figure().playFor(animName, seconds, std::move(completed));
+    curAnimTrackIdx = 0;
     curAnimNames[0] = animName;
 }
 
@@ -103,6 +106,12 @@ void SkeletonController::ReleaseAllMixTrack() {
     for (auto& [track, name] : curAnimNames) figure().clear(track);
     curAnimNames.clear();
     isAnimMix = false;
+}
+
+void SkeletonController::StopCurAnimation() {
+    if (isAnimMix) return ReleaseAllMixTrack();
+    SetEmptyAnimation(curAnimTrackIdx, 0);
+    curAnimNames.clear();
 }
 
 // --- look ---

@@ -19,7 +19,7 @@ class SkeletonController : public engine::Component {
     /// Does nothing when the figure has no such clip.
     void SetAnimation(int trackIdx, const std::string& animName, bool isLoop, float timeScale = 1,
                       float mixDuration = 0);
-    /// Replaces one track only, also during a mix, and does not record the clip's name.
+    /// Replaces one track only, also during a mix.
     void SetAnimation(const std::string& animName, int trackIdx, bool isLoop, float mixDuration);
     /// On tracks 0 and 1. Both start over, unless both already loop.
     void SetAnimation(const std::string& animName1, const std::string& animName2, bool isLoop);
@@ -33,7 +33,8 @@ class SkeletonController : public engine::Component {
     /// After the track's current clip, or `delay` seconds after that one began.
     void AddAnimation(int trackIndex, const std::string& animName, bool isLoop, float delay = 0);
     void ReleaseAllMixTrack();
-    void StopCurAnimation() { ReleaseAllMixTrack(); }
+    /// Ends a mix, or else the clip that was started last. A clip on another track plays on.
+    void StopCurAnimation();
     bool CheckAnimationInTrack(int trackIdx, const std::string& animName) const;
     bool FindAnimation(const std::string& animName) { return figure().has(animName); }
     void SetupTimeScale(float timeScale) { figure().speed = timeScale; }
@@ -75,6 +76,7 @@ class SkeletonController : public engine::Component {
     }
     engine::Part<engine::Figure> figure_;
     std::map<int, std::string> curAnimNames;  ///< what was last started on each track
+    int curAnimTrackIdx = 0;                  ///< where a clip last played alone
     bool isAnimMix = false;
     void wearSkins();
     std::vector<std::string> worn_{"default"};  ///< the base skin, then the parts

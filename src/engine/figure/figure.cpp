@@ -100,7 +100,10 @@ void Figure::playFor(const std::string& clip, float length, std::function<void()
 bool Figure::queue(const std::string& clip, bool loops, int track, float mix) {
     return player_.queue(track, clip, loops, mix, teller());
 }
-void Figure::playEmpty(int track, float mix) { player_.playEmpty(track, mix, teller()); }
+void Figure::playEmpty(int track, float mix) {
+    stale_ = true;
+    player_.playEmpty(track, mix, teller());
+}
 void Figure::clear(int track) {
     stale_ = true;
     player_.clear(track, teller());

@@ -16,6 +16,7 @@ static constexpr const char* sceneName = "ReminisceScene";
 
 static void releaseBattle() {
     InGameManager& battle = *game().InGameManager();
+    battle.ReleaseCombo();
     battle.InGameObjectManager->Release();
     battle.EnemyManager->Release();
     battle.CharacterManager->Release();

@@ -38,6 +38,7 @@ void UIOccupationMapPopUp::parts(Binder& b) {
     b.each("Menu", menu_);
     b("OccupationPanel", panels_.emplace_back());
     b("TradePanel", panels_.emplace_back());
+    b("OccupationPanel/Hint", siteHint_);
     b("OccupationStatus", safety_);
     b("OccupationStatus/SafeButton", safeButton_);
     b("OccupationChallenge", challenge_);
@@ -147,6 +148,8 @@ void UIOccupationMapPopUp::SetupWorld() {
 
 void UIOccupationMapPopUp::SetupOccupationPanel() {
     SetupStatePanel();
+    const OccupationManager& realm = *game().TownManager()->OccupationManager();
+    siteHint_->show(realm.GetTotalOccupiedStageCount() < realm.GetTotalOccupationStageCount());
     UserOccupationData& saved = game().UserManager()->m_UserOccupationData;
     if (!std::exchange(saved.IsFirstOpen, false)) return;
     saved.send({"IsFirstOpen"});

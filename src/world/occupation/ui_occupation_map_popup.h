@@ -85,6 +85,7 @@ class UIOccupationMapPopUp : public UIPopupBase {
     engine::Part<PanZoom> view_;
     std::vector<engine::Part<UIMenuButton>> menu_;
     std::vector<engine::Part<engine::Node>> panels_;
+    engine::Part<engine::Node> siteHint_;  ///< while there is a site to free
     std::vector<engine::Part<engine::Image>> areas_;
     std::vector<engine::Part<UIOccupationChapterCard>> m_TotalChapterCards;  ///< in the order of the town table
     bool townsSetUp_ = false;
