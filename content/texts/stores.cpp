@@ -36,6 +36,7 @@ static const Add names{Name, {
     {"포션공방", "Potion Workshop", "薬の工房"},
     {"소지 중인 포션이 없습니다.", "You have no potions.", "薬を持っていません。"},
     {"포션이 없습니다. 포션을 제작해주세요.", "No potions. Brew some first.", "薬がありません。調合してください。"},
+    {"판매할 수량을 정해주세요.", "Set how many to sell.", "売る数を決めてください。"},
 
     {"name_store_hours", "{0}시간", "{0} h", "{0}時間"},
     {"name_store_minutes", "{0}분", "{0} min", "{0}分"},

@@ -29,6 +29,7 @@ static const Add names{Name, {
     {"name_select_a_wagon", "카라반을 선택해 주세요.", "Select a wagon first.", "馬車を選んでください。"},
     {"name_wagon_equipped", "장착중", "Equipped", "装備中"},
     {"name_caravan_arrived", "카라반 도착", "The caravan has arrived", "隊商が到着"},
+    {"name_quiet_trip", "조용한 여행이었습니다.", "It was a quiet trip.", "静かな旅でした。"},
     {"name_arrived_offline", "자리를 비운 사이에 도착했습니다.",
      "It arrived while you were away.",
      "留守の間に到着しました。"},

@@ -41,6 +41,7 @@ static const Add names{Name, {
     {"이미 강화확률이 100%입니다.", "The chance is already 100%.", "確率はすでに100%です。"},
     {"강화확률이 부족합니다.", "The chance is too low.", "確率が低すぎます。"},
     {"name_evolve", "진화", "Evolve", "進化"},
+    {"name_feed", "투입", "Feed", "投入"},
     {"name_evolution_exp", "진화 경험치", "Evolution EXP", "進化経験値"},
     {"name_copies", "같은 장비", "Copies", "同じ装備"},
     {"name_stone_points", "분해 포인트", "Dismantle points", "分解ポイント"},

@@ -174,4 +174,9 @@ TEST_F(DrawsTest, TheRewardsOfLevelsAreTakenInTurn) {
     info.OnClickReceiveBtn();
     EXPECT_EQ(box.record()->receive_step, 3);
     EXPECT_EQ(saved.m_UserItemData.equippedItemList.size(), 2u);
+
+    // The back key closes this before the store.
+    store.ClosePopup();
+    EXPECT_FALSE(info.node().isShown());
+    EXPECT_TRUE(store.node().isShown());
 }

@@ -1,3 +1,4 @@
+#include "core/language_manager.h"
 #include "core/sound_manager.h"
 #include "data/data_manager.h"
 #include "engine/sound/sound_source.h"
@@ -109,6 +110,8 @@ TEST_F(ForgeTest, MaterialsEvolveAnItem) {
     const double worth = data.GetEvolutionItemExpTargetItem(owned[1].id, 1), next = sword(2)->target_eveloution_exp_min;
     ASSERT_LT(worth, next);
     touch(owned[1]);
+    const auto& action = *forge.node().find("WorkPanel/Buttons/WorkButton")->first<engine::Text>();
+    EXPECT_EQ(action.text(), nameOf("name_feed"));
     press("WorkButton");
     EXPECT_EQ(target.level, 1);
     EXPECT_EQ(target.exp, worth);

@@ -49,6 +49,13 @@ void Scroll::show(const Node& piece) {
     setOffset(offset() + Vec2{away.x, -away.y});
 }
 
+void Scroll::uncover(const Node& piece, float air) {
+    const Rect own = piece.rect();
+    const float bottom = (node().matrix().inverse() * (piece.matrix() * Vec2{own.x, own.y})).y - air;
+    speed = {};
+    if (bottom < node().rect().y) setOffset(offset() + Vec2{0, node().rect().y - bottom});
+}
+
 void Scroll::onDrag(Vec2, Vec2 moved) {
     const float k = 1 / std::max(node().matrix().scale().x, 1e-6f);
     pull_ += moved * k;

@@ -17,6 +17,8 @@ class Scroll : public Touchable {
     Vec2 reach() const;
     /// Scrolls a piece of the content to the middle, as far as possible.
     void show(const Node& piece);
+    /// Scrolls down no further than it takes to see a piece and some air below it.
+    void uncover(const Node& piece, float air);
     void toStart() { setOffset({0, 0}); }
 
     bool takesDrags() const override { return true; }

@@ -81,6 +81,7 @@ void UIItemBoxStorePopup::ShowPopup(int tab) {
 }
 
 void UIItemBoxStorePopup::ClosePopup() {
+    if (m_ItemBoxInformationPopup->node().isShown()) return m_ItemBoxInformationPopup->ClosePopup();
     if (!m_ItemBoxStoreRewardPanel->node().isShown()) UIPopupBase::ClosePopup();
 }
 
@@ -92,7 +93,7 @@ void UIItemBoxStorePopup::OnClickMenuButton(int tab) {
 }
 
 void UIItemBoxStorePopup::SetupMenu() {
-    if (!box().row()) return ClosePopup();
+    if (!box().row()) return UIPopupBase::ClosePopup();
     for (size_t i = 0; i < m_MenuButtons.size(); i++) m_MenuButtons[i]->OnClickMenuButton(int(i) == m_iCurMenuIdx);
     m_TopUI->SetupTitle(ownText("뽑기상점") + " - " + ownText(box().name));
     tickets_->Setup(game().ItemManager()->GetItemData(box().ticket));

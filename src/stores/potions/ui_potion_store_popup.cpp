@@ -139,7 +139,8 @@ void UIPotionStorePopup::OnClickSalePotionButton() {
     if (!m_SelectedPotionCard || !m_SelectedPotionCard->m_PotionItemData) return;
     const std::vector<DropItemData> coins{{game().DataManager()->GetGoodsItemDataToGoodsType(GT_COIN_TOWN),
                                            m_SelectedPotionCard->GetSalePrice(m_iSaleCount)}};
-    const Purchase sale{.limit = [this] { return m_iSaleCount > 0 ? "" : "포션이 없습니다. 포션을 제작해주세요."; },
+    const char* whyNone = m_iSaleMaxCount > 0 ? "판매할 수량을 정해주세요." : "포션이 없습니다. 포션을 제작해주세요.";
+    const Purchase sale{.limit = [&] { return m_iSaleCount > 0 ? "" : whyNone; },
                         .cost = Cost::of({m_SelectedPotionCard->m_PotionItemData, double(m_iSaleCount)}),
                         .goods = coins};
     if (!sale.complete()) return;

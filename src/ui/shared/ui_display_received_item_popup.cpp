@@ -120,7 +120,7 @@ Routine UIDisplayReceivedItemPopup::StartDisplay(int cards) {
         auto* item = card.get<UIItemCard>();
         item->SetActiveItemCardButton(true);
         if (item->m_itemData) item->ShowEffect(item->m_itemData->rating_type);
-        m_DisplayItemsListPanelRect->get<Scroll>()->show(card);
+        m_DisplayItemsListPanelRect->get<Scroll>()->uncover(card, 40);
         co_await seconds(m_fPerDisplayTimeDelay * (m_bPointerEnter ? m_fDisplayTimeDelayMultiply : 1));
     }
     m_TouchPanel->setUsable(true);

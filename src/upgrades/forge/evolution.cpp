@@ -96,6 +96,8 @@ class UIBlacksmithPopup_Evolution : public ForgeWork {
         preview.note += " → " + std::to_string(next.level);
         preview.after = {&next, ""};
         preview.rows = forge::compare(item, 0, &next, 0);
+        // Nobody should lose a bag full of gear to a button that promised a new tier.
+        if (!bench.materials.empty() && experience < next.target_eveloution_exp_min) preview.action = "name_feed";
         return preview;
     }
 

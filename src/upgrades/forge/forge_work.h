@@ -41,7 +41,8 @@ struct ForgePreview {
     int needed = 1;     ///< how many materials the work takes at least
     int slots = 0;      ///< how many places for materials are drawn
     std::vector<StatComparison> rows;
-    bool isLast = false;  ///< the item is at its maximum
+    bool isLast = false;           ///< the item is at its maximum
+    const char* action = nullptr;  ///< what the work button says instead of the page's word
 };
 
 /// One kind of work at the forge. A new one is a class like those in this folder and a row of the forge's pages.

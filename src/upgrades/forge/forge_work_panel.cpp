@@ -77,7 +77,6 @@ void ForgeWorkPanel::onCreated() {
 void ForgeWorkPanel::ShowPopup(const ForgePage& page) {
     page_ = &page;
     node().show();
-    workButton_->node().first<Text>()->setText(nameOf(page.action));
     product_ = nullptr;
     if (work().stacks) SetupProducts();
     stopListening();
@@ -221,6 +220,7 @@ void ForgeWorkPanel::SetupWorkPanel() {
     products_->show(work().stacks);
     stones_->node().show(page.makesStones);
     workButton_->node().show(!isEmpty && !preview.isLast);
+    workButton_->node().first<Text>()->setText(nameOf(preview.action ? preview.action : page.action));
     showState(workButton_->node(), possibleIf(bench().amount() >= preview.needed));
     fillButton_->node().show(work().hasTarget && !isEmpty && !preview.isLast);
     releaseButton_->node().show(target_ || !m_SeletedCards.empty());

@@ -48,7 +48,8 @@ void UIOccupationMapPopup_CaravanArrive::ShowPopup(bool bIsOffline) {
     m_MoveDurationText->setText(UtilsClass::ConvertFloatToTime(caravan.EstimatedTime(), 3));
 
     m_MoveCaravanEventList = bIsOffline ? std::vector<EventLog>() : caravan.MoveTownEventList();
-    m_OfflineEventTR->show(bIsOffline);
+    m_OfflineEventTR->show(m_MoveCaravanEventList.empty());
+    m_OfflineEventTR->get<Text>()->setKey(bIsOffline ? "name_arrived_offline" : "name_quiet_trip");
     log_->node().show(!m_MoveCaravanEventList.empty());
     fill(*m_EventCardListTR, m_MoveCaravanEventList, [](Node& card, const EventLog& line) {
         card.find("Icon")->get<Image>()->setSprite("icon/" + (line.logIconName.empty() ? "map" : line.logIconName));

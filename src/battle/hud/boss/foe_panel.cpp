@@ -43,6 +43,9 @@ void FoePanel::onCreated() {
     m_TribeIcon->node().need<Button>().clicked.add(this, [this] { OnClickTribeIcon(); });
     for (UIHPBarStatusEffect* sign : effects_->all<UIHPBarStatusEffect>())
         sign->Button().clicked.add(this, [this, sign] { OnClickStatusEffectIcon(*sign); });
+    // A player who goes away to grow stronger comes back to the same panel.
+    if (auto* battle = game().InGameManager())
+        battle->statsChanged.add(this, [this](Character&) { node().isVisible() ? showPower() : void(); });
 }
 
 void FoePanel::OnClickTribeIcon() {
@@ -55,10 +58,7 @@ void FoePanel::OnClickStatusEffectIcon(const UIHPBarStatusEffect& icon) {
 
 void FoePanel::Show(const Foe& foe) {
     foe_ = foe;
-    const DataManager& data = *game().DataManager();
-    const double ours = data.GetTotalPower(), needed = foe.monster ? data.GetMonsterPower(foe.monster, foe.stage) : 0;
     m_NameText->setText(foe.name);
-    m_RequiredCombatPowerText->setText(UtilsClass::DoubleToString(needed));
     for (Node* part : {&m_TribeIcon->node(), &m_IconImage->node(), effects_.get()}) part->show(foe.monster);
     showStats();
     if (foe.monster) {
@@ -68,10 +68,18 @@ void FoePanel::Show(const Foe& foe) {
     }
     m_LevelText->setText("Lv." + std::to_string(foe.stage * 10));
     m_StageText->setText(foe.caption);
-    m_MyCombatPowerText->setText(UtilsClass::DoubleToString(ours));
-    m_MyCombatPowerText->colour = Colour::hex(ours < needed ? "FF7A70" : "7FE6B0");
+    showPower();
     SetupSkillInfo();
     setDetailed(false);
+}
+
+void FoePanel::showPower() {
+    const DataManager& data = *game().DataManager();
+    const double ours = data.GetTotalPower(),
+                 needed = foe_.monster ? data.GetMonsterPower(foe_.monster, foe_.stage) : 0;
+    m_RequiredCombatPowerText->setText(UtilsClass::DoubleToString(needed));
+    m_MyCombatPowerText->setText(UtilsClass::DoubleToString(ours));
+    m_MyCombatPowerText->colour = Colour::hex(ours < needed ? "FF7A70" : "7FE6B0");
 }
 
 void FoePanel::Release() {

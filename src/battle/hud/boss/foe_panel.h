@@ -36,6 +36,7 @@ class FoePanel : public engine::Component {
     void parts(engine::Binder& b) override;
 
   private:
+    void showPower();
     void showEffects();
     void showStats();
     void setDetailed(bool on);
