@@ -3,6 +3,8 @@
 
 namespace {
 
+using namespace itemId;
+
 /// In the order of what they give; the amount is in percent at rating D and grows with the rating.
 struct Card {
     const char* icon;
@@ -51,7 +53,7 @@ void addCards(Content& c) {
     // How likely a stage gives pieces, by world.
     for (int world = 0; world < 4; world++) {
         auto& row = add(c.tables.serializableDemonSoldierCardPieceItemDropPercentData);
-        row.target_id = 340004;
+        row.target_id = cardPiece;
         row.itemdrop_percent = 5 + float(world);
         row.itemdrop_stage_target_level_start = world * 100 + 1;
         row.itemdrop_stage_target_level_end = world * 100 + 100;

@@ -3,6 +3,7 @@
 #include <filesystem>
 
 #include "data/enums.h"
+#include "data/stores.h"
 #include "engine/draw/sprite.h"
 #include "engine/figure/figure_data.h"
 #include "engine/json/fields.h"
@@ -31,6 +32,7 @@ Check::Check(const Files& files, const std::string& assets) {
     }
     bands();
     tradePrices();
+    packagePictures();
 }
 
 void Check::readArt(const std::string& assets) {
@@ -104,9 +106,9 @@ void Check::word(const std::string& name, const std::string& value, const std::s
         const auto kind = has(name, "explain") || has(name, "introduce") ? LTY_EXPLAIN
                           : has(name, "script")                          ? LTY_SCRIPT
                                                                          : LTY_NAME;
-        if (!texts_.contains({int(kind), value})) mistakes.push_back(told + "is no text");
+        if (!texts_.contains({int(kind), value})) mistakes.push_back(told + "is no text (content/texts/)");
     } else if (has(name, "quest_keyword")) {
-        if (!quests_.contains(value)) mistakes.push_back(told + "is no main quest");
+        if (!quests_.contains(value)) mistakes.push_back(told + "is no main quest (content/tables/main_quests.cpp)");
     } else if (name == "illustration_spine_name") {
         portrait_ = value;
         if (!figures_.contains(value)) art("figures", value, place);
@@ -129,7 +131,7 @@ void Check::word(const std::string& name, const std::string& value, const std::s
         // Skies are put together from clouds.
         if (!has(value, "clouds") && !sprites_.contains("land/" + value)) mistakes.push_back(told + "is no scenery");
     } else if (has(name, "icon_name") || has(name, "sprite_name")) {
-        if (!sprites_.contains("icon/" + value)) mistakes.push_back(told + "is no icon");
+        if (!sprites_.contains("icon/" + value)) mistakes.push_back(told + "is no icon (content/art/icons/)");
     }
 }
 
@@ -142,12 +144,24 @@ void Check::number(const std::string& name, int value, const std::string& place)
                       has(name, "item_target_id");
     const bool character =
         has(name, "character_id") || has(name, "party_id") || has(name, "monster_id") || has(name, "talker_id");
-    if (item && !items_.contains(value)) mistakes.push_back(told + "is no item");
+    if (item && !items_.contains(value))
+        mistakes.push_back(told + "is no item (content/tables/goods.cpp, scrolls.cpp)");
     if (character && !characters_.contains(value)) mistakes.push_back(told + "is no character");
 }
 
 void Check::art(const std::string& kind, const std::string& name, const std::string& place) {
     missingArt[kind].emplace(name, place);
+}
+
+/// The main store shows an item package with a large picture, which is named after its icon.
+void Check::packagePictures() {
+    for (auto& row : rows("Data/BM/StoreData").GetArray()) {
+        const std::string picture = std::string("ui/package-") + row["icon_name"].GetString();
+        const bool isCostume = row["store_costume_set_type"].GetInt() != int(ECOSTUME_SET_TYPE::CST_NONE);
+        const bool isPass = row["store_type"].GetInt() == int(ESTORE_TYPE::SDT_TRADE_MANAGE);
+        if (!isCostume && !isPass && !sprites_.contains(picture))
+            mistakes.push_back("Data/BM/StoreData: nobody drew " + picture + " (content/art/screens/packages.cpp)");
+    }
 }
 
 /// Rows that share a key must touch: where one ends, the next begins.

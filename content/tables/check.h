@@ -29,6 +29,7 @@ class Check {
     void number(const std::string& name, int value, const std::string& place);
     void bands();
     void tradePrices();
+    void packagePictures();
 
     void art(const std::string& kind, const std::string& name, const std::string& place);
     const Value& rows(const std::string& path) const;

@@ -1,5 +1,6 @@
 #pragma once
 // What the files of this program share. Each fills the tables of one theme, with the texts beside the rows.
+#include "data/item_ids.h"
 #include "data/tables.h"
 
 /// A text as it is written beside its row.

@@ -4,6 +4,8 @@
 
 namespace {
 
+using namespace itemId;
+
 struct Dungeon {
     EDUNGEON_TYPE type;
     const char* icon;
@@ -15,13 +17,13 @@ struct Dungeon {
 const Dungeon dungeons[] = {
     {EDUNGEON_TYPE::DT_TOWER_DUNGEON, "dungeon-tower", {"무너진 마탑", "Fallen Mage Tower", "崩れた魔塔"},
      {"한 층마다 그림자가 늘어난다.", "Each floor holds more shadows.", "一階ごとに影が増える。"},
-     {340101, 310001, 310000}, 340003},
+     {fairyFeather, ruby, gold}, labyrinthTicket},
     {EDUNGEON_TYPE::DT_MONSTER_APPEARS_DUNGEON, "dungeon-monster", {"강적출현", "Mighty Foes", "強敵出現"},
      {"수배된 보스가 나타났다.", "A wanted boss has been seen.", "手配中のボスが現れた。"},
-     {310005, 340004, 340005}, 0},
+     {demonCoin, cardPiece, transcendentalStone}, 0},
     {EDUNGEON_TYPE::DT_MAGICSTONE_UNDERGROUND_DUNGEON, "dungeon-underground",
      {"매직스톤 지하던전", "Magic Stone Underground", "魔石の地下迷宮"},
-     {"돌이 노래하는 곳.", "Where the stones sing.", "石が歌う所。"}, {340001, 340102, 310000}, 340003},
+     {"돌이 노래하는 곳.", "Where the stones sing.", "石が歌う所。"}, {magicStonePiece, primrosePetal, gold}, labyrinthTicket},
 };
 // clang-format on
 
@@ -49,7 +51,7 @@ void addFloors(Serializable<DungeonStageMapData>& table, EDUNGEON_TYPE type, int
         row.target_level = floor;
         row.target_boss_stage_level = firstStage + stagesAboveFirst(floor);
         row.target_dungeon_type = type;
-        row.target_reward_item_id = floor % 10 == 0 ? 310001 : rewards[size_t(floor - 1) % rewards.size()];
+        row.target_reward_item_id = floor % 10 == 0 ? ruby : rewards[size_t(floor - 1) % rewards.size()];
         row.reward_item_amount = floor % 10 == 0 ? 50 + floor : 5 + floor / 2;
         row.moster_count = type == EDUNGEON_TYPE::DT_TOWER_DUNGEON ? std::min(3 + floor / 15, 9) : 1;
         row.sweep_gold_amount = roundPrice(killsASweep * goldOfAKill(row.target_boss_stage_level));
@@ -91,9 +93,9 @@ void addDungeons(Content& c) {
         row.entrance_fee_reset_time_length_sec = 86400;
         row.can_active_skill = true;
     }
-    addFloors(t.serializableTowerDungeonStageMapData, EDUNGEON_TYPE::DT_TOWER_DUNGEON, 740000, 151, {340101});
+    addFloors(t.serializableTowerDungeonStageMapData, EDUNGEON_TYPE::DT_TOWER_DUNGEON, 740000, 151, {fairyFeather});
     addFloors(t.serializableMagicStoneDungeonStageMapData, EDUNGEON_TYPE::DT_MAGICSTONE_UNDERGROUND_DUNGEON, 741000,
-              211, {340102, 340001});
+              211, {primrosePetal, magicStonePiece});
 
     // Ten sightings a world, in three difficulties. A benefit comes with the world after its own, so the last has none.
     for (int world = 1; world <= int(std::size(benefits)); world++)
@@ -108,7 +110,7 @@ void addDungeons(Content& c) {
                 row.target_boss_level_step.push_back(stageOfFoe(world, place) + 20 * step);
             row.target_boss_stage_level = row.target_boss_level_step[0];
             row.target_boss_color_skine_name_step = {"color/1", "color/2", "color/3"};
-            row.target_reward_item_id = {310005, 340004, 340005};
+            row.target_reward_item_id = {demonCoin, cardPiece, transcendentalStone};
             row.target_reward_item_amount = {10 * world, 5 + 2 * world, 2 + world};
         }
     for (auto& [text, value] : benefits) {

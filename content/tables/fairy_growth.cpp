@@ -3,6 +3,8 @@
 
 namespace {
 
+using namespace itemId;
+
 constexpr int lastLineLevel = 25, lastStep = 4 * lastLineLevel, lastEssenceLevel = 50;
 
 struct Line {
@@ -42,7 +44,7 @@ void addFairyGrowth(Content& c) {
         FairyTranscendanceUpgradeData& upgrade = add(c.tables.serializableFairyTranscendanceUpgradeData);
         static_cast<FairyTranscendanceData&>(upgrade) = row;
         upgrade.level_up_status_type = line.stat;
-        upgrade.level_up_material_id = 340005;
+        upgrade.level_up_material_id = transcendentalStone;
         upgrade.level_up_material_count = 1;
     }
     // One row a step of transcendence and, with the same number, one a level of an essence.
@@ -50,9 +52,9 @@ void addFairyGrowth(Content& c) {
         FairyUpgradeData& row = add(c.tables.serializableFairyUpgradeData);
         row.transcendance_count = step;
         row.transcendance_probability = float(std::max(100 - step, 20));
-        row.transcendance_material_id_1 = 340005;
-        row.transcendance_material_id_2 = 340101;
-        row.transcendance_material_id_3 = 340102;
+        row.transcendance_material_id_1 = transcendentalStone;
+        row.transcendance_material_id_2 = fairyFeather;
+        row.transcendance_material_id_3 = primrosePetal;
         row.transcendance_material_count_1 = 1 + step / 10;
         row.transcendance_material_count_2 = 3 + step / 2;
         row.transcendance_material_count_3 = 3 + step / 2;

@@ -3,6 +3,8 @@
 
 namespace {
 
+using namespace itemId;
+
 constexpr int lastLevel = 10, lastAwakening = 20;
 
 const Text closeness[lastLevel] = {{"서먹한 사이", "Strangers", "よそよそしい仲"},
@@ -29,7 +31,7 @@ struct Profile {
 
 // clang-format off
 const Profile profiles[] = {
-    {100000, eCharacterType::CT_PLAYER, 148, 41, 14, "작고 날쌤", "O", "10.31", 355000,
+    {heroId, eCharacterType::CT_PLAYER, 148, 41, 14, "작고 날쌤", "O", "10.31", 355000,
      {"지고는 못 산다", "Hates to lose", "負けず嫌い"}, {"전갈자리", "Scorpio", "さそり座"},
      {{"막이 오르면 떨리지 않아.", "Once the curtain's up, I don't tremble.", "幕が上がれば震えない。"},
       {"목도리는 엄마가 떠 주셨어.", "My mother knitted this scarf.", "マフラーは母さんが編んでくれた。"},
@@ -41,7 +43,7 @@ const Profile profiles[] = {
       {"혼자였으면 못 왔을 거야.", "I'd never have made it alone.", "ひとりなら来られなかった。"},
       {"마지막 장면은 같이 보자.", "Let's see the last scene together.", "最後の場面は一緒に見よう。"},
       {"고마워. 정말로.", "Thank you. Truly.", "ありがとう。本当に。"}}},
-    {130000, eCharacterType::CT_FAIRY, 17, 60, 312, "찻잔에 쏙", "아침 이슬", "3.21", 355002,
+    {fairyId, eCharacterType::CT_FAIRY, 17, 60, 312, "찻잔에 쏙", "아침 이슬", "3.21", 355002,
      {"길치지만 자신만만", "Lost, but never in doubt", "方向音痴でも自信満々"}, {"양자리", "Aries", "おひつじ座"},
      {{"이쪽이에요! 아마도!", "This way! Probably!", "こっちです！たぶん！"},
       {"모자 만지지 마세요.", "Please don't touch the cap.", "帽子に触らないで。"},
@@ -54,7 +56,7 @@ const Profile profiles[] = {
       {"삼백 년 중에 지금이 제일 좋아요.", "Of my three hundred years, I like this one best.",
        "三百年で今が一番好き。"},
       {"끝까지 길을 비출게요.", "I'll light your way to the end.", "最後まで道を照らします。"}}},
-    {140000, eCharacterType::CT_PARTY, 152, 43, 19, "모자가 절반", "A", "7.07", 355004,
+    {firstCompanionId, eCharacterType::CT_PARTY, 152, 43, 19, "모자가 절반", "A", "7.07", 355004,
      {"다정한 덜렁이", "Kind and clumsy", "優しいうっかり者"}, {"게자리", "Cancer", "かに座"},
      {{"불 조심하세요. 저 말이에요.", "Beware of fire. Of me, that is.", "火の用心。私のことです。"},
       {"모자 속은 비밀이에요.", "What's in the hat is secret.", "帽子の中は秘密です。"},
@@ -66,7 +68,7 @@ const Profile profiles[] = {
       {"당신 덕분에 불이 따뜻해졌어요.", "You made my fire warm.", "あなたのおかげで火が温かい。"},
       {"이 모자, 당신한테 맡길게요.", "I'll leave the hat with you.", "この帽子、預けます。"},
       {"영원히 꺼지지 않는 불도 있어요.", "Some fires never go out.", "消えない火もあるんです。"}}},
-    {140001, eCharacterType::CT_PARTY, 138, 92, 51, "술통 그 자체", "B", "1.15", 355001,
+    {firstCompanionId + 1, eCharacterType::CT_PARTY, 138, 92, 51, "술통 그 자체", "B", "1.15", 355001,
      {"호탕하고 눈물 많음", "Hearty, quick to weep", "豪快で涙もろい"}, {"염소자리", "Capricorn", "やぎ座"},
      {{"망치 들어 볼 텐가?", "Care to lift my mallet?", "槌を持ってみるか？"},
       {"수염이 곧 사나이다!", "The beard makes the man!", "ひげこそ男じゃ！"},
@@ -78,7 +80,7 @@ const Profile profiles[] = {
       {"한 잔은 우유로 하지.", "Make mine a milk.", "わしの一杯は牛乳で頼む。"},
       {"이 망치에 자네 이름을 새겼네.", "I carved your name on my mallet.", "槌にお前さんの名を彫った。"},
       {"가족이란 이런 거지.", "This is what family is.", "家族とはこういうものじゃ。"}}},
-    {140002, eCharacterType::CT_PARTY, 160, 49, 22, "갈대처럼 호리호리", "AB", "11.30", 355005,
+    {firstCompanionId + 2, eCharacterType::CT_PARTY, 160, 49, 22, "갈대처럼 호리호리", "AB", "11.30", 355005,
      {"졸린 천재", "A drowsy genius", "眠たい天才"}, {"사수자리", "Sagittarius", "いて座"},
      {{"…안 자.", "…Not asleep.", "…寝てない。"},
       {"바람 소리로 다 보여.", "I see it all in the wind.", "風の音で全部見える。"},
@@ -90,7 +92,7 @@ const Profile profiles[] = {
       {"지켜보고 있었어. 늘.", "I was watching over you. Always.", "見守ってた。ずっと。"},
       {"너한테만 보여 줄게.", "I'll show only you.", "君にだけ見せる。"},
       {"…네 얼굴, 이렇게 생겼구나.", "…So that's your face.", "…君の顔、こうだったんだ。"}}},
-    {140003, eCharacterType::CT_PARTY, 171, 55, 28, "길고 우아함", "O", "5.05", 355006,
+    {firstCompanionId + 3, eCharacterType::CT_PARTY, 171, 55, 28, "길고 우아함", "O", "5.05", 355006,
      {"우아하고 짓궂음", "Graceful and teasing", "優雅でいたずら好き"}, {"황소자리", "Taurus", "おうし座"},
      {{"어머, 관객이 왔네.", "Oh my, an audience.", "あら、お客様ね。"},
       {"부채 뒤는 비밀이야.", "Behind the fan lies a secret.", "扇の裏は秘密よ。"},
@@ -132,8 +134,8 @@ void addProfile(Content& c, const Profile& profile) {
 }
 
 void addRewards(Content& c, int id, const std::vector<float>& ends) {
-    const std::pair<int, double> gifts[] = {{310001, 20}, {340013, 1},  {340005, 2},
-                                            {340014, 1},  {310002, 20}, {340016, 1}};
+    const std::pair<int, double> gifts[] = {{ruby, 20},         {equipmentDraw, 1}, {transcendentalStone, 2},
+                                            {fairyGearDraw, 1}, {townCoin, 20},     {magicStoneDraw, 1}};
     int step = 0;
     for (int level = 1; level <= lastLevel; level++)
         for (int part = 1; part <= 3; part++) {
@@ -143,7 +145,7 @@ void addRewards(Content& c, int id, const std::vector<float>& ends) {
             row.step = ++step;
             row.favorability_level = level;
             row.target_point = int(from + (ends[size_t(level - 1)] - from) * float(part) / 3);
-            row.rating_reward_item_id = 310001;
+            row.rating_reward_item_id = ruby;
             row.rating_reward_item_amount = 30 * level;
             auto [item, amount] = gifts[size_t(step - 1) % std::size(gifts)];
             row.reward_item_id = item;
@@ -161,10 +163,11 @@ void addAwakening(Content& c, const Profile& profile) {
         row.target_id = profile.id;
         row.max_level = lastAwakening;
         row.target_level = level;
-        row.required_item_id = 340000;
+        row.required_item_id = memoryPiece;
         row.cost_per_piece = 1000 * (level + 1);
         row.probability_per_piece = 0.5f / float(1 + level / 4);  // the first awakenings want a few hundred pieces
-        std::tie(row.increase_status_type, row.increase_status_value) = gives[size_t(&profile - profiles) % std::size(gives)];
+        std::tie(row.increase_status_type, row.increase_status_value) =
+            gives[size_t(&profile - profiles) % std::size(gives)];
         row.increase_status_value *= float(level);
         row.icon_name = "awakening-" + std::to_string(1 + level / 5);
         row.textcode_name = "awakening";
@@ -192,7 +195,7 @@ void addFavorability(Content& c) {
         row.textcode_name = c.texts.name("closeness_" + std::to_string(level), closeness[level - 1]);
         row.favorability_start = ends.empty() ? 0 : ends.back() + 1;
         row.favorability_end = row.favorability_start + float(100 * level * level) - 1;
-        row.required_item_id = 340000;
+        row.required_item_id = memoryPiece;
         row.required_item_amount = 50 * level;
         ends.push_back(row.favorability_end);
     }

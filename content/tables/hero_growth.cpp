@@ -4,6 +4,8 @@
 
 namespace {
 
+using namespace itemId;
+
 constexpr int lastSlotLevel = 50;
 
 const char* const slotIcons[] = {"sword", "shield",  "helmet",   "coat",     "shoes",
@@ -19,12 +21,12 @@ void addJob(Content& c, ECAMP_TYPE camp, EBATTLE_STYLE_TYPE style, const char* n
     row.textcode_name = name;
     row.textcode_explain = explain;
     row.icon_name = icon;
-    row.reward_item_id_1 = 310001;
-    row.reward_item_id_2 = 340005;
-    row.reward_item_id_3 = 340004;
+    row.reward_item_id_1 = ruby;
+    row.reward_item_id_2 = transcendentalStone;
+    row.reward_item_id_3 = cardPiece;
     row.reward_item_count_1 = 100;
     row.reward_item_count_2 = row.reward_item_count_3 = 10;
-    row.required_change_material_id = 340005;
+    row.required_change_material_id = transcendentalStone;
 }
 
 }  // namespace
@@ -38,7 +40,7 @@ void addHeroGrowth(Content& c) {
         row.textcode_name = slotNames[slot];
         row.textcode_explain = "slot_transcendence";
         row.max_level = lastSlotLevel;
-        row.required_item_id = 340005;
+        row.required_item_id = transcendentalStone;
     }
     c.texts.explain("slot_transcendence", {"이 슬롯에 무엇을 장착하든 더 강해진다.",
                                            "Whatever is worn here grows stronger.", "ここに何を着けても強くなる。"});
@@ -47,7 +49,7 @@ void addHeroGrowth(Content& c) {
         row.level = level;
         // The step to every tenth level takes whetstones, a better rating each time; the others transcendental stones.
         const bool tenth = level % 10 == 9;
-        row.required_item_id = tenth ? 356000 + level / 10 : 340005;
+        row.required_item_id = tenth ? whetstone + level / 10 : transcendentalStone;
         row.required_item_count = tenth ? 2 : 2 + level;
         row.equip_item_status = 10 * float(level);
         row.attack_speed = level ? 0.03f + 0.01f * float(level / 10) : 0;  // times the level

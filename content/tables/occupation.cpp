@@ -19,6 +19,8 @@ const std::vector<Text> townNames = {
 
 namespace {
 
+using namespace itemId;
+
 const Text kingdoms[] = {{"용기왕국", "Lion Kingdom", "勇気の王国"},
                          {"달콤왕국", "Sweet Kingdom", "お菓子の王国"},
                          {"가시왕국", "Thorn Kingdom", "茨の王国"},
@@ -75,9 +77,10 @@ void addOccupation(Content& c) {
             site.continue_reward_caravan_food = 40 + 2 * number;
             site.continue_reward_gold = roundPrice(200 * goldOfAKill(site.target_boss_stage_level));
             // Each town outfits the caravan: food for a few trips and coins for a load.
-            constexpr int food = 310006, coins = 310004, ruby = 310001;
-            const std::pair<int, double> firstRewards[] = {
-                {food, 300}, {coins, 250 + 40 * number}, {coins, 250 + 40 * number}, {ruby, 100}};
+            const std::pair<int, double> firstRewards[] = {{caravanFood, 300},
+                                                           {occupationCoin, 250 + 40 * number},
+                                                           {occupationCoin, 250 + 40 * number},
+                                                           {ruby, 100}};
             std::tie(site.first_reward_item_id, site.first_reward_item_amount) = firstRewards[place];
             site.continue_reward_caravan_food_duration = site.continue_reward_gold_duration = 86400;
         }

@@ -3,6 +3,8 @@
 
 namespace {
 
+using namespace itemId;
+
 constexpr int lastLevel = 50;
 
 struct Attack {
@@ -61,7 +63,7 @@ void addPartySkills(Content& c) {
             row.evolution_level = form + 1;
             row.reward_section = level % 10 == 0;
             if (row.reward_section && !row.is_evolution) {
-                row.reward_item_target_id = 310001;
+                row.reward_item_target_id = ruby;
                 row.reward_item_amount = 5 * level;
             }
             row.addtive_damage_amount = 0.1f * float(level - 1) + 0.5f * float(form);

@@ -3,6 +3,7 @@
 
 namespace {
 
+using namespace itemId;
 using enum EDAY_OF_WEEK_TYPE;
 
 struct King {
@@ -115,16 +116,16 @@ void addKing(Content& c, int number, const King& king) {
     raid.is_daily_raid = king.days.empty();
     raid.open_time_hour = king.opens;
     raid.close_time_hour = king.closes;
-    raid.ticket_item_id = 340002;
+    raid.ticket_item_id = raidTicket;
     raid.ticket_item_amount = 1;
 
     DailyBossRaidRewardItemData& reward = add(c.tables.serializableDailyBossRaidRewardItemData);
     reward.boss_raid_type = king.raid;
-    reward.reward_ticket_ids = {340013, 340014, 340016, 340017, 340018};
+    reward.reward_ticket_ids = {equipmentDraw, fairyGearDraw, magicStoneDraw, essenceDraw, breakthroughDraw};
     reward.reward_ticket_probabilities = {35, 25, 15, 15, 10};
-    reward.reward_ruby_id = 310001;
+    reward.reward_ruby_id = ruby;
     reward.reward_ruby_probability = 100;
-    reward.reward_rapid_scroll_ids = {356200, 356201, 356202};
+    reward.reward_rapid_scroll_ids = {rapidBattleScroll, rapidBattleScroll + 1, rapidBattleScroll + 2};
     reward.reward_rapid_scroll_probabilities = {70, 25, 5};
 }
 
@@ -139,12 +140,12 @@ void addRaids(Content& c) {
          "raid_boss",
          {"보스 레이드", "Boss Raid", "ボスレイド"},
          {"돌아온 왕들에게 맞선다.", "Face the kings who came back.", "帰ってきた王たちに挑む。"},
-         {310001, 340013, 356200}},
+         {ruby, equipmentDraw, rapidBattleScroll}},
         {ERAID_TYPE::RT_NIGHT_RAID,
          "raid_night",
          {"야습", "Night Raid", "夜襲"},
          {"해가 뜰 때까지 보호석을 지킨다.", "Guard the shield stone until sunrise.", "日の出まで守り石を守る。"},
-         {340005}}};
+         {transcendentalStone}}};
     for (auto& [type, key, name, explain, items] : cards) {
         RaidData& row = add(t.serializableRaidData);
         row.raid_type = type;
@@ -156,7 +157,7 @@ void addRaids(Content& c) {
     int rank = 1, index = 0;
     for (int last : {1, 2, 3, 10, 50, 100, 500, 1000, 10000}) {
         t.serializableBossRaidRankRewardData.datas.push_back(
-            {index, rank, last, {310001, 310005}, {3000 - 300 * index, 500 - 50 * index}});
+            {index, rank, last, {ruby, demonCoin}, {3000 - 300 * index, 500 - 50 * index}});
         rank = last + 1;
         index++;
     }
@@ -179,7 +180,8 @@ void addRaids(Content& c) {
     int from = 0;
     for (int band = 0; band < 10; band++) {
         const int to = band == 9 ? 9999 : from + 19, amount = 2 + 2 * band;
-        t.serializableNightRaidRewardData.datas.push_back({from, to, 340005, amount, 2 * amount, amount / 2});
+        t.serializableNightRaidRewardData.datas.push_back(
+            {from, to, transcendentalStone, amount, 2 * amount, amount / 2});
         from = to + 1;
     }
 }

@@ -1,4 +1,4 @@
-// What reinforcing a piece gives, what it is worth as material, and the pieces it can be put together from.
+// What enhancing a piece gives, what it is worth as material, and the pieces it can be put together from.
 #include "tiers.h"
 
 namespace {
@@ -17,14 +17,14 @@ void setSlot(ReinforceableItemLevelPerData& row, EITEM_TYPE kind, int slot) {
         kind == IT_CARAVAN_EQUIPMENT ? ECARAVAN_EQUIP_ITEM_TYPE(slot) : ECARAVAN_EQUIP_ITEM_TYPE::CET_NONE;
 }
 
-/// The bonus of a reinforcement level, of the same size as what the piece gives by itself.
+/// The bonus of an enhancement level, of the same size as what the piece gives by itself.
 double bonusOf(const Slot& slot, EITEM_TYPE kind, int level) {
     // It is added to the stats as it is, whatever the tier.
     return kind == IT_CARAVAN_EQUIPMENT ? slot.first * level : 8. * level;
 }
 
 void addSlot(Content& c, EITEM_TYPE kind, const Slot& slot) {
-    // The same rows are asked by reinforcement level and by tier: the worth of a tier is its experience times its
+    // The same rows are asked by enhancement level and by tier: the worth of a tier is its experience times its
     // bonus.
     for (int level = 0; level <= lastTier; level++) {
         ReinforceableItemLevelPerData& row = add(c.tables.serializableReinforceableItemLevelPerData);

@@ -3,6 +3,7 @@
 
 namespace {
 
+using namespace itemId;
 using enum EITEM_TYPE;
 
 /// Five ratings of the same thing; each word goes before the name.
@@ -70,14 +71,14 @@ struct Bag {
 };
 // clang-format off
 const Bag bags[] = {
-    {357000, "bag-food", "town occupation", {"식량 보따리", "Bag of Food", "食料の包み"},
-     {"카라반 식량이 들어 있다.", "Food for the caravan.", "隊商の食料が入っている。"}, 310006, 50},
-    {357001, "bag-ruby", "", {"루비 주머니", "Pouch of Rubies", "ルビーの小袋"},
-     {"짤랑거린다.", "It jingles.", "ちゃりんと鳴る。"}, 310001, 50},
-    {357002, "bag-coin", "discovery of town", {"마을 코인 주머니", "Pouch of Town Coins", "町コインの小袋"},
-     {"촌장의 도장이 찍혀 있다.", "It bears the mayor's stamp.", "町長の印がある。"}, 310002, 30},
-    {357003, "bag-memory", "favorability", {"기억 꾸러미", "Bundle of Memories", "記憶の束"},
-     {"리본으로 묶여 있다.", "Tied with a ribbon.", "リボンで結ばれている。"}, 340000, 100},
+    {foodBag, "bag-food", "town occupation", {"식량 보따리", "Bag of Food", "食料の包み"},
+     {"카라반 식량이 들어 있다.", "Food for the caravan.", "隊商の食料が入っている。"}, caravanFood, 50},
+    {rubyBag, "bag-ruby", "", {"루비 주머니", "Pouch of Rubies", "ルビーの小袋"},
+     {"짤랑거린다.", "It jingles.", "ちゃりんと鳴る。"}, ruby, 50},
+    {townCoinBag, "bag-coin", "discovery of town", {"마을 코인 주머니", "Pouch of Town Coins", "町コインの小袋"},
+     {"촌장의 도장이 찍혀 있다.", "It bears the mayor's stamp.", "町長の印がある。"}, townCoin, 30},
+    {memoryBag, "bag-memory", "favorability", {"기억 꾸러미", "Bundle of Memories", "記憶の束"},
+     {"리본으로 묶여 있다.", "Tied with a ribbon.", "リボンで結ばれている。"}, memoryPiece, 100},
 };
 // clang-format on
 
@@ -88,14 +89,14 @@ void addScrolls(Content& c) {
     const float affection[] = {10, 25, 60, 150, 400};
     for (int grade = 0; grade < 5; grade++) {
         auto& stone =
-            addItem(c, c.tables.serializableReinforcementStoneItemData, 356000 + grade, IT_ETC, ERATING_TYPE(grade),
+            addItem(c, c.tables.serializableReinforcementStoneItemData, whetstone + grade, IT_ETC, ERATING_TYPE(grade),
                     "reinforcement-" + std::to_string(grade + 1), graded(grade, {"강화석", "Whetstone", "強化石"}),
                     {"슬롯 강화 10단계마다 필요하다.", "Needed for every tenth level of a gear slot.",
                      "スロット超越で10段ごとに必要になる。"});
         stone.etc_item_type = EETC_ITEM_TYPE::ET_REINFORCEMENTSTONE;
         stone.random_box_percent = weights[grade];
 
-        auto& scroll = addItem(c, c.tables.serializableBreakThroughScrollItemData, 356100 + grade, IT_ETC,
+        auto& scroll = addItem(c, c.tables.serializableBreakThroughScrollItemData, breakthroughScroll + grade, IT_ETC,
                                ERATING_TYPE(grade), "breakthrough-" + std::to_string(grade + 1),
                                graded(grade, {"돌파의 서", "Breakthrough Scroll", "突破の書"}),
                                {"동료의 서약을 깊게 한다.", "Deepens a companion's vow.", "仲間の誓いを深める。"});
@@ -109,8 +110,8 @@ void addScrolls(Content& c) {
                             {"긴 전투 두루마리", "Long Battle Scroll", "長い戦闘の巻物"},
                             {"하루치 전투 두루마리", "Day's Battle Scroll", "一日分の戦闘の巻物"}};
     for (int i = 0; i < 3; i++) {
-        auto& row = addItem(c, c.tables.serializableRapidBattleScrollItemData, 356200 + i, IT_ETC, ERATING_TYPE(i + 1),
-                            "rapid-" + std::to_string(i + 1), lengths[i],
+        auto& row = addItem(c, c.tables.serializableRapidBattleScrollItemData, rapidBattleScroll + i, IT_ETC,
+                            ERATING_TYPE(i + 1), "rapid-" + std::to_string(i + 1), lengths[i],
                             {"읽는 동안 싸움이 끝나 있다.", "The fight is over before you finish reading.",
                              "読む間に戦いが終わっている。"});
         row.etc_item_type = EETC_ITEM_TYPE::ET_RAPIDBATTLESCROLL;
@@ -127,11 +128,12 @@ void addScrolls(Content& c) {
         row.target_item_amount = bag.amount;
         row.unlock_main_quest_keyword = bag.quest;
     }
-    const std::pair<int, Text> gifts[] = {{310001, {"신의 루비 주머니", "God's Ruby Pouch", "神のルビー袋"}},
-                                          {340005, {"신의 초월석 주머니", "God's Stone Pouch", "神の超越石袋"}},
-                                          {340004, {"신의 카드 주머니", "God's Card Pouch", "神のカード袋"}}};
+    const std::pair<int, Text> gifts[] = {
+        {ruby, {"신의 루비 주머니", "God's Ruby Pouch", "神のルビー袋"}},
+        {transcendentalStone, {"신의 초월석 주머니", "God's Stone Pouch", "神の超越石袋"}},
+        {cardPiece, {"신의 카드 주머니", "God's Card Pouch", "神のカード袋"}}};
     for (int i = 0; i < 3; i++) {
-        auto& row = addItem(c, c.tables.serializableGodsBagItem, 359000 + i, IT_ETC, ERATING_TYPE::RT_A, "gods-bag",
+        auto& row = addItem(c, c.tables.serializableGodsBagItem, godsBag + i, IT_ETC, ERATING_TYPE::RT_A, "gods-bag",
                             gifts[i].second,
                             {"얼마나 들었는지는 신도 모른다.", "Not even a god knows how much is in it.",
                              "いくつ入っているかは神も知らない。"});
@@ -155,8 +157,8 @@ void addScrolls(Content& c) {
             auto& [type, icon, name] = calls[kind];
             const std::string mark = std::string(" ") + ratings[rating];
             auto& row =
-                addItem(c, c.tables.serializableAncientSummonsScrollItem, 358000 + 10 * kind + rating, IT_ETC,
-                        rating < 3 ? ERATING_TYPE::RT_A : ERATING_TYPE::RT_S, icon,
+                addItem(c, c.tables.serializableAncientSummonsScrollItem, ancientGearScroll + 10 * kind + rating,
+                        IT_ETC, rating < 3 ? ERATING_TYPE::RT_A : ERATING_TYPE::RT_S, icon,
                         {name.kor + mark, name.eng + mark, name.jpn + mark},
                         {"옛 무대의 장비를 부른다.", "Calls gear from an old stage.", "昔の舞台の装備を呼ぶ。"});
             row.etc_item_type = EETC_ITEM_TYPE::ET_ANDIENT_SUMMONS_SCROLL;

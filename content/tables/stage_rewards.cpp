@@ -4,6 +4,7 @@
 
 namespace {
 
+using namespace itemId;
 using enum EITEM_TYPE;
 using enum ERATING_TYPE;
 
@@ -32,27 +33,28 @@ StageRewardItemReferenceData& boss(Content& c, const char* keyword, EITEM_TYPE k
 }  // namespace
 
 void addStageRewards(Content& c) {
-    group(c, "piece of memory", IT_ETC, 340000, 3, 1);
+    group(c, "piece of memory", IT_ETC, memoryPiece, 3, 1);
     group(c, "Equipment Item piece (Normal)", IT_EQUIPMENT, 0, 4, 1);
     group(c, "Accessory Item piece (Normal)", IT_ACC, 0, 3, 1);
     group(c, "Equipment Item (Normal)", IT_EQUIPMENT, 0, 2.5f, 1);
     group(c, "Accessory Item (Normal)", IT_ACC, 0, 1.5f, 1);
 
     // Only the first time.
-    for (int ticket : {340007, 340008, 340009})
+    for (int ticket : {dart, rouletteTicket, slotMachineTicket})
         boss(c, "lottery ticket", IT_ETC, ticket, 12, 1).is_continuous_reward = false;
-    boss(c, "transcendental stone", IT_ETC, 340005, 35, 1).is_continuous_reward = false;
-    auto& generals = boss(c, "transcendental stone", IT_ETC, 340005, 100, 3);
+    boss(c, "transcendental stone", IT_ETC, transcendentalStone, 35, 1).is_continuous_reward = false;
+    auto& generals = boss(c, "transcendental stone", IT_ETC, transcendentalStone, 100, 3);
     generals.is_continuous_reward = false;
     generals.target_stage_monster_type = eStageMonsterType::SMT_MIDDLE_BOSS;
 
     // The better the fight, the more there is.
     for (auto rating : {RT_D, RT_C, RT_B, RT_A, RT_S}) {
         const int stars = int(rating) + 1;
-        boss(c, "piece of memory", IT_ETC, 340000, 100, stars).required_stage_clear_rating_type = rating;
-        boss(c, "Demon king card piece", IT_ETC, 340004, 100, stars).required_stage_clear_rating_type = rating;
-        boss(c, "Demon King Coin", IT_GOODS, 310005, 100, 2 * stars).required_stage_clear_rating_type = rating;
-        boss(c, "letter of breakthrough", IT_ETC, 356100 + int(rating), 100, 1).required_stage_clear_star_count = stars;
+        boss(c, "piece of memory", IT_ETC, memoryPiece, 100, stars).required_stage_clear_rating_type = rating;
+        boss(c, "Demon king card piece", IT_ETC, cardPiece, 100, stars).required_stage_clear_rating_type = rating;
+        boss(c, "Demon King Coin", IT_GOODS, demonCoin, 100, 2 * stars).required_stage_clear_rating_type = rating;
+        boss(c, "letter of breakthrough", IT_ETC, breakthroughScroll + int(rating), 100, 1)
+            .required_stage_clear_star_count = stars;
     }
     boss(c, "Equipment Item piece (Boss)", IT_EQUIPMENT, 0, 60, 2);
     boss(c, "Accessory Item piece (Boss)", IT_ACC, 0, 45, 2);

@@ -3,6 +3,8 @@
 
 namespace {
 
+using namespace itemId;
+
 struct House {
     const char *icon, *popup, *quest;
     Text name, explain;
@@ -80,8 +82,9 @@ void addTown(Content& c) {
         row.default_reward_amount = 10;
         row.max_reward_amount = request.ruby;
     }
-    const std::pair<int, double> days[] = {{310001, 100}, {340013, 2}, {310002, 30}, {340014, 2},
-                                           {340005, 3},   {340017, 2}, {356200, 1}};
+    const std::pair<int, double> days[] = {{ruby, 100},           {equipmentDraw, 2},       {townCoin, 30},
+                                           {fairyGearDraw, 2},    {transcendentalStone, 3}, {essenceDraw, 2},
+                                           {rapidBattleScroll, 1}};
     for (int day = 0; day < 7; day++)
         c.tables.serializableAdventurersGuildDailyRewardData.datas.push_back(
             {day, EDAY_OF_WEEK_TYPE(day), days[day].first, days[day].second});

@@ -39,7 +39,7 @@ void BackEndChat::Init() {
     forgetChannel();
 }
 
-// --- into a channel ---
+// --- joining a channel ---
 
 void BackEndChat::ConectBackEndChat() {
     if (!std::exchange(IsChatConnected, true)) GetBackEndChatStatus({this, [this] { AutoJoinRandomChannel(); }});
@@ -91,7 +91,7 @@ void BackEndChat::JoinChannel(const BackEndChatChannelInformation& channel) {
     request(operations::JoinChannel, {{"channel", channel.inDate}}, joined, [this](auto&) { ResetConnect(); });
 }
 
-// --- and out of it ---
+// --- leaving a channel ---
 
 void BackEndChat::forgetChannel() {
     IsConnectedChannel = false;

@@ -63,7 +63,7 @@ void BackEndRanking::UpdateUserScore(const std::string& uuid, const std::string&
             [this, uuid](auto&) { GetMyRank(uuid); });
 }
 
-// --- places ---
+// --- ranks ---
 
 BackEndRanking::Rows BackEndRanking::rowsOf(const service::Reply& reply, const std::string& uuid) const {
     const BackEndRankListData* ranking = findIn(BackEndRankList, &BackEndRankListData::uuid, uuid);

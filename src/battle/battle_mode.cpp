@@ -102,7 +102,7 @@ static const BattleMode modes[] = {
     raidOf(EBOSS_RAID_TYPE::RT_BOSS_RAID_THORN, "THORN KING", 2),
     raidOf(EBOSS_RAID_TYPE::RT_BOSS_RAID_DARK, "DARK KING", 3),
 };
-/// Between two fights, on the title and in stories nobody fights.
+/// For game types without a row, such as loading and the title: nobody fights.
 static const BattleMode peace{.game = GT_LOADING, .life = Life::None, .clock = Clock::None, .seconds = 0};
 
 const BattleMode& battleModeOf(EGAME_TYPE type) {

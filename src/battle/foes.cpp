@@ -10,7 +10,7 @@
 
 static const DataManager& data() { return *game().DataManager(); }
 
-/// As strong as a stage, in nobody's clothes yet.
+/// The strength of that level. The monster and its skins are still to be chosen.
 static MonsterClass at(int level) { return {.stage = data().GetKingdomCompositionStageMapData(level), .level = level}; }
 
 static int levelOf(const FightRequest& fight) {

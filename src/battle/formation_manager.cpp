@@ -25,7 +25,7 @@ void FormationManager::parts(Binder& b) { b("CheckMonsterCollider", m_CheckMonst
 void FormationManager::Init() {
     m_CheckMonsterCollider->entered.add(this, [this](Collider& who) {
         Enemy* enemy = who.node().above<Enemy>();
-        // Whoever shakes under a blow may cross the line again.
+        // A monster that shakes from a hit may enter the collider again.
         const bool known = std::any_of(m_ArrivedCharacterList.begin(), m_ArrivedCharacterList.end(),
                                        [&](auto& arrived) { return arrived.get() == enemy; });
         if (enemy && !enemy->isDead() && !known && !m_bCantTargetSettting) meet(*enemy);
@@ -62,7 +62,7 @@ void FormationManager::meet(Enemy& enemy) {
     battle().arrived(enemy);
 }
 
-// --- what a formation gives ---
+// --- bonuses and levels ---
 
 /// The three numbers that a formation raises, in the order of its amounts.
 static std::array<CalculatorName, 3> bonusesOf(EFORMATION_TYPE type) {
@@ -102,28 +102,37 @@ const FormationLevelPerData* FormationManager::GetFormationLevelPerData(EFORMATI
     return levelRowOf(type, level);
 }
 
+std::array<Vec2, 6> placesOf(const FormationData& row) {
+    auto at = [](const FormationPosition& place) { return Vec2{place.x, place.y}; };
+    return {at(row.position_player),  at(row.position_fairy),   at(row.position_wizard),
+            at(row.position_warrior), at(row.position_shooter), at(row.position_summoner)};
+}
+
+Vec2 centerOf(const FormationData& row) {
+    Vec2 sum;
+    for (Vec2 place : placesOf(row)) sum += place;
+    return sum / 6;
+}
+
 FormationMembers takeFormation(const std::vector<Part<Character>>& party, UserFormationData& formations,
                                NumericalControlManager& registry) {
     const auto* owned = formations.GetCurrentFormationData();
     if (!owned || !rowOf(owned->formation_type) || owned->formation_type >= EFORMATION_TYPE::FT_NONE) return {};
     const EFORMATION_TYPE type = owned->formation_type;
     const FormationData& row = *rowOf(type);
-    const FormationPosition places[] = {row.position_player,  row.position_fairy,   row.position_wizard,
-                                        row.position_warrior, row.position_shooter, row.position_summoner};
+    const auto places = placesOf(row);
     FormationMembers members;
     for (size_t i = 0; i < party.size(); i++) {
         if (!party[i]) continue;
-        if (i < std::size(places)) party[i]->node().setPosition({places[i].x, places[i].y});
+        if (i < std::size(places)) party[i]->node().setPosition(places[i]);
         members.count += !party[i]->m_bIsLock;
         // Once for each place from the threshold on.
         if (members.count >= row.add_bonus_to_meber_count) members.bonus += row.add_bonus_to_meber;
     }
     const auto* level = levelRowOf(type, owned->level);
-    const double amounts[] = {level ? level->take_effect_start_amount_01 : row.take_effect_start_amount_01,
-                              level ? level->take_effect_start_amount_02 : row.take_effect_start_amount_02,
-                              level ? level->take_effect_start_amount_03 : row.take_effect_start_amount_03};
+    const auto amounts = level ? amountsOf(*level) : amountsOf(row);
     std::vector<Bonus> bonuses;
-    for (int i = 0; i < 3; i++) bonuses.push_back({bonusesOf(type)[size_t(i)](registry), amounts[i] + members.bonus});
+    for (size_t i = 0; i < 3; i++) bonuses.push_back({bonusesOf(type)[i](registry), amounts[i] + members.bonus});
     registry.put("Formation_Buff", bonuses);
     return members;
 }
@@ -165,11 +174,5 @@ void FormationManager::ReinforceFormation(const FormationData& which) {
 }
 
 Vec2 FormationManager::GetFormationCenterPosition() const {
-    if (!m_CurFormationData) return {};
-    const FormationData& row = *m_CurFormationData;
-    Vec2 sum;
-    for (const FormationPosition& p : {row.position_player, row.position_fairy, row.position_wizard,
-                                       row.position_warrior, row.position_shooter, row.position_summoner})
-        sum += Vec2{p.x, p.y};
-    return sum / 6;
+    return m_CurFormationData ? centerOf(*m_CurFormationData) : Vec2{};
 }

@@ -14,6 +14,14 @@ struct FormationMembers {
     double bonus = 0;
 };
 
+/// The places of the heroine, the fairy and the four companions.
+std::array<engine::Vec2, 6> placesOf(const FormationData& formation);
+engine::Vec2 centerOf(const FormationData& formation);
+/// The amounts of the three bonuses, of a formation's row or of one of its levels.
+std::array<double, 3> amountsOf(const auto& row) {
+    return {row.take_effect_start_amount_01, row.take_effect_start_amount_02, row.take_effect_start_amount_03};
+}
+
 /// Moves the units to their places in the current formation, and puts its three bonuses into the modifier registry.
 FormationMembers takeFormation(const std::vector<engine::Part<Character>>& party, UserFormationData& formations,
                                NumericalControlManager& registry);

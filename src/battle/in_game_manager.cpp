@@ -102,7 +102,7 @@ void InGameManager::onStarted() {
     OnChangedBossChallange();
 }
 
-/// The time away counts from here. What is still on show belongs to the time before.
+/// Offline time counts from here, so an offline reward that is still shown is paid first.
 void InGameManager::stampTime() {
     game().ItemManager()->PayOfflineReward();
     game().UserManager()->m_UserInfoData.lastEndTimeStamp = game().TimeManager()->GetTimeStamp();
@@ -193,7 +193,7 @@ void InGameManager::switchMode(EGAME_TYPE to, bool warned, std::function<void()>
         if (!alive) return;  // the game ended in this frame
         if (to != GT_INGAME) game().UIManager()->CloseAllPopup();
         leaveField();
-        // The fallen stay down until the screen is black.
+        // Dead characters stay dead until the screen is black.
         CharacterManager->ChangeAllCharacterState(eState::Move, to != GT_INGAME);
         game().InGameUIManager()->clearScreen(to);
         game().m_GameType = GT_LOADING;

@@ -15,7 +15,7 @@ namespace {
 
 const DataManager& data() { return *game().DataManager(); }
 
-/// She only goes where the foes are as strong as a stage that is behind her.
+/// The bot only enters fights whose level is below its furthest stage.
 bool hasBeaten(int stage) { return stage < game().UserManager()->m_UserMapData.maxStage; }
 
 /// Through the town and the hub to the screen of a card, and on from there.
@@ -31,7 +31,7 @@ Step backOn(const char* screen) {
         [screen] { return !findControl(screen, "")->isVisible() || game().InGameManager()->isSwitching(); }, 600);
 }
 
-/// The day's sweep first; then a floor, if she is strong enough for it.
+/// The day's sweep first; then a floor, if the bot is strong enough for it.
 Errand climb(const Ladder& ladder, int card, const char* quest) {
     if (!cleared(quest)) return {};
     if (ladder.sweep().isPossible()) return viaHub(card, {touch(ladder.screen, "SweepButton")});

@@ -26,7 +26,6 @@ Errand visit(const char* tab, Errand (*wanted)(const CharacterData&)) {
         errand.insert(errand.begin(),
                       {menu("CharacterButton"), touch("UICharacterTotalPopup", "CharacterSelectMenu", i),
                        touch("UICharacterTotalPopup", "Menu", 0),  // other tabs cover the heart
-
                        touch("UICharacterTotalPopup", "FavorabilitySwitchButton"), touch(screen, tab)});
         return errand;
     }

@@ -1,6 +1,7 @@
 // The guild's requests and the games of chance.
 #include "bot/town.h"
 #include "core/game_manager.h"
+#include "data/item_ids.h"
 #include "engine/widgets/button.h"
 #include "items/item_manager.h"
 #include "ui/navigation.h"
@@ -9,6 +10,8 @@
 
 namespace bot {
 namespace {
+
+using namespace itemId;
 
 constexpr const char *board = "UIAdventurersGuildPopup", *request = "UIAdventurersGuildPrograssPopup",
                      *luckyStore = "UILuckyStorePopup", *workshop = "UIPotionStorePopup";
@@ -43,17 +46,19 @@ Errand workForTheGuild() {
 }
 const Rule requests{"work for the guild", workForTheGuild, 300};
 
+// clang-format off
 const struct Game {
     int ticket;
     const char *quest, *popup, *control;  ///< the control is touched until the prize has been seen
     const char* house;
     std::vector<const char*> wayIn;
 } games[] = {
-    {340007, "lucky dart", "UIMiniGameDartPopUp", "", luckyStore, {"0/PlayButton"}},
-    {340009, "Lucky Store", "UISlotMachinePopup", "TouchPanel", luckyStore, {"1/PlayButton"}},
-    {340008, "lucky roulette", "UIRouletteePopUp", "StartButton", luckyStore, {"2/PlayButton"}},
-    {340006, "postion store", "UIMiniGamePotionPopUp", "", workshop, {"ShowMakingPotionPanelButton", "MakingButton"}},
+    {dart, "lucky dart", "UIMiniGameDartPopUp", "", luckyStore, {"0/PlayButton"}},
+    {slotMachineTicket, "Lucky Store", "UISlotMachinePopup", "TouchPanel", luckyStore, {"1/PlayButton"}},
+    {rouletteTicket, "lucky roulette", "UIRouletteePopUp", "StartButton", luckyStore, {"2/PlayButton"}},
+    {brewingTicket, "postion store", "UIMiniGamePotionPopUp", "", workshop, {"ShowMakingPotionPanelButton", "MakingButton"}},
 };
+// clang-format on
 
 Errand useATicket() {
     for (const Game& row : games) {

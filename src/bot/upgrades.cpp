@@ -3,6 +3,7 @@
 #include "bot/town.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
+#include "data/item_ids.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
 #include "ui/navigation.h"
@@ -82,8 +83,8 @@ const Rule transcend{
 const Rule reroll{
     "reroll a costume",
     []() -> Errand {
-        constexpr int cube = 340010, goodEnough = 4;
-        if (!Cost::item(cube, 1).isAffordable()) return {};
+        constexpr int goodEnough = 4;
+        if (!Cost::item(itemId::magicCube, 1).isAffordable()) return {};
         for (const UserDetailItemData* owned : items().GetUserDetailItemInInventory(EITEM_TYPE::IT_COSTUME)) {
             if (static_cast<const UserDetailCostumeData*>(owned)->value >= goodEnough) continue;
             Errand errand = openItem(*owned);

@@ -111,7 +111,7 @@ void GameManager::HandleChangedNetwork() {
     popups().showNotice(notice);
 }
 
-// --- the end ---
+// --- quitting ---
 
 void GameManager::refuseToRun(const std::string& reason) {
     refusal = reason;

@@ -25,7 +25,7 @@ const Row rows[] = {
      [](Options& o, const std::string& v) { return number(v, o.headlessSeconds); }},
     {"--seed", "N", "play the same game each time", [](Options& o, const std::string& v) { return number(v, o.seed); }},
     {"--save", "FOLDER", "keep the saved game there", text<&Options::saveFolder>},
-    {"--open", "CLASS", "show this popup first", text<&Options::openPopup>},
+    {"--open", "CLASS", "show this popup; the seconds of --headless count from there", text<&Options::openPopup>},
     {"--shot", "FILE.png", "write the last frame as a picture", text<&Options::shotFile>},
     {"--scene", "NAME", "start in this scene", text<&Options::scene>},
     {"--service", "URL", "play with others on a service that ./serve runs", text<&Options::service>},

@@ -24,6 +24,8 @@ using namespace engine;
 namespace {
 
 constexpr const char* lastStamp = "LastStamp";
+/// Seconds on the road before a requested popup opens: the bot takes the day's rewards, which would cover it.
+constexpr double settlingTime = 5;
 constexpr int64_t firstMorning = 1767603600;  ///< 5 January 2026, 9:00: where a game with a seed begins
 
 /// Time stamps move with the game, not with the machine that rushes through it. `played` outlives the clock.
@@ -79,7 +81,8 @@ int play(const Options& options, HeadlessPlayer& bot) {
     if (!hasWindow) bot.begin();
     bool opens = !options.openPopup.empty();
     bool stuck = false;
-    while (!stuck && !game().IsQuitting() && (!rushes || played < options.headlessSeconds)) {
+    double left = options.headlessSeconds, onRoad = 0;
+    while (!stuck && !game().IsQuitting() && (!rushes || left > 0)) {
         window().listen();
         if (window().isPaused()) {
             std::this_thread::sleep_for(std::chrono::milliseconds(50));
@@ -90,7 +93,12 @@ int play(const Options& options, HeadlessPlayer& bot) {
         played += step;
         // Game time must not run away from a network that answers in real time.
         if (rushes && !options.service.empty()) game().BackEndManager()->AwaitReplies(1);
-        if (opens) opens = !popups().open(options.openPopup);
+        if (!opens) left -= step;
+        else if (game().TownManager() && (onRoad += step) > (rushes ? settlingTime : 0)) {
+            opens = false;
+            stuck = !popups().open(options.openPopup);
+            if (stuck) fail("No popup is called " + options.openPopup + ".", false);
+        }
         // The bot stops once the popup that was asked for is open: it would close it again.
         if (hasWindow) drawFrame();
         else if (options.openPopup.empty() || opens) stuck = !bot.step(step);

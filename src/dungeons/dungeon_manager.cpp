@@ -44,7 +44,7 @@ void DungeonManager::onFrame() {
     UpdateRaidDungeon();
 }
 
-// --- what is open ---
+// --- unlocking ---
 
 void DungeonManager::DungeonSetup() {
     auto unlock = [this](bool& isUnlocked, const char* keyword) {

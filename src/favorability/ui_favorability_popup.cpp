@@ -4,6 +4,7 @@
 #include "core/language_manager.h"
 #include "core/sound_manager.h"
 #include "data/data_manager.h"
+#include "data/item_ids.h"
 #include "data/own_characters.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
@@ -26,8 +27,6 @@ COMPONENT(UIFavorabilityPopup);
 COMPONENT(UIFavorabilityInfoPanel);
 
 namespace {
-
-constexpr int memoryPiece = 340000;
 
 /// In the order of the menu and of the panels.
 const struct {
@@ -117,7 +116,7 @@ void UIFavorabilityPopup::SetupInnerPanel() {
     for (int i = 0; i < int(m_UIMenuButtons.size()); i++)
         m_UIMenuButtons[size_t(i)]->OnClickMenuButton(i == m_CurMenuIndex);
     const auto& tab = tabs[m_CurMenuIndex];
-    m_UITopEtcItem->Setup(game().DataManager()->GetItemData(memoryPiece));
+    m_UITopEtcItem->Setup(game().DataManager()->GetItemData(itemId::memoryPiece));
     m_TopUI->SetupTitle(nameOf("name_favorability") + " - " + nameOf(tab.title));
     const bool changes = m_PrevMenuIndex != m_CurMenuIndex;
     if (changes) panels_[size_t(m_PrevMenuIndex)]->ClosePanel();

@@ -1,7 +1,6 @@
 #include "growth/radar_chart.h"
 
-#include <numbers>
-
+#include "engine/base/angle.h"
 #include "engine/draw/painter.h"
 #include "engine/draw/sprites.h"
 #include "engine/scene/kinds.h"
@@ -17,8 +16,8 @@ void RadarChart::settings(Settings& s) {
 }
 
 Vec2 RadarChart::corner(size_t index, float distance) const {
-    const float angle = (firstAngle_ - 360.f * float(index) / float(values.size())) * std::numbers::pi_v<float> / 180;
-    return Vec2{std::cos(angle), std::sin(angle)} * (distance * node().size().x / 2);
+    const float angle = firstAngle_ - 360.f * float(index) / float(values.size());
+    return directionOf(angle) * (distance * node().size().x / 2);
 }
 
 static void triangle(Painter& painter, Vec2 a, Vec2 b, Vec2 c, Colour colour) {

@@ -5,6 +5,7 @@
 #include "battle/skills/buff_manager.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
+#include "data/item_ids.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
 
@@ -51,12 +52,11 @@ void ItemManager::UseDemonSoliderCard(int id, ERATING_TYPE rating, int amount) {
 }
 
 DropItemData ItemManager::piecesOf(const AuthoritySlot& slot) const {
-    constexpr int cardPieceId = 340004;
     constexpr double piecesByRating[] = {1, 3, 5, 7, 10};
     const auto* card = slot.card();
     if (!card) return {};
     const auto rating = size_t(card->ratingType);
-    return {GetItemData(cardPieceId), rating < std::size(piecesByRating) ? piecesByRating[rating] : 0};
+    return {GetItemData(itemId::cardPiece), rating < std::size(piecesByRating) ? piecesByRating[rating] : 0};
 }
 
 DropItemData ItemManager::DecompositionDemonSoldierCard(const AuthoritySlot& slot) {

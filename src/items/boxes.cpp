@@ -2,6 +2,7 @@
 #include "core/game_manager.h"
 #include "core/time_manager.h"
 #include "data/data_manager.h"
+#include "data/item_ids.h"
 #include "items/item_manager.h"
 #include "save/saved_bonuses.h"
 #include "save/user_manager.h"
@@ -90,10 +91,10 @@ static void drawMissingPotions(UserMiniGameData& store) {
 }
 
 void ItemManager::ResetPotionStore() {
-    constexpr int ticket = 340006, tickets = 5;
+    constexpr int tickets = 5;
     UserMiniGameData& store = saved().m_UserMiniGameData;
     if (store.resetPotionStoreTimestamp >= game().TimeManager()->GetTimeStamp()) return drawMissingPotions(store);
-    if (const ItemDataBase* item = GetItemData(ticket)) {
+    if (const ItemDataBase* item = GetItemData(itemId::brewingTicket)) {
         AddItem(item, tickets);
         game().DataManager()->ResetPotionStoreExchange();
         store.resetPotionStoreTimestamp = game().TimeManager()->GetTimeStampAddMin(15);

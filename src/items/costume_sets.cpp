@@ -1,4 +1,4 @@
-// Who wears enough pieces of one costume set fights better. Nothing of it is kept: it is counted from what is worn.
+// The bonuses of costume sets. They are not saved, but recomputed from what is worn.
 #include "battle/in_game_manager.h"
 #include "battle/skills/skill_manager.h"
 #include "battle/units/in_game_character_manager.h"
@@ -11,7 +11,7 @@ static UserManager& saved() { return *game().UserManager(); }
 static const DataManager& data() { return *game().DataManager(); }
 constexpr int wearers[] = {heroId, firstCompanionId, firstCompanionId + 1, firstCompanionId + 2, firstCompanionId + 3};
 
-/// How far somebody has come with a set.
+/// What this character wears of a set, and the step of its bonus that this reaches.
 static CharacterCostumeSetEffect setOf(int wearer, const CostumeSetEffectData& row) {
     CharacterCostumeSetEffect set{&row, {}, -1};
     for (int slot = 0; slot < int(ECOSTUME_ITEM_TYPE::CT_NONE); slot++) {

@@ -1,4 +1,5 @@
 // What stages give: one kill, the first and every further victory over a boss, many kills at once.
+#include "battle/units/damage.h"
 #include "core/game_manager.h"
 #include "data/data_manager.h"
 #include "engine/base/random.h"
@@ -8,7 +9,6 @@
 namespace {
 
 const DataManager& data() { return *game().DataManager(); }
-bool rolls(double percent) { return engine::dice().unit() * 100 < percent; }
 
 /// What is won and how well; it decides which rows count.
 struct Victory {
@@ -41,7 +41,7 @@ const Group ofVictory[] = {{"piece of memory", Group::Rating, Group::Fixed},
                            {"Accessory Item piece (Boss)", Group::Chance, Group::Piece, IT_ACC},
                            {"Equipment Item (Boss)", Group::EquipmentChance, Group::Tiered, IT_EQUIPMENT},
                            {"Accessory Item (Boss)", Group::AccessoryChance, Group::Tiered, IT_ACC}};
-/// More stars, a little more gold.
+/// The factor on a boss's gold, by the stars of the victory.
 constexpr double goldOfStars[] = {1.002, 1.003, 1.01, 1.02, 1.03};
 
 bool counts(const StageRewardItemReferenceData& row, const Victory& won) {

@@ -1,4 +1,4 @@
-// What somebody wears, and what the player owns that is better.
+// Putting items on and off, and the search for better ones.
 #include "battle/in_game_manager.h"
 #include "battle/units/in_game_character_manager.h"
 #include "core/game_manager.h"
@@ -132,7 +132,7 @@ std::vector<UserDetailItemData*> ItemManager::GetUserDetailItemInInventoryExcept
     return free;
 }
 
-// --- what is better ---
+// --- better items ---
 
 static SlotAddress gearPlace(EITEM_TYPE kind, int slot) {
     return {kind == IT_FAIRY_EQUIPMENT ? fairyId : heroId, kind, slot};

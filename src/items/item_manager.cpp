@@ -23,10 +23,11 @@ static UserManager& saved() { return *game().UserManager(); }
 
 namespace {
 
-/// How much of each kind the player can hold, in the order of EITEM_TYPE, and whether what she has counts.
+/// The room in the bag for each kind, in the order of EITEM_TYPE.
 struct Room {
     int limit;
-    bool counts, isTested;
+    bool counts;    ///< what the player owns takes up room; otherwise the limit is for one grant
+    bool isTested;  ///< a grant is refused when it does not fit
 };
 const Room rooms[] = {
     {150, true, true},     // equipment
@@ -182,7 +183,7 @@ void ItemManager::UseItem(const UserDetailItemData* record, int amount) {
     SetupAutoEquipItem();
 }
 
-// --- while the player was away ---
+// --- offline rewards ---
 
 int64_t longestPaidAbsence() {
     return longestPaid + int64_t(game().NumericalControlManager()->m_OfflineTimeLength.m_fPlusNumerical);

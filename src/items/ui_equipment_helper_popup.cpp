@@ -25,7 +25,7 @@ COMPONENT(UIEquipmentHelperPopup);
 COMPONENT(UIEquipmentHelperCard);
 COMPONENT(UIAutoEquipButton);
 
-// --- a place ---
+// --- a slot's card ---
 
 void UIEquipmentHelperCard::parts(Binder& b) {
     b("EquippedItemPanel", m_EquippedItemCard);
@@ -43,7 +43,7 @@ void UIEquipmentHelperCard::Setup(const CostumeData& costume) {
     m_EquipableItemCard->Setup(&costume);
 }
 
-// --- all of them ---
+// --- the popup ---
 
 void UIEquipmentHelperPopup::parts(Binder& b) {
     b("TouchPanel", m_TouchPanel);
@@ -130,7 +130,7 @@ void UIEquipmentHelperPopup::finish(const std::string& message) {
     ClosePopup();
 }
 
-// --- the way to it ---
+// --- the button that opens it ---
 
 void UIAutoEquipButton::parts(Binder& b) { b("Content", m_ContentButton); }
 

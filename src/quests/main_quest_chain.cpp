@@ -20,7 +20,7 @@ using enum EQUEST_CONDITIONS_TYPE;
 
 static UserManager& saved() { return *game().UserManager(); }
 
-// --- where it stands ---
+// --- progress ---
 
 UserDetailMainQuestData* QuestManager::CurrentUserMainQuestData() const {
     return begun_ ? saved().m_UserQuestData.GetUserDetailMainQuestDataDontMakeData(m_CurrentMainQuestData->id)
@@ -55,7 +55,7 @@ bool QuestManager::CheckCanBossChallenge() const {
     return true;
 }
 
-// --- the next one ---
+// --- the next quest ---
 
 static const MainQuestData* firstOpenQuest() {
     const QuestManager& quests = *game().QuestManager();

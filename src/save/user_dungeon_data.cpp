@@ -1,12 +1,13 @@
 #include "save/user_dungeon_data.h"
 
+#include "data/item_ids.h"
 #include "save/daily_refill.h"
 
 void UserDungeonData::Setup() {
-    refillDaily(*this, {{"resetMagicStoneDungeonCountTimestamp", resetMagicStoneDungeonCountTimestamp, 340003, 5,
-                         DailyRefill::Add},
-                        {"resetBossSubjugationDungeonCountTimestamp", resetBossSubjugationDungeonCountTimestamp, 340002,
-                         5, DailyRefill::Add}});
+    refillDaily(*this, {{"resetMagicStoneDungeonCountTimestamp", resetMagicStoneDungeonCountTimestamp,
+                         itemId::labyrinthTicket, 5, DailyRefill::Add},
+                        {"resetBossSubjugationDungeonCountTimestamp", resetBossSubjugationDungeonCountTimestamp,
+                         itemId::raidTicket, 5, DailyRefill::Add}});
 }
 
 void UserDungeonData::SetBossRaidBestDamage(double damage) {

@@ -1,12 +1,14 @@
 #include "save/user_mini_game_data.h"
 
+#include "data/item_ids.h"
 #include "save/daily_refill.h"
 
 void UserMiniGameData::Setup() {
-    refillDaily(*this,
-                {{"resetDartCountTimestamp", resetDartCountTimestamp, 340007, 1, DailyRefill::FillUp},
-                 {"resetRouletteCountTimestamp", resetRouletteCountTimestamp, 340008, 3, DailyRefill::FillUp},
-                 {"resetSlotmachineCountTimestamp", resetSlotmachineCountTimestamp, 340009, 3, DailyRefill::FillUp}});
+    refillDaily(*this, {{"resetDartCountTimestamp", resetDartCountTimestamp, itemId::dart, 1, DailyRefill::FillUp},
+                        {"resetRouletteCountTimestamp", resetRouletteCountTimestamp, itemId::rouletteTicket, 3,
+                         DailyRefill::FillUp},
+                        {"resetSlotmachineCountTimestamp", resetSlotmachineCountTimestamp, itemId::slotMachineTicket, 3,
+                         DailyRefill::FillUp}});
 }
 
 UserDetailExchageBaseData* UserMiniGameData::GetPotionStoreExchangeData(int id) const {

@@ -167,7 +167,7 @@ void UINarrationPopup::UseSelectPanel(std::vector<Choice> choices) {
     });
 }
 
-// --- behind the speakers ---
+// --- backgrounds ---
 
 void UINarrationPopup::UseBGImage(const std::string& sprite) {
     SetActiveBGImage(true);

@@ -1,5 +1,6 @@
 // The tables that the content program has written, as the game finds them.
 #include <filesystem>
+#include <regex>
 
 #include "core/texts.h"
 #include "engine/base/random.h"
@@ -50,6 +51,7 @@ TEST(ContentTest, TheCheckReportsEachMistakeAndItsRow) {
          "\"target_boss_monster_id\":119000", "is no character"},
         {"Data/Item/ETCItemData", "\"icon_name\":\"ticket-fairy\"", "\"icon_name\":\"ticket-fair\"",
          "\"ticket-fair\" is no icon"},
+        {"Data/BM/StoreData", "\"icon_name\":\"gift\"", "\"icon_name\":\"ruby\"", "nobody drew ui/package-ruby"},
         {"Data/Character/Player/PlayerLevelData", "\"min_level\":11,", "\"min_level\":12,", "PlayerLevelData: a gap"},
     };
     const Files good = written();
@@ -60,6 +62,20 @@ TEST(ContentTest, TheCheckReportsEachMistakeAndItsRow) {
         const Check check(broken, drawn());
         ASSERT_FALSE(check.mistakes.empty()) << told;
         EXPECT_NE(check.mistakes[0].find(told), std::string::npos) << check.mistakes[0];
+    }
+}
+
+TEST(ContentTest, EveryTextThatAScreenNamesExists) {
+    using enum ELOCALIZE_TEXT_YPE;
+    const std::regex key(R"(\b(name|explain|notice)_\w+)");
+    for (auto& screen : engine::listAssets("scenes", ".xml")) {
+        const std::string text = engine::readAsset("scenes/" + screen + ".xml").value();
+        for (std::sregex_iterator found(text.begin(), text.end(), key), end; found != end; ++found) {
+            const bool exists =
+                std::ranges::any_of(std::array{LTY_NAME, LTY_EXPLAIN, LTY_NOTIFICATION},
+                                    [&](auto kind) { return tables().GetLocalizeData(kind, found->str()); });
+            EXPECT_TRUE(exists) << screen << ": " << found->str();
+        }
     }
 }
 

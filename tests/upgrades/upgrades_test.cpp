@@ -1,4 +1,5 @@
 #include "battle/battle_field.h"
+#include "data/item_ids.h"
 #include "items/item_manager.h"
 #include "ui/navigation.h"
 #include "upgrades/alchemy/alchemy_recipe.h"
@@ -71,11 +72,11 @@ TEST_F(Upgrades, ASlotTakesSubstitutesForWhatIsShortAndNothingAtItsLastLevel) {
     for (auto& c : cases) {
         level = c.level;
         own(row.required_item_id, c.material);
-        own(substitute, c.substitutes);
+        own(itemId::substitute, c.substitutes);
         screen.ShowPopup(ETRANSCENDANCE_TYPE::TT_HELMET);
         screen.OnClickTranscendanceButton();
         EXPECT_EQ(owned(row.required_item_id), c.materialLeft);
-        EXPECT_EQ(owned(substitute), c.substitutesLeft);
+        EXPECT_EQ(owned(itemId::substitute), c.substitutesLeft);
     }
     EXPECT_EQ(level, last.level);
 }

@@ -9,7 +9,7 @@ static void addStory(Content& c, int id, int number, const Story& story) {
     row.unlock_level = 3 * number;
     row.story_step = number;
     row.target_character_id = id;
-    row.reward_item_id = 310001;
+    row.reward_item_id = itemId::ruby;
     row.reward_item_amount = 100 * number;
     row.ui_background_name = "land/" + std::string(story.land) + "/view";
     row.ui_sprite_name = key;

@@ -104,7 +104,7 @@ void InGameEffectCanvas::ShowFadeInOut(std::function<void()> atBlack, std::funct
         {{0, 0, 0}, delay, m_fFadeInOutTimeLength, 0, m_fFadeInOutTimeLength, std::move(atBlack), std::move(atEnd)});
 }
 
-// --- from the battlefield to the canvas ---
+// --- coordinates ---
 
 void InGameEffectCanvas::SetCamera(Camera* camera) { MainCamera = camera; }
 
@@ -117,7 +117,7 @@ Vec2 InGameEffectCanvas::GetSpawnWorldPostionToViewPort(Vec2 world) const {
     return camera ? (camera->toViewport(world) - Vec2{0.5f, 0.5f}) * node().size() : Vec2{};
 }
 
-// --- blows ---
+// --- hits ---
 
 void InGameEffectCanvas::onStruck(Character& whom, const Blow& blow, Character& by) {
     auto* enemy = dynamic_cast<Enemy*>(&whom);
@@ -145,10 +145,10 @@ void InGameEffectCanvas::AddCombo(const Enemy* enemy) {
 
 void InGameEffectCanvas::ReleaseCombo() { m_UICombo->ReleaseCombo(); }
 
-/// Whose blow it was tells the colour.
+/// The colour of a damage number: by damage type for magic and tools, otherwise by the attacker.
 static Colour colourOf(eCharacterType by, eDamageType type) {
     static const Colour magic = Colour::hex("00AEE8"), tool = Colour::hex("A8D08E");
-    static const Colour own[] = {{}, {1, 235 / 255.f, 4 / 255.f}, Colour::hex("F0A800"), {}};
+    static const Colour own[] = {{}, Colour::hex("FFEB04"), Colour::hex("F0A800"), {}};
     if (by == eCharacterType::CT_ENEMY) return {};
     return type == eDamageType::eMagic ? magic : type == eDamageType::eUtil ? tool : own[int(by)];
 }

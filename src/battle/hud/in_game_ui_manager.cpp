@@ -57,7 +57,7 @@ void InGameUIManager::showResult(bool won) {
     else battle.backToRoad(won);
 }
 
-/// Great skills show whose they are; a companion's only where it counts.
+/// The skill cut-ins: for every skill of the hero, for fever and special attacks only in fights.
 void InGameUIManager::showSkillCuts() {
     InGameManager& battle = *game().InGameManager();
     battle.skillCalled.add(this, [](Character& who, const PlayerSkillData& skill) {

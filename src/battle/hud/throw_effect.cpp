@@ -11,6 +11,7 @@
 #include "engine/scene/kinds.h"
 #include "engine/widgets/image.h"
 #include "engine/world/camera.h"
+#include "engine/world/draw_order.h"
 #include "items/item_manager.h"
 #include "ui/navigation.h"
 
@@ -47,7 +48,7 @@ void ThrowEffect::start(Vec2 from, float scale) {
     if (!button_.empty() && !bag_) bag_ = findControl("MainUIManager", button_);
     node().setWorldPosition(from);
     node().opacity = 1;
-    node().order = int(105 - 100 * from.y);  // in front of whoever stands there
+    node().order = orderAt(from.y) + 5;  // in front of whoever stands there
     landings_.clear();
     for (Node* piece : node().children()) {
         piece->setScale(scale);

@@ -132,7 +132,7 @@ void UIHPBar::SetupTribe(EMONSTER_TRIBE_TYPE tribe) {
 }
 
 void UIHPBar::SetupTribe() {
-    static const Colour tints[] = {{0, 1, 0}, {1, 0, 0}, {1, 235 / 255.f, 4 / 255.f}, {0.5f, 0.5f, 0.5f}};
+    static const Colour tints[] = {{0, 1, 0}, {1, 0, 0}, Colour::hex("FFEB04"), {0.5f, 0.5f, 0.5f}};
     const auto* monster = m_target ? dynamic_cast<const MonsterData*>(m_target->characterData) : nullptr;
     if (!monster) return;
     const auto tribe = size_t(monster->monster_tribe_type);

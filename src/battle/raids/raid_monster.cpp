@@ -36,7 +36,7 @@ void RaidMonster::parts(Binder& b) {
     b("Chair", m_ChairSkeletonAnim);
 }
 
-// --- his lives ---
+// --- hit-point bars ---
 
 /// How much stronger he gets with a life fewer, by how many are left.
 static int levelsGained(int livesLeft) {
@@ -83,7 +83,7 @@ double RaidMonster::score() const {
     return (brokenBars() + ofThisLife) * 10000;
 }
 
-// --- what he does ---
+// --- states ---
 
 void RaidMonster::SetupCharacterSpine() {
     if (m_bRageMode) characterSpine->SetupSkin("", {});
@@ -160,7 +160,7 @@ void RaidMonster::strikeHard() {
         Target->TakeDamage(status.damage * king()->skill_damage_multifly_amount, eDamageType::eMagic, this);
 }
 
-// --- what he says ---
+// --- lines ---
 
 void RaidMonster::onFrame() {
     Enemy::onFrame();

@@ -80,7 +80,7 @@ void InGameCameraManager::StopShake() {
     OnComplateShake = nullptr;
 }
 
-// --- a close look ---
+// --- zoom on a target ---
 
 void InGameCameraManager::FocusTarget(Focus focus) {
     if (!isActive() || !m_bFocusCameraOn) return;

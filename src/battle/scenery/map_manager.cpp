@@ -35,7 +35,7 @@ void MapManager::onStarted() {
     battle->fieldResumed.add(this, [this] { Setup(); });
 }
 
-// --- where the party is ---
+// --- places ---
 
 static int stageNow() { return std::max(1, game().UserManager()->m_UserMapData.stage); }
 
@@ -102,7 +102,7 @@ void MapManager::Setup() {
     shine();
 }
 
-// --- its light and air ---
+// --- lighting and weather ---
 
 /// Night falls in any land; otherwise each has its own sky.
 void MapManager::GenerateMeshColor(const std::string& colourName, const std::string& land) {
@@ -131,7 +131,7 @@ void MapManager::shine() {
     for (auto& layer : m_Heaven) layer->light = mix(Colour{}, dusk, cover_);  // it has a night of its own
 }
 
-// --- as the hero runs ---
+// --- scrolling ---
 
 void MapManager::onFrame() {
     InGameManager* battle = game().InGameManager();

@@ -42,7 +42,7 @@ void SkillManager::useSkill(const Row& skill, Vesperin& by) {
     skillUsed(skill);
 }
 
-// --- what she knows ---
+// --- learned skills ---
 
 const SkillDataBase* SkillManager::GetSkillData(int id) const {
     if (id < firstFairySkill) return row(id);
@@ -96,7 +96,7 @@ std::string SkillManager::GetPlayerSkillInformation(const Row& row, const Player
     return filledIn(explanationOf(row.textcode_explain_status), words);
 }
 
-// --- the board ---
+// --- the skill board ---
 
 int SkillManager::GetCurPlayerSkillPoint() const { return saved().playerSkillPoint; }
 
@@ -227,7 +227,7 @@ void SkillManager::changed() {
     SetupActiveSkillList();
 }
 
-// --- what she takes along ---
+// --- the slots for boss fights ---
 
 const PlayerSkillData* SkillManager::inSlot(int slot) const {
     const auto* taken = saved().activeSkillSlot.find(&UserDetailActiveSkillData::slotIdx, slot);

@@ -94,7 +94,7 @@ void UWorldStagePopup::ShowPopup() {
     Setup();
 }
 
-// --- leafing ---
+// --- pages ---
 
 int UWorldStagePopup::GetMaxWorldIdx() const { return (std::max(1, map().maxStage) - 1) / stagesOfWorld; }
 
@@ -192,7 +192,7 @@ void UWorldStagePopup::OnClickFirstReward() {
     playSelectSound();
 }
 
-// --- going there ---
+// --- travel ---
 
 void UWorldStagePopup::OnClickHuntButton() {
     playSelectSound();

@@ -3,6 +3,7 @@
 #include "core/game_manager.h"
 #include "core/resources_manager.h"
 #include "data/data_manager.h"
+#include "engine/base/angle.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/tree/node.h"
@@ -59,10 +60,7 @@ void AttackObj::fly() {
     if (m_fSpriteHideTimeLength == 0) Release();
 }
 
-void AttackObj::turnToTarget() {
-    const Vec2 way = m_EndPos - m_StartPos;
-    node().setRotation(std::atan2(way.y, way.x) * 57.29578f);
-}
+void AttackObj::turnToTarget() { node().setRotation(degreesOf(m_EndPos - m_StartPos)); }
 
 void AttackObj::showAt(float way) {
     node().setWorldPosition(mix(m_StartPos, m_EndPos, way) + Vec2{0, arc_ * 4 * way * (1 - way)});

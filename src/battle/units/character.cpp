@@ -6,6 +6,7 @@
 #include "data/data_manager.h"
 #include "engine/scene/binder.h"
 #include "engine/tree/node.h"
+#include "engine/world/draw_order.h"
 #include "growth/dresser.h"
 
 using namespace engine;
@@ -93,8 +94,7 @@ void Character::State::Begin() {
 
 void Character::onFrame() {
     stateMachine_.Execute();
-    // Who stands lower stands in front.
-    node().order = int(100 - 100 * node().worldPosition().y);
+    node().order = orderAt(node().worldPosition().y);
 }
 
 void Character::loop(const std::string& clip, float speed, float mix) {

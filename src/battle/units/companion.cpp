@@ -9,7 +9,7 @@
 
 static InGameCharacterManager& side() { return *game().InGameManager()->CharacterManager; }
 
-/// Whose target they share.
+/// The hero whose target the companions share; the arena has one of its own.
 static Character& leader() {
     const ArenaManager* arena = game().m_GameType == EGAME_TYPE::GT_ARENA ? game().ArenaManager() : nullptr;
     return arena ? *arena->m_ArenaCharacterManager->m_Player : *side().hero();

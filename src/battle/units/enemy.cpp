@@ -86,7 +86,7 @@ void Enemy::SetupStatus(bool reset) {
     if (reset) m_curHP = status.healthPoint;
 }
 
-// --- what it does ---
+// --- states ---
 
 void Enemy::begin(eState next) {
     switch (next) {
@@ -152,7 +152,7 @@ void Enemy::DropItem(const std::vector<DropItemData>& drops) {
         if (drop.itemDataBase) InGameObject_DropItem::ThrowItem(drop.itemDataBase, hitPoint(Foot));
 }
 
-// --- being struck ---
+// --- damage ---
 
 double Enemy::raisedByAttacker(double amount, const Character& by) const {
     if (by.characterType == eCharacterType::CT_ENEMY) return amount;

@@ -20,9 +20,9 @@ COMPONENT(EnemyManager);
 
 static InGameManager& battle() { return *game().InGameManager(); }
 
-// --- coming ---
+// --- spawning ---
 
-/// What the running main quest is about lies at the stage boss's side, when its row names an object.
+/// Places the running main quest's object beside the stage boss, if the quest's row names one.
 void EnemyManager::placeQuestObject(const Enemy& boss) {
     const QuestManager& quests = *game().QuestManager();
     const MainQuestData* quest = quests.IngMainQuest() ? quests.CurrentMainQuestData() : nullptr;
@@ -89,7 +89,7 @@ void EnemyManager::StartAutoSpawn() {
     if (battleMode().isField && !GetCurLiveEnemy()) SpawnEnemy();
 }
 
-// --- living ---
+// --- look-ups ---
 
 std::vector<Enemy*> EnemyManager::live() const {
     std::vector<Enemy*> all;
@@ -114,7 +114,7 @@ void EnemyManager::DropItem() {
 
 void EnemyManager::HandleMonsterTakeDamage(Enemy& enemy) { battle().AddCombo(enemy); }
 
-// --- dying ---
+// --- deaths ---
 
 void EnemyManager::HandleMonsterDieStart(Enemy& enemy) {
     OnEnemyDieStart(enemy.node().worldPosition());
@@ -138,9 +138,7 @@ void EnemyManager::HandleMonsterDieComplete(Enemy& enemy) {
             SpawnEnemy();
             if (side.m_CurAttackCharacterList.empty() && side.hero()->state != eState::Move) side.Move();
         }
-    } else if (!battleMode().hasRaidPanel && !GetCurLiveEnemy() && side.hero()->state != eState::Emotion) {
-        side.ChangeAllCharacterState(eState::Emotion, false);
-    }
+    } else side.cheerIfWon();
     OnEnemyDie(enemy.node().worldPosition());
     Release(enemy);
 }

@@ -12,7 +12,6 @@ class FairyManager : public engine::Component {
     /// Flies her in from the left edge of the screen; `end` runs in the frame after her arrival.
     void AppearFairy(std::function<void()> start, std::function<void()> end);
     void TestAppearFairy() { AppearFairy(nullptr, nullptr); }
-    bool hasAppeared() const { return m_bAppeardFairy; }
     void SetupFairyStatus();
     /// These change nothing for an essence: it counts whether it is equipped or not.
     void EquipResearch(int researchId);

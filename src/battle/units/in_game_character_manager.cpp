@@ -68,7 +68,7 @@ std::vector<const CharacterData*> InGameCharacterManager::GetCurrentOpenCharacte
     return rows;
 }
 
-// --- whom they fight ---
+// --- targets ---
 
 void InGameCharacterManager::SetupTargetMonsterToPlayers(Character* monster, bool resetState) {
     if (monster && monster == m_Target.get()) return;
@@ -90,7 +90,7 @@ void InGameCharacterManager::SetupTargetToEnemy(Character* target, Enemy& enemy)
     if (target && std::ranges::count(battle().EnemyManager->live(), &enemy)) enemy.Target = target;
 }
 
-// --- what they do ---
+// --- states ---
 
 void InGameCharacterManager::ChangeAllCharacterState(eState state, bool forced) {
     for (auto& one : m_CharacterList)
@@ -119,12 +119,14 @@ void InGameCharacterManager::CompleteAttack(Character* who) {
             const EnemyManager& monsters = *battle().EnemyManager;
             const bool isDying = !monsters.m_EnemyList.empty() && !monsters.GetCurLiveEnemy();
             if (!isDying && hero()->state != eState::Move) Move();
-        } else if (!battleMode().hasRaidPanel && !battle().EnemyManager->GetCurLiveEnemy() &&
-                   hero()->state != eState::Emotion) {
-            ChangeAllCharacterState(eState::Emotion, false);
-        }
+        } else cheerIfWon();
     }
     OnAttackComplate();
+}
+
+void InGameCharacterManager::cheerIfWon() {
+    if (!battleMode().hasRaidPanel && !battle().EnemyManager->GetCurLiveEnemy() && hero()->state != eState::Emotion)
+        ChangeAllCharacterState(eState::Emotion, false);
 }
 
 void InGameCharacterManager::StopAllCharacter(std::function<void()> then) {
@@ -158,7 +160,7 @@ void InGameCharacterManager::Release() {
     m_CurAttackCharacterList.clear();
 }
 
-// --- their time ---
+// --- time scales ---
 
 void InGameCharacterManager::SetCharacterTimeScale(Character& unit, float scale) {
     if (has(unit)) unit.SetupTimeScale(scale);
@@ -174,7 +176,7 @@ void InGameCharacterManager::SetInGameALLCharacterTimeScale(float scale) {
         if (enemy) enemy->SetupTimeScale(scale);
 }
 
-// --- their levels ---
+// --- levels ---
 
 double InGameCharacterManager::GetCharacterLevelCost(int targetLevel) const {
     return game().DataManager()->calcData.GetCharacterLevelUpGold(heroId, targetLevel);

@@ -37,6 +37,8 @@ class InGameCharacterManager : public engine::Component {
     void SetupAllCharacterStatus(bool reset);
     void StartAttack(Character* who);
     void CompleteAttack(Character* who);
+    /// Starts the victory pose once no monster is left. A raid has rules of its own for its end.
+    void cheerIfWon();
     /// Stops all units, as for a cut-scene; `RestartAllCharacter` resumes them.
     void StopAllCharacter(std::function<void()> then = nullptr);
     void RestartAllCharacter(std::function<void()> then = nullptr);

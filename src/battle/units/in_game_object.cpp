@@ -6,6 +6,7 @@
 #include "core/game_manager.h"
 #include "engine/scene/kinds.h"
 #include "engine/tree/node.h"
+#include "engine/world/draw_order.h"
 
 using namespace engine;
 
@@ -54,7 +55,7 @@ void InGameObject::PlaySpeechBubble(const std::string& text, float fDelayTime) {
 
 void InGameObject::onFrame() {
     if (passes_) passWithGround(node());
-    node().order = int(100 - 100 * node().worldPosition().y);
+    node().order = orderAt(node().worldPosition().y);
     if (!m_strSpeechBubbleText.empty()) callOut();
     if (m_bStartMove) walk();
 }

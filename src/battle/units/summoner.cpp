@@ -1,11 +1,10 @@
 #include "battle/units/summoner.h"
 
-#include <numbers>
-
 #include "battle/units/attack_obj.h"
 #include "core/game_manager.h"
 #include "core/object_pool_manager.h"
 #include "core/sound_manager.h"
+#include "engine/base/angle.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/image.h"
@@ -68,8 +67,7 @@ void Character_Summoner::throwShots(Character& target) {
 void Character_Summoner::onFrame() {
     Party::onFrame();
     degrees_ = std::fmod(degrees_ + time.step() * m_fRotateSpeed, 360.f);
-    const float angle = degrees_ * std::numbers::pi_v<float> / 180;
-    const Vec2 first = Vec2{std::cos(angle), -std::sin(angle)} * radius;
+    const Vec2 first = directionOf(-degrees_) * radius;
     m_WeaponObjTR.front()->node().setPosition(first);
     m_WeaponObjTR.back()->node().setPosition({-first.x, first.y});
 }

@@ -74,7 +74,7 @@ void Vesperin::RefillHealPoint() {
     Character::RefillHealPoint();
 }
 
-// --- what she does ---
+// --- states ---
 
 void Vesperin::begin(eState next) {
     effects_->StopAllEffectAnimation();
@@ -116,7 +116,7 @@ void Vesperin::onFrame() {
         m_curHP = std::min(status.healthPoint, m_curHP + status.healthPoint * status.healthRegen * 0.01 * time.step());
 }
 
-// --- the stroke ---
+// --- strokes ---
 
 /// The trail that belongs to a stroke: "attack/thrust" leaves "attack/L_thrust", or "D_" in the dark camp.
 static std::string trailOf(std::string stroke, ECAMP_TYPE camp) {
@@ -208,7 +208,7 @@ void Vesperin::SetActiveBlessingYou(const BlessingYouBuffData* buffData, bool bA
     effects_->showBlessing(bActive ? buffData : nullptr);
 }
 
-// --- being struck ---
+// --- damage ---
 
 void Vesperin::TakeDamage(double amount, eDamageType type, Character* by) {
     if (isDead() || !by || m_bBlockTakeDamage) return;
@@ -242,7 +242,7 @@ void Vesperin::died() {
             battle().fightEnded(false);
             return battle().PlayerManager->DiePlayer();
         }
-        // On the road nobody stays behind: she gets up again and walks on.
+        // On the road she revives in place and walks on.
         RefillHealPoint();
         battle().CharacterManager->RestartAllCharacter();
     });

@@ -37,7 +37,7 @@ void TitleLoginPanel::onCreated() {
         m_SelectLoginButtons[i]->clicked.add(this, [this, i] { OnClickLoginButtons(int(i)); });
 }
 
-// --- what is shown ---
+// --- display ---
 
 void TitleLoginPanel::ShowPanel(std::function<void()> OnSuccessLogin) {
     m_OnSuccessLogin = std::move(OnSuccessLogin);

@@ -1,5 +1,6 @@
 #pragma once
 #include "battle/fight_result.h"
+#include "data/item_ids.h"
 #include "data/quests.h"
 #include "items/purchase/purchase.h"
 #include "save/user_dungeon_data.h"
@@ -8,7 +9,7 @@ class DataManager;
 
 /// A dungeon of floors that are won one after the other, for a ticket each: the tower or the underground.
 struct Ladder {
-    static constexpr int ticketId = 340003;
+    static constexpr int ticketId = itemId::labyrinthTicket;
 
     const char *screen, *title, *floorLabel;
     const DungeonStageMapData* (DataManager::*lookUp)(int floor) const;

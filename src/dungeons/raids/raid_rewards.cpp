@@ -3,6 +3,7 @@
 #include "core/game_manager.h"
 #include "core/utils.h"
 #include "data/data_manager.h"
+#include "data/item_ids.h"
 
 namespace {
 
@@ -18,7 +19,8 @@ const std::vector<DailyBossRaidRewardItemRefereceData> dailyAmounts = {
 };
 
 struct WeeklyBossRaidRewardItemData {
-    std::vector<int> reward_item_ids{310005, 356200, 340015}, reward_item_amount{10, 1, 1};
+    std::vector<int> reward_item_ids{itemId::demonCoin, itemId::rapidBattleScroll, itemId::caravanPartDraw},
+        reward_item_amount{10, 1, 1};
     std::vector<float> reward_item_probability{70, 15, 15};
 };
 

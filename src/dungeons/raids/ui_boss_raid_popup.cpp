@@ -134,7 +134,7 @@ void UIBossRaidPopup::SetupWeeklyPanel() {
     weeklyPanel_->Setup(m_bCurrentRaidOpened);
 }
 
-// --- what the player does ---
+// --- buttons ---
 
 void UIBossRaidPopup::OnClickMenuButton(EBOSS_RAID_TYPE raid_type) {
     playSelectSound();

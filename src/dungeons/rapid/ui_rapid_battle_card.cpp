@@ -80,7 +80,7 @@ void UIRapidBattleCard::CheckRectBorderCtrl(bool bActive) {
     m_RectBorderParticleCtrl->show(bActive && m_bCanFree);
 }
 
-// --- reading it ---
+// --- use ---
 
 void UIRapidBattleCard::OnClickFreeUse() {
     saved().rapidbattlefreeUsed = true;

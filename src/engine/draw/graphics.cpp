@@ -111,7 +111,6 @@ void Graphics::setClip(const Rect& clip) {
 }
 
 void Graphics::begin() {
-    counting_ = 0;
     pagesLoaded_ = lettersRendered_ = 0;
     setClip({});
     SDL_SetRenderDrawColor(renderer_, 0, 0, 0, 255);
@@ -128,7 +127,6 @@ void Graphics::draw(int page, std::span<const Corner> corners, std::span<const i
     static_assert(sizeof(Corner) == sizeof(SDL_Vertex));
     SDL_RenderGeometry(renderer_, from, reinterpret_cast<const SDL_Vertex*>(corners.data()), int(corners.size()),
                        indices.data(), int(indices.size()));
-    counting_++;
 }
 
 bool Graphics::beginLayer() {
@@ -159,11 +157,9 @@ void Graphics::endLayer(const Rect& area, float opacity, const Rect& clip) {
     SDL_SetTextureColorMod(layer_, share, share, share);
     SDL_SetTextureAlphaMod(layer_, share);
     SDL_RenderCopy(renderer_, layer_, &pixels, &pixels);
-    counting_++;
 }
 
 void Graphics::end() {
-    calls_ = counting_;
     if (++frame_ % 60 == 0) giveBackUnused();
     if (!recording) SDL_RenderPresent(renderer_);
 }

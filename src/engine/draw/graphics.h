@@ -37,7 +37,6 @@ class Graphics {
     /// Draws this area of the render target (pixels from the upper left) on the screen.
     void endLayer(const Rect& area, float opacity, const Rect& clip);
     void end();
-    int callsOfLastFrame() const { return calls_; }
 
     /// One recorded call of `draw`, for the benchmark.
     struct Call {
@@ -83,7 +82,6 @@ class Graphics {
     SDL_Texture* plain_ = nullptr;  ///< stands in for pages that failed to load
     SDL_Texture* layer_ = nullptr;
     Rect layerUsed_;  ///< what has to be wiped before the layer is used again
-    int calls_ = 0, counting_ = 0;
     Rect clip_;
 };
 

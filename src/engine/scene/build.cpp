@@ -104,13 +104,13 @@ std::vector<std::string> componentNames() {
 }
 
 Node& build(const Markup& markup, Node& parent) {
-    // A hidden shelter, so that no hook runs before everything stands.
-    Node& shelter = parent.addChild("being built");
-    shelter.hide();
-    Node& node = construct(markup, shelter);
+    // Below a hidden node, so that no hook runs before all nodes exist and are bound.
+    Node& hidden = parent.addChild("being built");
+    hidden.hide();
+    Node& node = construct(markup, hidden);
     bind(node);
     node.moveTo(parent);
-    shelter.destroy();
+    hidden.destroy();
     return node;
 }
 

@@ -72,7 +72,7 @@ void Frame::bury(Node* node) { graves.push_back(node); }
 
 void Frame::finish() {
     for (size_t i = 0; i < atEndList.size(); i++) {
-        auto action = std::move(atEndList[i]);  // it may put off more
+        auto action = std::move(atEndList[i]);  // it may defer another one
         action();
     }
     atEndList.clear();

@@ -10,7 +10,7 @@ Node::~Node() {
     for (Node* child : children_) delete child;
 }
 
-// --- family ---
+// --- hierarchy ---
 
 Node& Node::addChild(std::string childName) {
     auto* child = new Node(std::move(childName));
@@ -77,7 +77,7 @@ Node* Node::find(std::string_view path) const {
 
 std::string Node::path() const { return parent_ && parent_->parent_ ? parent_->path() + '/' + name : name; }
 
-// --- to be seen or not ---
+// --- visibility ---
 
 void Node::spread(bool visible, std::vector<Component*>& changed) {
     if (visible_ == visible) return;
@@ -143,7 +143,7 @@ void Node::adopt(std::unique_ptr<Component> component, uint8_t hooks) {
     if (visible_) c.switchOn();
 }
 
-// --- place ---
+// --- transform ---
 
 void Node::moved() {
     if (!placed_) return;  // then nothing below is placed either

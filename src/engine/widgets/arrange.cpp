@@ -35,11 +35,6 @@ void Line::settings(Settings& s) {
     node().setArranger(this);
 }
 
-void Line::setSpacing(float spacing) {
-    spacing_ = spacing;
-    node().rearrange();
-}
-
 void Line::arrange() {
     auto along = [this](Vec2 v) { return down_ ? v.y : v.x; };
     auto make = [this](float main, float side) { return down_ ? Vec2{side, main} : Vec2{main, side}; };

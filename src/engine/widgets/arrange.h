@@ -10,7 +10,6 @@ class Line : public Component, public Node::Arranger {
 
     explicit Line(bool down) : down_(down), cross_(down ? Cross::Start : Cross::Middle) {}
     float spacing() const { return spacing_; }
-    void setSpacing(float spacing);
     void arrange() override;
     void onDestroyed() override { node().setArranger(nullptr); }
     void settings(Settings& s) override;

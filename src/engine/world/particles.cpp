@@ -1,5 +1,6 @@
 #include "engine/world/particles.h"
 
+#include "engine/base/angle.h"
 #include "engine/base/random.h"
 #include "engine/draw/painter.h"
 #include "engine/draw/sprites.h"
@@ -36,9 +37,10 @@ void Particles::settings(Settings& s) {
 
 void Particles::add() {
     Random& dice = visualRandom();
-    const float a = (angle_ + dice.between(-spread_, spread_)) * 0.017453292f, v = dice.between(speedMin_, speedMax_);
+    const Vec2 direction = directionOf(angle_ + dice.between(-spread_, spread_));
+    const float speed = dice.between(speedMin_, speedMax_);
     flying_.push_back({{dice.between(-0.5f, 0.5f) * area_.x, dice.between(-0.5f, 0.5f) * area_.y},
-                       Vec2{std::cos(a), std::sin(a)} * v,
+                       direction * speed,
                        0,
                        life_ * dice.between(0.7f, 1),
                        dice.between(0, 360),
@@ -58,7 +60,7 @@ void Particles::onFrame() {
         f.age += step;
         f.speed += pull_ * step;
         f.at += f.speed * step;
-        f.turn = points_ ? std::atan2(f.speed.y, f.speed.x) * 57.29578f : f.turn + f.spin * step;
+        f.turn = points_ ? degreesOf(f.speed) : f.turn + f.spin * step;
     }
     std::erase_if(flying_, [](const Flyer& f) { return f.age >= f.life; });
 }

@@ -109,7 +109,7 @@ Node* AuthorityTab::GetRightPanelItemCard(int index) const {
     return index >= 0 && index < int(listedCards().size()) ? cards_->children()[size_t(index)] : nullptr;
 }
 
-// --- what is shown ---
+// --- display ---
 
 void AuthorityTab::Refrash() {
     showJob();

@@ -2,12 +2,13 @@
 #include <functional>
 
 #include "data/growth.h"
+#include "data/item_ids.h"
 #include "items/purchase/cost.h"
 
 /// The fairy's four transcendence lines. A step costs materials and, if it succeeds, raises one random line.
 namespace fairyTranscendence {
 
-constexpr int chanceItemId = 340005;
+constexpr int chanceItemId = itemId::transcendentalStone;
 /// Percentage points that none, one, two or three chance items add.
 constexpr float bonusChances[] = {0, 2, 9, 20};
 

@@ -19,13 +19,9 @@ using namespace engine;
 COMPONENT(UIFormationCard);
 
 void arrange(Node& six, const FormationData& formation, float unit) {
-    const FormationPosition places[] = {formation.position_player,  formation.position_fairy,
-                                        formation.position_wizard,  formation.position_warrior,
-                                        formation.position_shooter, formation.position_summoner};
-    Vec2 middle;
-    for (const FormationPosition& place : places) middle += Vec2{place.x, place.y} / 6;
-    for (size_t i = 0; i < std::size(places); i++)
-        six.find(std::to_string(i))->setPosition((Vec2{places[i].x, places[i].y} - middle) * unit);
+    const auto places = placesOf(formation);
+    for (size_t i = 0; i < places.size(); i++)
+        six.find(std::to_string(i))->setPosition((places[i] - centerOf(formation)) * unit);
     std::vector<Node*> byHeight(six.children());
     std::sort(byHeight.begin(), byHeight.end(), [](Node* a, Node* b) { return a->position().y > b->position().y; });
     for (Node* piece : byHeight) piece->toFront();
@@ -42,7 +38,7 @@ void UIFormationCard::parts(Binder& b) {
     b("InformationPanel/NonePurchasedPanel", m_NonePurchasedPanel);
 }
 
-// --- what is known of it ---
+// --- the saved formation ---
 
 const UserDetailFormationData* UIFormationCard::GetUserDetailFormationData() const {
     return m_FormationData ? game().UserManager()->m_UserFormationData.GetFormationData(m_FormationData->formation_type)
@@ -69,7 +65,7 @@ bool UIFormationCard::IsCanReinforce() const {
     return now && GetFormationNextLevelPerData() && owned->exp >= now->level_up_exp_max;
 }
 
-// --- what is shown of it ---
+// --- display ---
 
 void UIFormationCard::Setup(const FormationData& data) {
     m_FormationData = &data;

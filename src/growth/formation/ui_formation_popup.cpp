@@ -50,11 +50,6 @@ static FormationManager& formations() { return *game().InGameManager()->Formatio
 
 static Cost priceOf(const FormationData& row) { return Cost::goods(EGOODS_TYPE::GT_RUBY, row.purchase_ruby_price); }
 
-/// Of a formation's row or of one of its levels.
-static std::array<double, 3> bonusesOf(const auto& row) {
-    return {row.take_effect_start_amount_01, row.take_effect_start_amount_02, row.take_effect_start_amount_03};
-}
-
 void UIFormationPopup::parts(Binder& b) {
     b("TopUI", m_UIPopupTopUI);
     b("CharacterFormationPanel/FormationPositions", m_FormationPositions);
@@ -146,7 +141,7 @@ void UIFormationPopup::SetupInformation() {
         m_GaugeText->setText("EXP " + withDecimals(owned->exp, 2) + "/" + plainNumber(level->level_up_exp_max));
         m_StageClearAmountText->setText("+" + withDecimals(row.battle_clear_reward_exp, 3));
     }
-    const auto amounts = level ? bonusesOf(*level) : bonusesOf(row);
+    const auto amounts = level ? amountsOf(*level) : amountsOf(row);
     for (size_t i = 0; i < m_UIStatsInfos.size(); i++)
         m_UIStatsInfos[i]->Setup(ownText(bonusNames[int(row.formation_type)][i]), amounts[i], ENUMBER_TYPE::NT_PERCENT);
 }
@@ -163,7 +158,7 @@ void UIFormationPopup::SetupCharacterFormationSpines() {
     }
 }
 
-// --- what the player does ---
+// --- buttons ---
 
 void UIFormationPopup::OnClickCard(int idx) {
     m_iSelectedIdx = idx;
@@ -188,8 +183,8 @@ static void SetupReinforceFormation(const FormationData& row, const FormationLev
                          .explain = nameOf(row.textcode_name)};
     for (size_t i = 0; i < 3; i++)
         result.rows.push_back({ownText(bonusNames[int(row.formation_type)][i]),
-                               numberText(bonusesOf(from)[i], Measure::Percent),
-                               numberText(bonusesOf(to)[i], Measure::Percent)});
+                               numberText(amountsOf(from)[i], Measure::Percent),
+                               numberText(amountsOf(to)[i], Measure::Percent)});
     EnhanceResultPanel::Show(result);
 }
 

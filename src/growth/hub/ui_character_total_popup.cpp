@@ -141,9 +141,9 @@ void UICharacterTotalPopup::SetAllToggleInteratable(bool usable) {
     for (auto& menu : m_MenuToggles) menu->usable = usable;
 }
 
-// --- who ---
+// --- characters ---
 
-/// The light behind each of them.
+/// The background's colour for a character.
 static Colour lightOf(const CharacterData& row) {
     if (row.character_type == eCharacterType::CT_FAIRY) return Colour::hex("75FFF3");
     const auto* member = dynamic_cast<const PartyData*>(&row);
@@ -176,7 +176,7 @@ void UICharacterTotalPopup::OnClickCharacterSelectToggle(bool on, int character)
     playSelectSound();
 }
 
-// --- what ---
+// --- tabs ---
 
 const UICharacterTotalPopup::Tab* UICharacterTotalPopup::tabOf(int character, int place) {
     for (const Tab& tab : tabs)

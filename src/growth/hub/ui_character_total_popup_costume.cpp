@@ -32,7 +32,7 @@ COMPONENT(UICharacterTotalPopup_Costume);
 COMPONENT(UICostumeStatusInfoCard);
 COMPONENT(UICostumeSetEffectInformationCard);
 
-// --- a part ---
+// --- a slot's card ---
 
 void UICostumeStatusInfoCard::parts(Binder& b) {
     b("CardPanel", m_CardPanelTR);
@@ -66,7 +66,7 @@ void UICostumeStatusInfoCard::Setup(const SlotAddress& place) {
     m_CostumeViewToggle->setSilently(showsCostume(place.wearer, part));
 }
 
-// --- all of them ---
+// --- the tab ---
 
 void UICharacterTotalPopup_Costume::parts(Binder& b) {
     b("CharacterSpinePanel/UICharacterSpineControl", m_UICharacterSpineControl);

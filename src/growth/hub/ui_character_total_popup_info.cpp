@@ -117,7 +117,7 @@ void UICharacterTotalPopup_Info::Setup(const CharacterData& row) {
     stage_->showBoth();
 }
 
-// --- who it is ---
+// --- name, level and stats ---
 
 static std::string jobOf(const CharacterData& row) {
     if (auto* fairy = dynamic_cast<const FairyData*>(&row)) return nameOf(fairy->textcode_job_name);
@@ -167,7 +167,7 @@ void UICharacterTotalPopup_Info::SetupStatusInfo() {
     }
 }
 
-// --- what they wear ---
+// --- equipment ---
 
 void UICharacterTotalPopup_Info::SetupEquippedmentItems() {
     using enum EEQUIP_ITEM_TYPE;
@@ -224,7 +224,7 @@ void UICharacterTotalPopup_Info::SetupPartySkillInfo() {
     m_PartySkillChanceText->Setup(ownText("발동 확률"), specialChanceText(*member, *skill));
 }
 
-// --- what can be done ---
+// --- buttons ---
 
 void UICharacterTotalPopup_Info::SetupButtons() {
     m_UICharacterLevelUpButton->Setup(*m_CharacterData);

@@ -69,7 +69,7 @@ int VowTab::scrollsLeft(const ItemDataBase& scroll) {
     return (mine ? mine->count : 0) - m_AddRequiredItems[scroll.id];
 }
 
-// --- what is shown ---
+// --- display ---
 
 void VowTab::Setup(const CharacterData& row) {
     member_ = &row;

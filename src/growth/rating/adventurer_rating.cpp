@@ -38,7 +38,7 @@ bool adventurerRating::canAdvance() {
 std::vector<DropItemData> adventurerRating::rewards(int level) {
     const DataManager& data = *game().DataManager();
     constexpr std::pair<int, double> always[] = {
-        {foodBagId, foodBags}, {310001, 100}, {310002, 30}};  // rubies, town coins
+        {itemId::foodBag, foodBags}, {itemId::ruby, 100}, {itemId::townCoin, 30}};
     std::vector<DropItemData> all;
     for (const EquipItemData& item : data.serializableEquipItemData.datas)
         if (item.level == level && item.item_type == EITEM_TYPE::IT_EQUIPMENT) all.push_back({&item, 1});

@@ -1,12 +1,13 @@
 #pragma once
 #include "data/growth.h"
+#include "data/item_ids.h"
 #include "data/items.h"
 
 /// The player's adventurer rank: its bonuses, the requirements of the next rank, and the rank-up.
 namespace adventurerRating {
 
 /// The food bags that each rank-up grants.
-constexpr int foodBagId = 357000, foodBags = 5;
+constexpr int foodBags = 5;
 
 const AdventurerData* current();
 /// The sprite of a rank's large emblem.

@@ -10,6 +10,7 @@
 #include "core/sound_manager.h"
 #include "core/texts.h"
 #include "data/data_manager.h"
+#include "data/item_ids.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
@@ -118,7 +119,7 @@ void UIAdventurerRatingPopup::showItems() {
     add(data.serializableEquipItemData);
     add(data.serializableFairyEquipItemData);
     add(data.serializableCaravanEquipItemData);
-    unlocked.push_back({data.GetItemData(adventurerRating::foodBagId), adventurerRating::foodBags});
+    unlocked.push_back({data.GetItemData(itemId::foodBag), adventurerRating::foodBags});
 
     auto draw = [](UIAdventurerItemCard& card, const DropItemData& item) { card.Setup(item); };
     fill<UIAdventurerItemCard>(*m_UnlockedItems, unlocked, draw);

@@ -20,7 +20,7 @@ ETRANSCENDANCE_TYPE slotOfHero(const UserDetailItemData& item) {
     return ETRANSCENDANCE_TYPE(item.slot() + (item.itemType == IT_ACC ? int(ETRANSCENDANCE_TYPE::TT_EARRING) : 0));
 }
 
-// --- what it gives ---
+// --- stats ---
 
 std::vector<Line> statsOf(const TierItemDataBase& item, double bonus) {
     auto line = [](StatName name, double value, Measure measure = Measure::Amount) {
@@ -67,7 +67,7 @@ std::vector<Line> statsOf(const ItemDataBase& item, const UserDetailItemData& ow
     return {};
 }
 
-// --- what adds to it ---
+// --- further properties ---
 
 static ItemProperty magicStone(const UserDetailItemData& owned) {
     ItemProperty property{.title = ownText("매직스톤"), .notice = ownText("매직스톤 장착 가능합니다.")};

@@ -3,6 +3,7 @@
 #include "core/game_manager.h"
 #include "core/texts.h"
 #include "data/data_manager.h"
+#include "data/item_ids.h"
 #include "engine/base/random.h"
 #include "items/bag/ui_inventory_popup.h"
 #include "items/item_manager.h"
@@ -22,21 +23,21 @@ struct Way {
     const char *quest, *place;
 };
 const Way ways[] = {
-    {340001, "Legendary Magic Stone", "UIAlchemyPopup 0"},
-    {340002, "Monster Appears", "UIDungeonSelectPopup"},
-    {340003, "Monster Appears", "UIDungeonSelectPopup"},
-    {340004, "Demon King Cards and Alchemy", "UIAlchemyPopup 1"},
-    {340006, "postion store", "UIPotionStorePopup"},
-    {340007, "lucky dart", "UILuckyStorePopup"},
-    {340008, "lucky roulette", "UILuckyStorePopup"},
-    {340009, "Lucky Store", "UILuckyStorePopup"},
-    {340012, "visit to the blacksmith", "UIBlacksmithPopup"},
-    {340013, "", "UIItemBoxStorePopup"},
-    {340014, "fairy equipment", "UIItemBoxStorePopup 2"},
-    {340015, "town occupation", "UIItemBoxStorePopup 3"},
-    {340016, "Legendary Magic Stone", "UIItemBoxStorePopup 4"},
-    {340017, "fairy equipment", "UIItemBoxStorePopup 5"},
-    {340018, "party transcendence", "UIItemBoxStorePopup 6"},
+    {itemId::magicStonePiece, "Legendary Magic Stone", "UIAlchemyPopup 0"},
+    {itemId::raidTicket, "Monster Appears", "UIDungeonSelectPopup"},
+    {itemId::labyrinthTicket, "Monster Appears", "UIDungeonSelectPopup"},
+    {itemId::cardPiece, "Demon King Cards and Alchemy", "UIAlchemyPopup 1"},
+    {itemId::brewingTicket, "postion store", "UIPotionStorePopup"},
+    {itemId::dart, "lucky dart", "UILuckyStorePopup"},
+    {itemId::rouletteTicket, "lucky roulette", "UILuckyStorePopup"},
+    {itemId::slotMachineTicket, "Lucky Store", "UILuckyStorePopup"},
+    {itemId::furnaceFuel, "visit to the blacksmith", "UIBlacksmithPopup"},
+    {itemId::equipmentDraw, "", "UIItemBoxStorePopup"},
+    {itemId::fairyGearDraw, "fairy equipment", "UIItemBoxStorePopup 2"},
+    {itemId::caravanPartDraw, "town occupation", "UIItemBoxStorePopup 3"},
+    {itemId::magicStoneDraw, "Legendary Magic Stone", "UIItemBoxStorePopup 4"},
+    {itemId::essenceDraw, "fairy equipment", "UIItemBoxStorePopup 5"},
+    {itemId::breakthroughDraw, "party transcendence", "UIItemBoxStorePopup 6"},
 };
 
 const DataManager& data() { return *game().DataManager(); }

@@ -137,7 +137,7 @@ void UIItemInformationPopup::OnClickCostumePartySelectButton(int member) {
     SetupCosturmPartyCharacter();
 }
 
-// --- what can be done ---
+// --- buttons ---
 
 std::vector<EITEMINFORMATION_POPUP_BUTTON_TYPE> UIItemInformationPopup::actions() const {
     const UserDetailItemData& mine = *owned();

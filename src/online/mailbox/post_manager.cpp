@@ -28,7 +28,7 @@ std::vector<DropItemData> rewardsOf(const PostData& post) {
     return goods;
 }
 
-// --- what is there ---
+// --- the list of letters ---
 
 void PostManager::InGameSetup() { social().GetPostList(); }
 

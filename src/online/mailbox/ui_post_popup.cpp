@@ -62,7 +62,7 @@ void UIPostCard::OnClickReceiveButton() {
     node().above<UIPostPopup>()->receive({m_PostData});
 }
 
-// --- all of them ---
+// --- the popup ---
 
 void UIPostPopup::parts(Binder& b) {
     b("InnerPanel/CenterPanel", panel_);

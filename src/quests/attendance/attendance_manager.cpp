@@ -54,7 +54,7 @@ void AttendanceManager::SetupDailyAttendanceReward() {
     if (DailyReceiveStep() < DailyCurrentStep()) goTo("UIDailyAttendancePopup");
 }
 
-// --- every day, again and again ---
+// --- daily attendance ---
 
 void AttendanceManager::SetupDailyAttendance() {
     UserAttendance& mine = saved();

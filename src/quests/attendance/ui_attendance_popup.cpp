@@ -70,7 +70,7 @@ void UIAttendanceCard::mark(bool open, bool taken) {
     m_ReceivedPanel->show(taken);
 }
 
-// --- all of them ---
+// --- the popup ---
 
 void UIAttendancePopup::parts(Binder& b) {
     b("InnerPanel/CenterPanel", list_);

@@ -32,7 +32,7 @@ static UserQuestData& saved() { return game().UserManager()->m_UserQuestData; }
 static bool isCounting() { return quests().CheckClearedMainQuest(QuestManager::unlock_achivements_quest_key); }
 constexpr float notCountingYet = 0.45f;  // opacity
 
-// --- what both have ---
+// --- the shared card ---
 
 void QuestRewardCard::parts(Binder& b) {
     b("Name/Text", m_nameText);
@@ -77,7 +77,7 @@ static std::string explained(const QuestDataBase& quest, const std::string& goal
     return filledIn(explanationOf(quest.textcode_explain), {goal});
 }
 
-// --- today's ---
+// --- daily quests ---
 
 void UIDailyQuestCard::onCreated() {
     QuestRewardCard::onCreated();

@@ -3,10 +3,12 @@
 #include "battle/skills/buff_manager.h"
 #include "battle/skills/magic_runaway.h"
 #include "core/game_manager.h"
+#include "data/item_ids.h"
 #include "save/user_manager.h"
 #include "stores/offers.h"
 
-constexpr int ruby = 310001, townCoin = 310002, transcendentalStone = 340005;
+using namespace itemId;
+
 /// The free offers have no cool-down, so without this limit quick touches would buy hours.
 constexpr float mostFreeSeconds = 60;
 

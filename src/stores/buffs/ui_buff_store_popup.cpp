@@ -6,6 +6,7 @@
 #include "core/sound_manager.h"
 #include "core/texts.h"
 #include "data/data_manager.h"
+#include "data/item_ids.h"
 #include "data/rows.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
@@ -106,10 +107,7 @@ void UIBuffStorePopup::SetupPanel() {
 }
 
 /// The currency counters follow the saved game by themselves.
-void UIBuffStorePopup::SetupGoods() {
-    constexpr int transcendentalStone = 340005;
-    stones_->Setup(game().DataManager()->GetItemData(transcendentalStone));
-}
+void UIBuffStorePopup::SetupGoods() { stones_->Setup(game().DataManager()->GetItemData(itemId::transcendentalStone)); }
 
 void UIBuffStorePopup::MustClickAutomataCardPurchaseRuby(int card) {
     if (card >= 0 && card < int(m_AutomataBuffStoreProductCards.size()))

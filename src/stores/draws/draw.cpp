@@ -4,6 +4,7 @@
 #include "core/language_manager.h"
 #include "core/time_manager.h"
 #include "data/data_manager.h"
+#include "data/item_ids.h"
 #include "data/rows.h"
 #include "items/item_manager.h"
 #include "save/user_manager.h"
@@ -16,13 +17,13 @@ static UserManager& saved() { return *game().UserManager(); }
 
 const std::vector<DrawBox>& DrawBox::all() {
     static const std::vector<DrawBox> boxes = {
-        {BT_EQUIPMENT, "장비", 340013, "캐릭터 무기, 방패, 헬멧, 갑옷, 벨트, 신발 획득 가능"},
-        {BT_ACC, "악세사리", 340013, "캐릭터 귀걸이, 목걸이, 팔찌, 반지 획득 가능"},
-        {BT_FAIRY_EQUIPMENT, "요정 장비", 340014, "요정 날개, 몸체, 광배, 이슬 획득 가능"},
-        {BT_CARAVAN_EQUIPMENT, "카라반 장비", 340015, "카라반 핸들, 바퀴, 서스펜션, 부스터 획득 가능"},
-        {BT_MAGICSTONE, "매직스톤", 340016, "매직 스톤 획득 가능"},
-        {BT_FAIRY_MATERIAL, "요정정수", 340017, "요정 정수 획득 가능"},
-        {BT_BREAKTHROUGHSCROLL, "돌파의서", 340018, "돌파의 서 획득 가능"},
+        {BT_EQUIPMENT, "장비", itemId::equipmentDraw, "캐릭터 무기, 방패, 헬멧, 갑옷, 벨트, 신발 획득 가능"},
+        {BT_ACC, "악세사리", itemId::equipmentDraw, "캐릭터 귀걸이, 목걸이, 팔찌, 반지 획득 가능"},
+        {BT_FAIRY_EQUIPMENT, "요정 장비", itemId::fairyGearDraw, "요정 날개, 몸체, 광배, 이슬 획득 가능"},
+        {BT_CARAVAN_EQUIPMENT, "카라반 장비", itemId::caravanPartDraw, "카라반 핸들, 바퀴, 서스펜션, 부스터 획득 가능"},
+        {BT_MAGICSTONE, "매직스톤", itemId::magicStoneDraw, "매직 스톤 획득 가능"},
+        {BT_FAIRY_MATERIAL, "요정정수", itemId::essenceDraw, "요정 정수 획득 가능"},
+        {BT_BREAKTHROUGHSCROLL, "돌파의서", itemId::breakthroughDraw, "돌파의 서 획득 가능"},
     };
     return boxes;
 }
@@ -74,8 +75,7 @@ Purchase Draw::purchase(std::function<void(const std::vector<const ItemDataBase*
         .limit = [*this] { return rests() ? "이미 무료 뽑기를 사용하셨습니다." : ""; },
         .cost = Cost::of(cost),
         .room = {ItemManager::GetBoxTypeTargetItemType(box->kind), amount()},
-        .question = {isFree() ? "" : question,
-                     {nameOf(cost.itemDataBase->textcode_name), plainNumber(cost.count)}},
+        .question = {isFree() ? "" : question, {nameOf(cost.itemDataBase->textcode_name), plainNumber(cost.count)}},
         .deliver =
             [*this, drawn] {
                 *drawn = items().PurchaseItemBox(*box->row(), amount() + extra());

@@ -5,6 +5,7 @@
 #include "core/resources_manager.h"
 #include "core/sound_manager.h"
 #include "core/texts.h"
+#include "data/item_ids.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
@@ -24,14 +25,16 @@ COMPONENT(UILuckyStorePopup);
 
 namespace {
 
+using namespace itemId;
+
 const struct Game {
     const char *name, *sign, *popup;
     int ticket, ticketsADay;
     std::vector<int> prizes;
 } games[] = {
-    {"name_mini_game_dart", "minigame/sign-darts", "UIMiniGameDartPopUp", 340007, 1, {310002}},
-    {"name_slot_machine", "minigame/sign-slots", "UISlotMachinePopup", 340009, 3, {310000, 310001}},
-    {"name_roulette", "minigame/sign-roulette", "UIRouletteePopUp", 340008, 3, {340005}},
+    {"name_mini_game_dart", "minigame/sign-darts", "UIMiniGameDartPopUp", dart, 1, {townCoin}},
+    {"name_slot_machine", "minigame/sign-slots", "UISlotMachinePopup", slotMachineTicket, 3, {gold, ruby}},
+    {"name_roulette", "minigame/sign-roulette", "UIRouletteePopUp", rouletteTicket, 3, {transcendentalStone}},
 };
 
 const ItemDataBase* item(int id) { return game().ItemManager()->GetItemData(id); }

@@ -5,6 +5,7 @@
 #include "core/time_manager.h"
 #include "core/utils.h"
 #include "data/data_manager.h"
+#include "data/item_ids.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
@@ -27,11 +28,11 @@ using enum EGOODS_TYPE;
 
 COMPONENT(UIPotionStorePopup);
 
-constexpr int brewingTicket = 340006, m_iTicketMaxCount = 5;
+constexpr int m_iTicketMaxCount = 5;
 
 static UserMiniGameData& saved() { return game().UserManager()->m_UserMiniGameData; }
 static int ticketCount() {
-    const UserDetailItemData* tickets = game().ItemManager()->GetUserDetailItemData(brewingTicket);
+    const UserDetailItemData* tickets = game().ItemManager()->GetUserDetailItemData(itemId::brewingTicket);
     return tickets ? tickets->count : 0;
 }
 
@@ -157,7 +158,7 @@ void UIPotionStorePopup::OnClickShowMakingPotionPanelButton() {
 }
 
 void UIPotionStorePopup::ShowPostionMakingNoticePanel() {
-    if (!game().ItemManager()->GetItemData(brewingTicket)) return;
+    if (!game().ItemManager()->GetItemData(itemId::brewingTicket)) return;
     makingPanel_->show();
     fill<UIItemCard>(*offered_, potionsOnOffer(), [](UIItemCard& card, const auto* potion) { card.Setup(potion); });
     ticketText_->setText(std::to_string(ticketCount()) + "/" + std::to_string(m_iTicketMaxCount));

@@ -4,6 +4,7 @@
 #include "engine/figure/figure.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/image.h"
+#include "engine/world/draw_order.h"
 
 using namespace engine;
 
@@ -50,4 +51,4 @@ Vec2 ReminisceCharacter::GetSize() const {
     return figure_->naturalSize() * (worldUnit * std::abs(scale_) * figureScale_);
 }
 
-void ReminisceCharacter::onFrame() { node().order = int(100 - 100 * node().worldPosition().y); }
+void ReminisceCharacter::onFrame() { node().order = orderAt(node().worldPosition().y); }

@@ -80,7 +80,7 @@ void OpeningManager::SetupCharacterSkin() {
     m_CharacterAnimController->SetAnimation(0, m_CharacterIdleName, true);
 }
 
-// --- what is played ---
+// --- steps on the stage ---
 
 Routine OpeningManager::runIn() {
     const float edge = ScreenManager::Instance()->GetViewportToWorldPoint_RightBottom().x + 1.5f;

@@ -224,7 +224,7 @@ void UIOpeningPopup::named() {
     OnClickNextButton();
 }
 
-// --- what is played ---
+// --- steps on the stage ---
 
 void UIOpeningPopup::RaiseCurtain() {
     curtain_->open(2);
@@ -277,7 +277,7 @@ void UIOpeningPopup::EndBattle() {
     OnClickNextButton();
 }
 
-// --- over the heads ---
+// --- speech bubbles ---
 
 static Vec2 placeOn(const Node& screen, Vec2 world) {
     return (Camera::main()->toViewport(world) - Vec2{0.5f, 0.5f}) * screen.size();

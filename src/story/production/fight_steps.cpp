@@ -22,7 +22,7 @@ using Scene = UIMainQuestProductionPopup;
 
 namespace script {
 
-/// The fall and its gold are worth a look.
+/// Seconds in which the death and its gold are seen.
 static constexpr float afterKill = 1.2f;
 
 static InGameManager& battle() { return *game().InGameManager(); }

@@ -1,6 +1,7 @@
 // How the company comes together.
 #include "core/game_manager.h"
 #include "data/data_manager.h"
+#include "data/item_ids.h"
 #include "items/item_manager.h"
 #include "story/production/vocabulary.h"
 
@@ -8,7 +9,7 @@ namespace script {
 namespace {
 
 constexpr int tania = firstCompanionId, kelly = tania + 1, oriel = tania + 3;
-constexpr int ruby = 310001, travellersCoat = 300007;
+constexpr int travellersCoat = 300007;
 
 Step guest(const char* text, eExpressionType face = eNormal) {
     return ShowCenterSummonerNarration(text, face, "name_summoner");
@@ -69,7 +70,7 @@ const Production automata{"Automata", {
     show("UIBuffStorePopup 0"),
     guestExplains("automata_13"),
     once({
-        grant(ruby, 300),
+        grant(itemId::ruby, 300),
         alert("300 루비 획득"),
         buyAutomaton("AutomataPanel/0/Options"),
         guestExplains("automata_14"),

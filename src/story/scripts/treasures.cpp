@@ -1,6 +1,7 @@
 // Draws, magic stones, demon cards and costumes.
 #include "core/game_manager.h"
 #include "data/data_manager.h"
+#include "data/item_ids.h"
 #include "engine/widgets/button.h"
 #include "growth/authority/ui_character_total_popup_player_transcendence_job.h"
 #include "growth/hub/ui_character_total_popup_costume.h"
@@ -16,7 +17,6 @@ namespace {
 
 constexpr const char* stones = "UIMagicStonePopup";
 constexpr int costumeTab = 2, authorityTab = 3;
-constexpr int cardPiece = 340004, magicCube = 340010;
 
 void grantRandomStone() {
     if (const ItemDataBase* stone = game().DataManager()->GetRandomMagicStone(0))
@@ -109,7 +109,7 @@ const Production cards{"Demon King Cards and Alchemy", {
     advanceGuide(),
     enterHouse("UIAlchemyPopup"),
     once({
-        topUp(cardPiece, 10),
+        topUp(itemId::cardPiece, 10),
         show("UIAlchemyPopup 1"),
         alchemist("마왕군 카드를 합성해보게나"),
         press({"the first amount", [] { return &alchemy().GetDemonSoliderAmountCardButton(0)->node(); }},
@@ -134,7 +134,7 @@ const Production cube{"magic cube", {
     alert("코스튬 > 능력부여 오픈"),
     openHub(),
     hubTab(costumeTab),
-    once({grant(magicCube)}),
+    once({grant(itemId::magicCube)}),
     when(ownsHelmetCostume, {
         press({"the helmet's card", helmetCard}),
         // A helmet that is worn opens its details at once.

@@ -53,7 +53,11 @@ struct ShownPopups final : Popups {
 
     void closeNotice() override { notice()->ClosePopup(); }
     /// Many screens ask the managers of the town, which come up last.
-    bool open(const std::string& className) override { return game().TownManager() && goTo(className); }
+    bool open(const std::string& className) override {
+        if (!game().TownManager()) return false;
+        game().UIManager()->CloseAllPopup();
+        return goTo(className);
+    }
     void askToLeaveBoss() override {
         if (BattleExits::get().canLeaveFight()) game().SubPopupPanel()->m_UINoticePopup->OpenBossBattleClosePopup();
     }

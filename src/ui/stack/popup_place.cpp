@@ -14,14 +14,15 @@ static std::string sceneOf(const std::string& type) {
 }
 
 Component* makePopup(const PopupRow& row, Node& layer) {
-    Node& shelf = layer.addChild("being built");
-    shelf.hide();
-    Node* node = buildFile(sceneOf(row.type), shelf);
+    // Below a hidden node: no hook runs before the popup itself is hidden.
+    Node& hidden = layer.addChild("being built");
+    hidden.hide();
+    Node* node = buildFile(sceneOf(row.type), hidden);
     if (!node) return nullptr;
     node->name = row.object;
     node->hide();
     node->moveTo(layer);
-    shelf.destroy();
+    hidden.destroy();
 
     auto* popup = node->first<UIPopupBase>();
     if (!popup) return node->components().empty() ? nullptr : node->components().front().get();

@@ -15,6 +15,8 @@ using namespace engine;
 COMPONENT(UIButtonCtrl);
 COMPONENT(UIButtonAlertCtrl);
 COMPONENT(UIButtonSound);
+COMPONENT(UIButtonScale);
+COMPONENT(UIGrayScale);
 
 void UIButtonCtrl::Setup(Action _pointerDown, Action _pointerUp) {
     Button& button = *node().get<Button>();
@@ -60,8 +62,6 @@ void UIButtonSound::onCreated() {
     if (auto* toggle = node().get<Toggle>()) toggle->pressed.add(this, play);
 }
 
-COMPONENT(UIButtonScale);
-
 void UIButtonScale::onFrame() {
     const Button* button = node().get<Button>();
     const Toggle* toggle = node().get<Toggle>();
@@ -73,8 +73,6 @@ void UIButtonScale::setPressed(bool pressed) {
     if (pressed) m_defaultScale = node().scale().x;
     node().setScale(m_defaultScale * (pressed ? 0.9f : 1));
 }
-
-COMPONENT(UIGrayScale);
 
 void UIGrayScale::settings(Settings& s) { s("amount", m_Amount); }
 

@@ -8,9 +8,6 @@
 ///     height="3000"/></node>
 class PanZoom : public TouchEvent {
   public:
-    /// For content that is not named in the scene file.
-    void setContent(engine::Node& content) { content_ = &content; }
-
     float zoom() const { return content_->scale().x; }
     /// Keeps the middle of the view where it is.
     void setZoom(float zoom);

@@ -1,7 +1,6 @@
 #include "ui/widgets/small_motions.h"
 
-#include <numbers>
-
+#include "engine/base/angle.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/scene/settings.h"
@@ -73,8 +72,7 @@ void UIPointtoArrow::settings(Settings& s) {
 void UIPointtoArrow::onFrame() {
     m_fCurCycleTime = std::fmod(m_fCurCycleTime + frameTime().step(), 2 * m_fCycleTime);
     const float out = 1 - std::abs(m_fCurCycleTime / m_fCycleTime - 1);
-    const float angle = node().rotation() * std::numbers::pi_v<float> / 180;
-    node().setPosition(defalutPosition + Vec2{std::sin(angle), -std::cos(angle)} * (distance_ * out));
+    node().setPosition(defalutPosition + directionOf(node().rotation() - 90) * (distance_ * out));
 }
 
 void UIScorollText::settings(Settings& s) {

@@ -28,7 +28,7 @@ void UIEquippableItemSlot::onCreated() { m_UIItemCard->GetInfoButton()->enable(f
 Button& UIEquippableItemSlot::GetButton() const { return *node().get<Button>(); }
 
 std::string outlineOf(const SlotAddress& place) {
-    constexpr int equipment = 6;
+    constexpr int equipment = int(EEQUIP_ITEM_TYPE::ET_NONE);
     switch (place.kind) {
         case EITEM_TYPE::IT_MAGIC_STONE:  // each belongs to a piece that is worn
             if (place.wearer != heroId) return outlineOf({place.wearer, EITEM_TYPE::IT_FAIRY_EQUIPMENT, place.slot});

@@ -2,6 +2,7 @@
 
 #include "core/game_manager.h"
 #include "core/utils.h"
+#include "data/item_ids.h"
 #include "quests/quest_manager.h"
 #include "save/user_manager.h"
 #include "ui/shared/ui_display_received_item_popup.h"
@@ -14,12 +15,12 @@ static Saved& saved() { return game().UserManager()->m_UserStoreData; }
 
 const std::array<AlchemyRecipe, 2>& AlchemyRecipe::all() {
     static const std::array<AlchemyRecipe, 2> recipes{{
-        {340001, "alchemy_script_magicstone_0", "notice_magic_stone_piece_alchemy", 310002,
+        {itemId::magicStonePiece, "alchemy_script_magicstone_0", "notice_magic_stone_piece_alchemy", itemId::townCoin,
          &ItemManager::OpenMagicStoneBox, QCT_SYNTHESIS_MAGIC_STONE, "resetAlchemyMagicStoneTimestamp",
          &Saved::resetAlchemyMagicStoneTimestamp, &Saved::AlchemyMagicStonRatingIndex,
          &Saved::AlchemyMagicStoneReceivePoint, &Saved::AlchemyMagicStoneReceiveStep},
-        {340004, "alchemy_script_demonsolidercard_0", "notice_demon_solider_card_piece_alchemy", 310005,
-         &ItemManager::SynthesizeDemonSoldierCard, QCT_SYNTHESIS_DEMON_SODIER_CARD,
+        {itemId::cardPiece, "alchemy_script_demonsolidercard_0", "notice_demon_solider_card_piece_alchemy",
+         itemId::demonCoin, &ItemManager::SynthesizeDemonSoldierCard, QCT_SYNTHESIS_DEMON_SODIER_CARD,
          "resetAlchemyDemonSoliderCardTimestamp", &Saved::resetAlchemyDemonSoliderCardTimestamp,
          &Saved::AlchemyDemonSoliderCardRatingIndex, &Saved::AlchemyDemonSoliderCardReceivePoint,
          &Saved::AlchemyDemonSoliderCardReceiveStep},
@@ -52,8 +53,7 @@ void AlchemyRecipe::beginDay() const {
 }
 
 DropItemData AlchemyRecipe::reward(int i) const {
-    constexpr int scroll = 356200, ruby = 310001;
-    const std::pair<int, double> rewards[] = {{firstReward, 10}, {scroll, 1}, {ruby, 30}};
+    const std::pair<int, double> rewards[] = {{firstReward, 10}, {itemId::rapidBattleScroll, 1}, {itemId::ruby, 30}};
     return {game().ItemManager()->GetItemData(rewards[i].first), rewards[i].second};
 }
 

@@ -3,6 +3,7 @@
 #include "core/game_manager.h"
 #include "core/utils.h"
 #include "data/data_manager.h"
+#include "data/item_ids.h"
 #include "engine/base/random.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
@@ -23,8 +24,6 @@ using namespace engine;
 using Odds = CostumeProbabilityData;
 
 COMPONENT(UICostumeStatusResetPopup);
-
-static constexpr int magicCube = 340010;
 
 static void refreshHub() {
     if (auto& hub = *game().SubPopupPanel()->m_UICharacterTotalPopup; hub.isOpen()) hub.Setup();
@@ -64,7 +63,7 @@ const UserDetailItemData* UICostumeStatusResetPopup::record() const {
 }
 
 void UICostumeStatusResetPopup::Setup() {
-    const ItemDataBase& cube = *game().DataManager()->GetItemData(magicCube);
+    const ItemDataBase& cube = *game().DataManager()->GetItemData(itemId::magicCube);
     m_MaterialText->node().parent()->first<UIItemCard>()->Setup(&cube);
     m_MaterialText->setText(std::to_string(int(Cost::owned(cube))));
     m_UIItemInformationCard->node().show(record());
@@ -79,12 +78,12 @@ void UICostumeStatusResetPopup::SetupChangeValue() {
                    std::to_string(row->change_min_value) + "% ~ " + std::to_string(row->change_max_value) + "%");
     });
     m_EmptyPanel->show(rows.empty());
-    showState(m_ChangeButton->node(), possibleIf(!rows.empty() && Cost::item(magicCube, 1).isAffordable()));
+    showState(m_ChangeButton->node(), possibleIf(!rows.empty() && Cost::item(itemId::magicCube, 1).isAffordable()));
 }
 
 void UICostumeStatusResetPopup::OnClickChangeButton() {
     if (!record()) return;
-    Purchase{.cost = Cost::item(magicCube, 1),
+    Purchase{.cost = Cost::item(itemId::magicCube, 1),
              .whenShort = "재료가 부족합니다.",
              .question = {"notice_use_magic_cube"},
              .deliver = [this] { return reroll(); },

@@ -1,8 +1,9 @@
-// The furnace: an item and a piece of coal become a random item of the same kind and tier.
+// The furnace: an item and one furnace fuel become a random item of the same kind and tier.
 #include "core/game_manager.h"
 #include "core/language_manager.h"
 #include "core/texts.h"
 #include "data/data_manager.h"
+#include "data/item_ids.h"
 #include "items/item_manager.h"
 #include "ui/shared/ui_display_received_item_popup.h"
 #include "ui/stack/sub_popup_panel.h"
@@ -11,8 +12,6 @@
 using enum EITEM_TYPE;
 
 namespace {
-
-using forge::coal;
 
 class BlastFurnace : public ForgeWork {
   public:
@@ -29,7 +28,7 @@ class BlastFurnace : public ForgeWork {
     }
 
     ForgePreview preview(const Bench& bench) const override {
-        const ItemDataBase* material = game().DataManager()->GetItemData(coal);
+        const ItemDataBase* material = game().DataManager()->GetItemData(itemId::furnaceFuel);
         ForgePreview preview;
         const int count = int(Cost::owned(*material));
         preview.before = {material, count > 0 ? std::to_string(count) + "/1" : "<color=#FF0000>0</color>/1"};
@@ -44,7 +43,8 @@ class BlastFurnace : public ForgeWork {
         const DataManager& data = *game().DataManager();
         ItemManager& items = *game().ItemManager();
         const Cost fuel = forge::furnaceFuel();
-        if (!fuel.isAffordable()) return ownText("{0}가 부족 합니다.", {nameOf(data.GetItemData(coal)->textcode_name)});
+        if (!fuel.isAffordable())
+            return ownText("{0}가 부족 합니다.", {nameOf(data.GetItemData(itemId::furnaceFuel)->textcode_name)});
         const auto* melted = data.GetItemData(bench.materials.front().item->id);
         const auto* tiered = dynamic_cast<const TierItemDataBase*>(melted);
         const ItemDataBase* made = tiered ? data.randomTierItem(tiered->item_type, tiered->level)

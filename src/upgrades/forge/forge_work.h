@@ -3,6 +3,7 @@
 #include <optional>
 #include <string>
 
+#include "data/item_ids.h"
 #include "data/items.h"
 #include "items/purchase/cost.h"
 #include "save/owned_items.h"
@@ -69,8 +70,8 @@ class ForgeWork {
 std::unique_ptr<ForgeWork> evolution(), reinforcement(), decomposition(), blastFurnace(), pieceSynthesis();
 
 namespace forge {
-constexpr int piecesForAnItem = 30, coal = 340012;
-inline Cost furnaceFuel() { return Cost::item(coal, 1); }
+constexpr int piecesForAnItem = 30;
+inline Cost furnaceFuel() { return Cost::item(itemId::furnaceFuel, 1); }
 
 /// What lies on the bench, as a price.
 Cost materialsOf(const Bench& bench);

@@ -198,7 +198,7 @@ void ForgeWorkPanel::SetupWorkPanel() {
     const ForgePage& page = *page_;
     const bool isEmpty = work().hasTarget && !bench().target;
     const ForgePreview preview = isEmpty ? ForgePreview{} : work().preview(bench());
-    // The furnace shows its coal before an item is chosen; the name line then says what is missing.
+    // The furnace shows its fuel before an item is chosen; the name line then says what is missing.
     const ItemDataBase* shown = preview.after.item || !work().hasTarget ? preview.after.item : preview.before.item;
     show(*before_, preview.before);
     show(*after_, preview.after);

@@ -1,4 +1,4 @@
-// Enhancing: three copies of an item raise its enhancement level by one.
+// Enhancing, which the code calls `Reinforce`: three copies of an item raise its enhancement level by one.
 #include "core/game_manager.h"
 #include "core/language_manager.h"
 #include "core/texts.h"

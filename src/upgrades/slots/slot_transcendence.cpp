@@ -2,6 +2,7 @@
 
 #include "core/game_manager.h"
 #include "data/data_manager.h"
+#include "data/item_ids.h"
 #include "save/user_manager.h"
 
 int slotTranscendence::levelOf(ETRANSCENDANCE_TYPE slot) {
@@ -17,5 +18,5 @@ const PlayerLevelPerTranscendanceData* slotTranscendence::rowOf(int level) {
 Cost slotTranscendence::priceOf(const PlayerLevelPerTranscendanceData& row) {
     const ItemDataBase* material = game().DataManager()->GetItemData(row.required_item_id);
     const double own = std::min<double>(row.required_item_count, material ? Cost::owned(*material) : 0);
-    return Cost::of({material, own}) + Cost::item(substitute, row.required_item_count - own);
+    return Cost::of({material, own}) + Cost::item(itemId::substitute, row.required_item_count - own);
 }

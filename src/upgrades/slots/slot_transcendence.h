@@ -6,7 +6,6 @@
 namespace slotTranscendence {
 
 constexpr int slots = 10;
-constexpr int substitute = 340019;  ///< stands in for any material that is short
 
 int levelOf(ETRANSCENDANCE_TYPE slot);
 /// None past the highest level.

@@ -7,6 +7,7 @@
 #include "core/resources_manager.h"
 #include "core/sound_manager.h"
 #include "data/data_manager.h"
+#include "data/item_ids.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/button.h"
@@ -132,7 +133,7 @@ void UIReinforcePopup::SetupDisplayedTranscendanceSlot() {
         piece->show(next);
     maxLevel_->show(!next);
     probabilityText_->setText(numberText(now->upgrade_probability, Measure::Percent));
-    for (auto [name, id] : {std::pair{"Material", now->required_item_id}, {"Substitute", substitute}}) {
+    for (auto [name, id] : {std::pair{"Material", now->required_item_id}, {"Substitute", itemId::substitute}}) {
         const ItemDataBase& item = *game().DataManager()->GetItemData(id);
         Text& count = *materials_->find(name)->find("CountText")->get<Text>();
         const std::string owned = plainNumber(Cost::owned(item));

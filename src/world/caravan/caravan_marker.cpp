@@ -3,6 +3,7 @@
 #include <ranges>
 
 #include "core/game_manager.h"
+#include "engine/base/angle.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
 #include "engine/widgets/image.h"
@@ -43,6 +44,6 @@ void CaravanMarker::drive(Vec2 from, Vec2 to, float progress) {
 
 /// The wagon is drawn facing right. Heading left it is mirrored, so that its wheels stay below.
 void CaravanMarker::head(Vec2 direction) {
-    holder_->setRotation(std::atan2(direction.y, direction.x) * 57.29578f);
+    holder_->setRotation(degreesOf(direction));
     wagon_->node().setScale({1, direction.x < 0 ? -1.f : 1.f});
 }

@@ -1,5 +1,6 @@
 #include "world/caravan/realm_roads.h"
 
+#include "engine/base/angle.h"
 #include "engine/draw/painter.h"
 #include "engine/draw/sprites.h"
 #include "engine/scene/kinds.h"
@@ -25,13 +26,12 @@ void RealmRoads::Show(const std::vector<Part<UIOccupationChapterCard>>& towns, c
 
 void RealmRoads::onDraw(Painter& painter) {
     constexpr float roadWidth = 1.5f, dashEvery = 62;
-    auto degrees = [](Vec2 way) { return std::atan2(way.y, way.x) * 57.29578f; };
     const Sprite &road = sprite("realm/road"), &dash = sprite("realm/road-dash");
     for (auto [from, to] : roads_)
         painter.sprite(
-            road, Matrix::place((from + to) / 2, degrees(to - from), {(to - from).length() / road.width, roadWidth}));
+            road, Matrix::place((from + to) / 2, degreesOf(to - from), {(to - from).length() / road.width, roadWidth}));
     for (auto [from, to] : route_)
         for (float along = dashEvery; along < (to - from).length(); along += dashEvery)
-            painter.sprite(dash, Matrix::place(from + (to - from).normalized() * along, degrees(to - from)),
+            painter.sprite(dash, Matrix::place(from + (to - from).normalized() * along, degreesOf(to - from)),
                            Colour::hex("E0452F"));
 }

@@ -6,6 +6,7 @@
 #include "core/texts.h"
 #include "core/utils.h"
 #include "data/data_manager.h"
+#include "data/item_ids.h"
 #include "items/item_manager.h"
 #include "ui/stack/sub_popup_panel.h"
 #include "ui/widgets/numbers.h"
@@ -32,8 +33,8 @@ Outcome deal(const Odds& odds) { return changeCoins(odds.interrimdeal_coin_amoun
 Outcome toll(const Odds& odds) { return changeCoins(-odds.tollpayment_coin_amount, "road-toll"); }
 
 Outcome box(const Odds& odds) {
-    constexpr int gearTicket = 340013, magicStoneTicket = 340016, fairyResearchTicket = 340017;
-    constexpr int tickets[] = {gearTicket, gearTicket, magicStoneTicket, fairyResearchTicket};
+    constexpr int tickets[] = {itemId::equipmentDraw, itemId::equipmentDraw, itemId::magicStoneDraw,
+                               itemId::essenceDraw};
     const int kind = UtilsClass::GetRandomIndex(
         {odds.equip_box_percent, odds.acc_bos_percent, odds.magicstone_box_percent, odds.fairyresearch_box_percent});
     const ItemDataBase* ticket = game().ItemManager()->GetItemData(tickets[kind]);

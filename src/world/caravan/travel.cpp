@@ -37,7 +37,7 @@ void CaravanManager::onFrame() {
     else if (m_bAutoTradeMove) tradeAutomatically();
 }
 
-// --- where it is ---
+// --- position ---
 
 bool CaravanManager::IngCaravanMove() const { return saved().ing_move_chapter; }
 int CaravanManager::CaravanMoveStartChapterID() const { return saved().cur_caravan_chapter_id; }

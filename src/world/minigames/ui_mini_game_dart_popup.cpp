@@ -4,6 +4,7 @@
 
 #include "core/game_manager.h"
 #include "core/sound_manager.h"
+#include "engine/base/angle.h"
 #include "engine/input/input.h"
 #include "engine/scene/binder.h"
 #include "engine/scene/kinds.h"
@@ -88,7 +89,7 @@ void UIMiniGameDartPopUp::ShootDart() {
 
 Routine UIMiniGameDartPopUp::fly() {
     const Vec2 from{gauge_->offset(), 0}, target{from.x * boardRatio_.x, m_TargetArrowHeight};
-    const float lean = std::atan2(from.x - target.x, target.y) * 57.29578f;
+    const float lean = degreesOf({target.y, from.x - target.x});
     for (float time = 0, t = 0; t < 1;) {
         co_await nextFrame();
         t = std::min(1.f, (time += frameTime().step()) / m_fShootTimeLength);

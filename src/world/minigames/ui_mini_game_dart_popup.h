@@ -1,4 +1,5 @@
 #pragma once
+#include "data/item_ids.h"
 #include "world/minigames/dart_board.h"
 #include "world/minigames/mini_game.h"
 
@@ -9,7 +10,7 @@ class SweepGauge;
 /// earns town coins, and leaving early keeps them.
 class UIMiniGameDartPopUp : public MiniGame {
   public:
-    UIMiniGameDartPopUp() : MiniGame(340007) {}
+    UIMiniGameDartPopUp() : MiniGame(itemId::dart) {}
 
     /// The back key asks first during a game.
     void ClosePopup() override;

@@ -1,4 +1,5 @@
 #pragma once
+#include "data/item_ids.h"
 #include "world/minigames/mini_game.h"
 
 namespace engine {
@@ -11,7 +12,7 @@ class SweepGauge;
 /// workshop's list.
 class UIMiniGamePotionPopUp : public MiniGame {
   public:
-    UIMiniGamePotionPopUp() : MiniGame(340006) {}
+    UIMiniGamePotionPopUp() : MiniGame(itemId::brewingTicket) {}
 
     /// With what the workshop offers now.
     void ShowPopup() override;

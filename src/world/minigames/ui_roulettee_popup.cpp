@@ -16,8 +16,6 @@ using namespace engine;
 
 COMPONENT(UIRouletteePopUp);
 
-constexpr int transcendentalStone = 340005;
-
 /// How often each number stands on the wheel, and how likely it is drawn.
 static constexpr struct {
     int value;
@@ -71,7 +69,7 @@ void UIRouletteePopUp::StartRouletee() {
     std::vector<float> weights;
     for (auto& number : numbers) weights.push_back(number.weight);
     const int drawn = numbers[UtilsClass::GetRandomIndex(weights)].value;
-    prize_ = {game().ItemManager()->GetItemData(transcendentalStone), double(drawn)};
+    prize_ = {game().ItemManager()->GetItemData(itemId::transcendentalStone), double(drawn)};
     run(spin(int(std::ranges::find(m_ValueList, drawn) - m_ValueList.begin())));
 }
 

@@ -1,4 +1,5 @@
 #pragma once
+#include "data/item_ids.h"
 #include "world/minigames/mini_game.h"
 
 namespace engine {
@@ -9,7 +10,7 @@ class Button;
 /// transcendental stones.
 class UIRouletteePopUp : public MiniGame {
   public:
-    UIRouletteePopUp() : MiniGame(340008) {}
+    UIRouletteePopUp() : MiniGame(itemId::rouletteTicket) {}
 
     void StartRouletee();
     /// A touch on the turning wheel keeps it turning a little longer.

@@ -1,4 +1,5 @@
 #pragma once
+#include "data/item_ids.h"
 #include "world/minigames/mini_game.h"
 
 namespace engine {
@@ -10,7 +11,7 @@ class Motion;
 /// rubies, anything else gold.
 class UISlotMachinePopup : public MiniGame {
   public:
-    UISlotMachinePopup() : MiniGame(340009) {}
+    UISlotMachinePopup() : MiniGame(itemId::slotMachineTicket) {}
 
     /// The touch on the sign.
     void MinGamePlay() { StartSlot(); }

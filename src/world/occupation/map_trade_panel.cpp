@@ -111,7 +111,7 @@ void UIOccupationMapPopUp::closeTradeScreens() {
     if (garage_->node().isShown()) garage_->ClosePopup();
 }
 
-// --- what the player does ---
+// --- buttons ---
 
 void UIOccupationMapPopUp::OnClickChapterCardBtn(int index) {
     if (m_SelectedChapterCard) {
@@ -159,7 +159,7 @@ void UIOccupationMapPopUp::OnClickTownStatusButton(bool isCurrent) {
     if (card) FocusOneItem(card->node());
 }
 
-// --- what the caravan tells ---
+// --- the caravan's events ---
 
 void UIOccupationMapPopUp::SetArriveCaravan(bool) {
     if (isOpen()) Refrash();

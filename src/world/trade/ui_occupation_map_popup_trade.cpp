@@ -105,7 +105,7 @@ void UIOccupationMapPopup_Trade::onFrame() {
     resetTime_->setText(ownText("상품 갱신 시간 : ") + UtilsClass::ConvertFloatToTime(std::max(0.f, float(left)), 3));
 }
 
-// --- what is shown ---
+// --- display ---
 
 void UIOccupationMapPopup_Trade::Setup() {
     if (!caravan().EquippedCaravanItemData()) {
@@ -217,7 +217,7 @@ void UIOccupationMapPopup_Trade::setAmount(int amount) {
     showState(saleButton_->node(), possibleIf(m_iItemAmount > 0));
 }
 
-// --- what the player does ---
+// --- buttons ---
 
 void UIOccupationMapPopup_Trade::OnClickTradeItemCard(int idx) {
     UITradeItemCard* card = m_UITradeItemCards[size_t(idx)];

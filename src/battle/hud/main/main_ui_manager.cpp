@@ -125,7 +125,7 @@ void MainUIManager::SetupFeverGauge(const CharacterData& characterData) {
     if (fever->isActive() && characterData.character_type == eCharacterType::CT_PLAYER) fever->onFrame();
 }
 
-// --- how fast the game runs ---
+// --- game speed ---
 
 int gameSpeedLevel(double percent) { return percent >= 80 ? 3 : percent >= 50 ? 2 : 1; }
 
