@@ -78,5 +78,5 @@ PoolingObject* ObjectPoolManager::take(const std::string& key) {
 void ObjectPoolManager::ReturnObject(PoolingObject& object) {
     if (object.parked_) return;
     park(object);
-    object.node().forgetOthers();
+    object.node().dropReferences();
 }

@@ -26,7 +26,8 @@ enum class ESTORE_TYPE : int32_t {
 /// A package of the store.
 struct StoreData {
     int id = 0;
-    std::string textcode_name, textcode_explain, icon_name;  ///< not used
+    std::string textcode_name, textcode_explain;
+    std::string icon_name;  ///< of its tab; "ui/package-" and this is its large picture
     ESTORE_TYPE store_type{};
     ECOSTUME_SET_TYPE store_costume_set_type{};
     std::vector<int> target_item_ids;

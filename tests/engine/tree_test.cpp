@@ -85,7 +85,7 @@ TEST_F(TreeTest, ReferencesGoStaleWhenDestroyedOrPooled) {
     Teller& teller = unit.add<Teller>("t");
     Ref<Teller> other = &teller;
     Part<Teller> own = &teller;
-    unit.forgetOthers();
+    unit.dropReferences();
     Ref<Teller> afterwards = &teller;
     EXPECT_FALSE(other);
     EXPECT_TRUE(own);

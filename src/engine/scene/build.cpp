@@ -97,12 +97,6 @@ const ComponentKind* findComponent(std::string_view name) {
     return found == kinds().end() ? nullptr : &found->second;
 }
 
-std::vector<std::string> componentNames() {
-    std::vector<std::string> names;
-    for (auto& [name, kind] : kinds()) names.push_back(name);
-    return names;
-}
-
 Node& build(const Markup& markup, Node& parent) {
     // Below a hidden node, so that no hook runs before all nodes exist and are bound.
     Node& hidden = parent.addChild("being built");

@@ -10,7 +10,6 @@ struct ComponentKind {
     Component& (*add)(Node&);
 };
 const ComponentKind* findComponent(std::string_view name);
-std::vector<std::string> componentNames();
 void addComponentKind(std::string_view name, ComponentKind kind);
 
 template <class T> struct ComponentName {

@@ -36,7 +36,6 @@ class Component : public Object {
     Node& node() const { return *node_; }
     /// Disabling calls `onDisabled` and stops the frame hooks; its routines keep running.
     void enable(bool on);
-    bool isEnabled() const { return enabled_; }
     /// Its size when the scene file gives none. Without one it fills its parent; `fromContent` grows later.
     virtual Vec2 naturalSize() const { return {}; }
     static constexpr float fromContent = 0.01f;

@@ -129,10 +129,10 @@ void Node::destroy() {
     Frame::bury(this);
 }
 
-void Node::forgetOthers() {
+void Node::dropReferences() {
     nextLap();
     for (auto& c : components_) c->nextLap();
-    for (Node* child : children_) child->forgetOthers();
+    for (Node* child : children_) child->dropReferences();
 }
 
 void Node::adopt(std::unique_ptr<Component> component, uint8_t hooks) {

@@ -53,7 +53,7 @@ class Node final : public Object {
     /// Removes the node at once; its memory is freed at the end of the frame.
     void destroy();
     /// Makes every `Ref` to this node and its components null; called when it returns to its pool.
-    void forgetOthers();
+    void dropReferences();
 
     // --- components ---
     template <class T, class... Args> T& add(Args&&... args) {

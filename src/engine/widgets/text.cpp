@@ -75,10 +75,6 @@ void Text::setTags(bool understood) {
     style_.tags = understood;
     changed();
 }
-void Text::setFit(Fit fit) {
-    fit_ = fit;
-    changed();
-}
 
 void Text::changed() {
     stale_ = true;

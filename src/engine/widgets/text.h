@@ -43,7 +43,6 @@ class Text : public Component {
     void setWidth(float width);  ///< the wrap width, for `Fit::Hug`
     void setAlign(Align align);
     void setTags(bool understood);
-    void setFit(Fit fit);
 
     /// The size of the laid-out text.
     Vec2 textSize() const { return layout().size; }
