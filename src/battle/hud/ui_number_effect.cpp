@@ -60,7 +60,8 @@ void UINumberEffect::ShowEffect(const std::string& text, Vec2 at) {
 }
 
 void UINumberEffect::makeRoomFor(const UINumberEffect& newer) {
-    if (std::abs(newer.from_.x - from_.x) >= columnWidth) return;
+    const float wide = (m_NumberText->textSize().x + newer.m_NumberText->textSize().x) / 2;
+    if (std::abs(newer.from_.x - from_.x) >= std::max(columnWidth, wide)) return;
     pushed_ += newer.lineHeight_;
     if (age_ < popTime) lifted_ = pushed_;  // hits of one moment would cover each other while they glide apart
 }
