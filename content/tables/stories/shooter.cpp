@@ -28,7 +28,7 @@ const stories::Story stories::shooter[2] = {
          "It used to. Now I wonder who hung it all so carefully.",
          "昔はね。今は、誰があんなに丁寧に吊ったんだろうって。"}, after1},
         {self, eSerious, {"한 번 봤어. …없더라. 넌 네 발로 걸어.",
-         "I looked once. …None. You walk by yourself.",
+         "I looked once. …None. You walk on your own two feet.",
          "一度見た。…なかった。君は自分で歩いてる。"}, after2},
         {self, eShame, {"그래서 따라온 거야.",
          "That's why I came along.",
