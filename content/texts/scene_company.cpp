@@ -5,8 +5,8 @@ static const Add lines{Script, {
     // first contact
     {"contact_01", "저요? 이 길에 저 말고 또 누가 있을 줄은 몰랐네요!", "Me? I didn't know there was anyone else on this road!",
      "私ですか？この道に他の人がいたなんて！"},
-    {"contact_02", "제 검이요? 진짜예요! …지난주부터는요.",
-     "You're looking at my sword. It's real! …Since last week.", "この剣ですか？本物です！…先週からは。"},
+    {"contact_02", "제 검이요? 진짜예요! …오늘 저녁부터는요.",
+     "You're looking at my sword. It's real! …Since this evening.", "この剣ですか？本物です！…今夜からは。"},
     {"contact_03", "후후. 소품을 그렇게 진지하게 쥔 사람은 오랜만이에요.",
      "I have not seen a prop held so earnestly in years.", "ふふ。小道具をそんなに真剣に握る人は久しぶりよ。"},
     {"contact_04", "칭찬… 맞죠?", "That was… a compliment?", "褒めて…ますよね？"},

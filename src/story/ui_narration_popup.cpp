@@ -32,6 +32,7 @@ void UINarrationPopup::parts(Binder& b) {
     b("Contents/UINarrationPanel/More", more_);
     b("Contents/BGImage", m_BGImage);
     b("Contents/BlurImage", m_BlurTransform);
+    b("Contents/BlurImage/Film", film_);
     b("TouchPanel", m_TouchPanelButton);
     b.each("Contents/SpinePanel", m_SpinePositions);
 }
@@ -178,6 +179,8 @@ void UINarrationPopup::UseBGImage(const std::string& sprite) {
 }
 
 void UINarrationPopup::SetActiveBGImage(bool on) { m_BGImage->node().show(on); }
+
+void UINarrationPopup::dimOnlyFootlights() { film_->hide(); }
 
 void UINarrationPopup::keepScreenReadable(bool on) {
     m_BlurTransform->opacity = on ? 0.4f : 1;

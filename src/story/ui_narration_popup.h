@@ -56,6 +56,8 @@ class UINarrationPopup : public UIPopupBase {
     void SetActiveBlurImage(bool on) { m_BlurTransform->show(on); }
     /// A lighter blur and a smaller portrait at the side, for a line that explains the screen behind it.
     void keepScreenReadable(bool on);
+    /// From now on the blur darkens only the lower edge, for stories that are played behind the words.
+    void dimOnlyFootlights();
 
     void Init() override;
     void Release() override;
@@ -72,7 +74,7 @@ class UINarrationPopup : public UIPopupBase {
     void touched();
 
     engine::Part<UINarrationPanel> m_UINarrationPanel;
-    engine::Part<engine::Node> m_SelectPanel, m_BlurTransform, more_;
+    engine::Part<engine::Node> m_SelectPanel, m_BlurTransform, film_, more_;
     engine::Part<engine::Image> m_BGImage;
     engine::Part<engine::Button> m_TouchPanelButton;
     std::vector<engine::Part<UICharacterSpine>> m_SpinePositions;  ///< by `Place`

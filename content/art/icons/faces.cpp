@@ -30,11 +30,8 @@ void addSpeaker(Album& album, const std::string& name, const Drawing& head, cons
                      .window = window});
 }
 
-Drawing angry(const Head& head) {
-    const Features& face = head.features;
-    return head.tail + head.back + head.skull + mouthOf(face, Mood::frown) + eyesOf(face, Mood::open) + head.mask +
-           head.front + head.plume + head.hat + browsOf(face, Mood::stern) + extraOf(face, Mood::anger);
-}
+/// Somebody in the dark: hardly more than the eyes can be seen.
+Drawing hidden(const Head& head) { return head.all().faded(0.16) + eyesOf(head.features, Mood::open); }
 }  // namespace
 
 void drawFaceIcons(Album& album) {
@@ -58,7 +55,7 @@ void drawFaceIcons(Album& album) {
     addSpeaker(album, "pc2_cut00", heroLooks()[0].head.all(), amber);
     addSpeaker(album, "pc_cut01", heroLooks()[0].head.all(), red);
     addSpeaker(album, "fa_cut01", fairyLooks()[0].head.all(), green, 0.92);
-    addSpeaker(album, "fa_cut00_1", angry(fairyLooks()[0].head), night, 0.92);
+    addSpeaker(album, "fa_cut00_1", hidden(fairyLooks()[0].head), night, 0.92);
     addSpeaker(album, "wiz_cut00", wizardLooks()[0].head.all(), "#8A2E5E", 0.9);
     addSpeaker(album, "war_cut00", warriorLooks()[0].head.all(), amber);
     addSpeaker(album, "gun_cut00", shooterLooks()[0].head.all(), slate);

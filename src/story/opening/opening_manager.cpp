@@ -28,6 +28,7 @@ COMPONENT(OpeningManager);
 constexpr float m_fMoveTimeLength = 5, m_fCamMoveTimeLenth = 1, m_fEndBattleDelay = 2;
 constexpr int m_iMaxCharacterEffectComplateCount = 10;
 constexpr Vec2 heroPlace{-3.1f, -2.9f}, enemyPlace{1.7f, -2.9f};
+constexpr Vec2 fairyTalks{0.3f, -1.9f}, fairyHelps{-5.2f, -1.9f};  // in front of the heroine, then behind her
 
 void OpeningManager::parts(Binder& b) {
     b("InGame Camera", m_InGameCarmera);
@@ -44,6 +45,7 @@ void OpeningManager::parts(Binder& b) {
 void OpeningManager::onStarted() {
     game().m_GameType = EGAME_TYPE::GT_OPENING;
     for (auto* popup : scenes().all<UIOpeningPopup>()) m_UIOpeningPopup = popup;
+    m_CharacterAnimController->SetupSkin("default", {"coat/sweeper", "weapon/sweeper"});
     m_VesperinTR->hide();
     m_FairyTR->hide();
     m_EnermyListTR->hide();
@@ -62,10 +64,14 @@ void OpeningManager::enter(const Speaker& who) {
         m_CharacterAnimController->SetAnimation(0, m_CharacterIdleName, true, 1, 0.3f);
     } else if (&who == &cast::theFairy && !m_FairyTR->isShown()) {
         m_FairyTR->show();
+        m_FairyTR->setPosition(fairyTalks);
+        m_FairyTR->setScale({-1, 1});
         m_FairyAnimController->SetAnimation(0, "idle", true);
         BattleEffect::show("FairyComes", m_FairyTR->worldPosition() + Vec2{0, 1.2f}, 900);
     }
 }
+
+void OpeningManager::takeProp() { m_CharacterAnimController->SetupSkin("default", {"coat/sweeper"}); }
 
 void OpeningManager::SetupCharacterSkin() {
     const Outfit outfit = outfitOf(heroRow());
@@ -101,6 +107,8 @@ Routine OpeningManager::walkIn() {
     for (auto& one : m_EnermySkeletonAnimController) one->SetAnimation(0, "walk", true);
     for (float passed = 0; passed < m_fMoveTimeLength; passed += frameTime().step()) {
         m_EnermyListTR->setPosition({mix(edge, enemyPlace.x, passed / m_fMoveTimeLength), enemyPlace.y});
+        m_FairyTR->setPosition(mix(fairyTalks, fairyHelps, soft(std::min(passed / 1.4f, 1.f))));
+        if (passed > 1.4f) m_FairyTR->setScale(1);
         co_await nextFrame();
     }
     for (auto& one : m_EnermySkeletonAnimController) one->SetAnimation(0, "idle", true, 1, 0.2f);

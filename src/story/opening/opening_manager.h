@@ -20,6 +20,8 @@ class OpeningManager : public engine::Component {
     void StartGiveEffectFairy() { run(battle()); }
     /// `idx` is the number of touches before this one.
     void TouchAttack(int idx);
+    /// Gives the heroine a sword of the theatre in place of her broom.
+    void takeProp();
     /// Dresses the heroine for the battle style that was chosen.
     void SetupCharacterSkin();
     /// Brings the speaker on stage, unless already there.

@@ -4,6 +4,7 @@
 
 #include "backend/back_end_manager.h"
 #include "backend/back_end_nick_name.h"
+#include "core/figures/skeleton_controller.h"
 #include "core/game_manager.h"
 #include "core/language_manager.h"
 #include "core/popups.h"
@@ -22,6 +23,7 @@
 #include "engine/widgets/image.h"
 #include "engine/widgets/input_field.h"
 #include "engine/world/camera.h"
+#include "growth/dresser.h"
 #include "growth/ui_armed_and_bless_you_select_popup.h"
 #include "save/user_manager.h"
 #include "story/curtain.h"
@@ -89,6 +91,8 @@ static UserManager& saved() { return *game().UserManager(); }
 static std::string styleName() { return DataManager::GetBattleStyleName(saved().m_UserCharacterData.battleStyleType); }
 
 void UIOpeningPopup::parts(Binder& b) {
+    b("Sunset", sunset_);
+    b("Sunset/Heroine", m_Heroine);
     b("Curtain", curtain_);
     b("NickName", m_NickNamePanel);
     b("NickName/Panel/InputField", m_NickNameInputField);
@@ -106,6 +110,7 @@ void UIOpeningPopup::Init() {
     m_bCantClosePopup = true;
     // They keep their place in the scene file, in front of the curtain.
     m_UINarrationPopup->m_bFixedSiblingIndex = m_UICampSelectPopup->m_bFixedSiblingIndex = true;
+    m_UINarrationPopup->dimOnlyFootlights();
     for (auto* stage : scenes().all<OpeningManager>()) m_OpeningManager = stage;
     m_NickNameInputField->changed.add(this, [this](const std::string& typed) { CheckCorrectNickname(typed); });
     m_NickNameRegisterBtn->clicked.add(this, [this] { OnClickNickNameRegisterButton(); });
@@ -135,7 +140,6 @@ void UIOpeningPopup::SetupStep() {
     m_UINarrationPopup->ShowPopup(step.line, [this] { OnClickNextButton(); },
                                   {styleName(), saved().m_UserInfoData.nickname});
     m_UINarrationPopup->SetActiveBlurImage(true);
-    m_UINarrationPopup->keepScreenReadable(true);
 }
 
 void UIOpeningPopup::OnClickNextButton() {
@@ -241,7 +245,7 @@ void UIOpeningPopup::FadeInOut(std::function<void()> atClosed) {
 
 void UIOpeningPopup::ChangeScene() {
     OnComplateFadeInOut.add([this] { OnClickNextButton(); });
-    FadeInOut();
+    FadeInOut([this] { m_OpeningManager->takeProp(); });
 }
 
 void UIOpeningPopup::ChooseStyle() {
@@ -265,6 +269,11 @@ void UIOpeningPopup::OnClickTouchButton() { m_OpeningManager->TouchAttack(m_iTou
 void UIOpeningPopup::EndBattle() {
     ReleaseSpeechBubbles();
     hideFeelings();
+    const Outfit outfit = outfitOf(heroRow());
+    m_Heroine->SetupSkin(outfit.base, outfit.pieces);
+    m_Heroine->SetAnimation(0, heroRow().animation_name_idle, true);
+    sunset_->show();
+    curtain_->open(m_fFadeInLength);
     OnClickNextButton();
 }
 

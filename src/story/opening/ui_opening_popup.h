@@ -10,6 +10,7 @@ class InputField;
 }  // namespace engine
 class Curtain;
 class OpeningManager;
+class SkeletonController;
 class UIAlertMessagePopup;
 class UIArmedAndBlessYouSelectPopup;
 class UINarrationPopup;
@@ -30,11 +31,12 @@ class UIOpeningPopup : public UIPopupBase {
     // --- for the stage ---
     void EndRunCharacter() { OnClickNextButton(); }
     void EndMoveEnemy() { OnClickNextButton(); }
+    /// The last lines are spoken in front of the sunset.
     void EndBattle();
     /// The curtain falls and rises again.
     void FadeInOut(std::function<void()> atClosed = nullptr);
     engine::OneShot<> OnComplateFadeInOut;
-    /// Closes the curtain and leaves it closed, as the background of the last lines.
+    /// Closes the curtain and leaves it closed.
     void closeCurtain(std::function<void()> then);
     void SetActiveTouchButton(bool on);
 
@@ -73,6 +75,8 @@ class UIOpeningPopup : public UIPopupBase {
     engine::Part<engine::Button> m_NickNameRegisterBtn, m_TouchPanel, m_SkipButton;
     engine::Part<UISpeechbubble> m_SpeechBubble;
     std::vector<engine::Part<engine::Image>> feelings_;
+    engine::Part<engine::Node> sunset_;
+    engine::Part<SkeletonController> m_Heroine;
     engine::Part<Curtain> curtain_;
     engine::Part<OpeningManager> m_OpeningManager;
     engine::Part<UINarrationPopup> m_UINarrationPopup;

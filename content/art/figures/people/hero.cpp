@@ -161,6 +161,45 @@ Drawing lifebelt() {
     return belt;
 }
 
+/// An apron over a plain dress: what she wears at the theatre, before she is a knight.
+Drawing sweepersApron() {
+    Shape dress = onChest(smooth({{-30, -164},
+                                  {0, -172},
+                                  {30, -164},
+                                  {36, -130},
+                                  {32, -104},
+                                  {50, -58, 1},
+                                  {4, -48},
+                                  {-44, -58, 1},
+                                  {-32, -104},
+                                  {-36, -132}}));
+    Shape apron = onChest(smooth({{-14, -158},
+                                  {4, -152},
+                                  {24, -158},
+                                  {24, -122},
+                                  {20, -104},
+                                  {32, -64, 1},
+                                  {4, -56},
+                                  {-22, -64, 1},
+                                  {-16, -104},
+                                  {-20, -124}}));
+    Light light{.shade = {9, 8}};
+    return lit(dress, "#5F7FB0", light) + lit(apron, cream, {.shade = {8, 8}, .depth = 0.2}) +
+           lit(rectangle(-33, -34, 70, 9, 4), "#E4CFA8", {.shade = {0, 3}}) +
+           lit(rectangle(-4, -12, 18, 15, 4), "#E4CFA8", {.shade = {3, 3}});
+}
+
+/// Held like a sword, with the bristles in front.
+Drawing broom() {
+    Shape bristles =
+        smooth({{-11, -104, 1}, {11, -104, 1}, {20, -126}, {27, -158, 1}, {0, -165}, {-27, -158, 1}, {-20, -126}});
+    Drawing straws;
+    for (double x : {-14., -5., 5., 14.}) straws += fill(ribbon({{x * 0.5, -116}, {x, -156}}, 2), "#A8702E");
+    return lit(rectangle(-5, -112, 10, 168, 5), "#9A6238", {.shade = {4, 0}}) +
+           lit(bristles, "#E9B95A", {.shade = {8, 4}}) + straws +
+           lit(rectangle(-14, -116, 28, 11, 4), ember, {.shade = {0, 4}});
+}
+
 /// A coat for long roads, with a hood on the back.
 Drawing travelCoat() {
     Shape coat = onChest(smooth({{-32, -166},
@@ -251,9 +290,23 @@ std::vector<Look> heroLooks() {
     return {knight, summer, traveller};
 }
 
+/// How the play finds her: "coat/sweeper" and "weapon/sweeper".
+static Look sweeper(const Look& knight) {
+    Look look = knight;
+    look.set = "sweeper";
+    look.cape = {};
+    look.torso = sweepersApron();
+    look.armN = arm("#5F7FB0", skin, cream);
+    look.armF = arm(dark("#5F7FB0", 0.25), skinShade, dark(cream, 0.12));
+    look.pauldron = {};
+    look.weapon = broom();
+    return look;
+}
+
 /// Vesperin, the young knight. What she wears comes in every tier of equipment, and her costumes lie over it.
 Puppet heroFigure() {
-    const auto looks = heroLooks();
+    auto looks = heroLooks();
+    looks.push_back(sweeper(looks[0]));
     const Look& own = looks[0];
     Puppet hero{.name = "hero", .page = "hero", .size = 1.16, .sharp = 1.75, .bones = humanBones()};
     hero.bones.push_back({"tail", "head", -22, -236});
@@ -270,13 +323,16 @@ Puppet heroFigure() {
                  .drawing = tiered(outfits[tier]),
                  .skin = kind + "/" + std::to_string(tier)});
         for (auto& look : looks) {
-            if (&look == &own || (look.set == std::string("traveller") && kind != "coat")) continue;
+            const std::string set = look.set;
+            if (&look == &own || (set == "traveller" && kind != "coat") ||
+                (set == "sweeper" && kind != "coat" && kind != "weapon"))
+                continue;
             const Drawing& drawing = of(look);
             add({.slot = slot,
                  .bone = bone,
                  .drawing = drawing.svg.empty() ? bare() : drawing,
-                 .skin = kind + "/" + look.set,
-                 .page = std::string("costume-") + look.set});
+                 .skin = kind + "/" + set,
+                 .page = "costume-" + set});
         }
     };
     add(groundShadow(78));
