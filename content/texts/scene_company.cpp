@@ -8,7 +8,7 @@ static const Add lines{Script, {
     {"contact_02", "제 검이요? 진짜예요! …오늘 저녁부터는요.",
      "You're looking at my sword. It's real! …Since this evening.", "この剣ですか？本物です！…今夜からは。"},
     {"contact_03", "후후. 소품을 그렇게 진지하게 쥔 사람은 오랜만이에요.",
-     "It is long since I saw a prop held so earnestly.", "ふふ。小道具をそんなに真剣に握る人は久しぶりよ。"},
+     "I have not seen a prop held so earnestly in years.", "ふふ。小道具をそんなに真剣に握る人は久しぶりよ。"},
     {"contact_04", "칭찬… 맞죠?", "That was… a compliment?", "褒めて…ますよね？"},
     {"contact_05", "저도 저 앞의 보스에게 볼일이 있답니다.", "I have business with the captain up ahead myself.",
      "私もこの先の隊長に用があるの。"},

@@ -34,7 +34,7 @@ static const Add lines{Script, {
      "It's a memory. Of the last performance… Wait, don't open it!",
      "それは記憶です。前回の公演の…待って、開かないで！"},
     {"piece_05", "…지난번엔 그렇게 끝났어요. 다들 잊고 흩어졌죠.",
-     "…That is how it ended last time. Everybody forgot, and went their ways.",
+     "…That is how it ended last time. Everybody forgot, and went their separate ways.",
      "…前回はあんなふうに終わりました。みんな忘れて、散り散りに。"},
     {"piece_06", "그럼 다시 모으자. 결말은 고쳐 쓰면 돼.", "Then we'll find them again. Endings can be rewritten.",
      "じゃあ、またみんなを集めよう。結末は書き直せばいい。"},

@@ -172,6 +172,10 @@ void UINarrationPopup::UseSelectPanel(std::vector<Choice> choices) {
 void UINarrationPopup::UseBGImage(const std::string& sprite) {
     SetActiveBGImage(true);
     m_BGImage->setSprite(sprite);
+    // A screen that is wider than the picture cuts off some sky: stretched, the moon would be an egg.
+    const Vec2 box = m_BGImage->node().size(), picture = m_BGImage->naturalSize();
+    if (picture.x > 0) m_BGImage->node().setScale({1, box.x * picture.y / (box.y * picture.x)});
+    m_BlurTransform->opacity = 0.35f;  // the shade is for screens that the words have nothing to do with
 }
 
 void UINarrationPopup::SetActiveBGImage(bool on) { m_BGImage->node().show(on); }

@@ -132,9 +132,9 @@ Drawing woodenSword() {
 void drawStoryIcons(Album& album) {
     addMemory(album, "story_100000_1", savanna, redFeather());
     addMemory(album, "story_100000_2", midnight, woodenSword());
-    addMemory(album, "story_130000_1", forest, upsideDown());
-    addMemory(album, "story_130000_2", savanna, primroses());
-    addMemory(album, "story_140000_1", savanna, burntPage());
+    addMemory(album, "story_130000_1", savanna, upsideDown());
+    addMemory(album, "story_130000_2", forest, primroses());
+    addMemory(album, "story_140000_1", midnight, burntPage());
     addMemory(album, "story_140000_2", midnight, stars());
     addMemory(album, "story_140001_1", sugar, heavyJoke());
     addMemory(album, "story_140001_2", savanna, homeLetter());

@@ -197,11 +197,24 @@ void addClimate(Album& album, const Climate& climate) {
                      .filled = Box{160, 590, 240, 1000}});
 }
 
+/// Large and bright: the sky lies in the shade while somebody speaks.
+static Drawing stars() {
+    Scatter scatter(11);
+    Drawing stars;
+    for (int i = 0; i < 70; i++) {
+        const double x = scatter(70, 1970), y = scatter(20, 470), size = scatter(6, 11);
+        stars += fill(i % 5 ? disc(x, y, size * 0.42) : sparkle(x, y, size * 2.2, 0.22), "#FFF3C8",
+                      scatter(0.7, 1) * (1 - y / 900));
+    }
+    return stars;
+}
+
 /// Stories are told before a land as it looks from one spot: all its sheets in one picture.
 void drawViews(Album& album) {
-    for (std::string land : {"lion", "sweet", "thorn", "dark"}) {
+    for (std::string land : {"lion", "sweet", "thorn", "dark", "night"}) {
         auto sheet = [&](const char* name) { return album.drawing("land-" + land, "land/" + land + "/" + name); };
         Drawing view = sheet("sky").scaled(lap / 16, 1);
+        if (land == "dark" || land == "night") view += stars();
         for (auto name : {"sun", "far", "castle", "middle", "field", "front"}) view += sheet(name);
         album.add("views", {.name = "land/" + land + "/view",
                             .drawing = view + sheet("cloud").moved(1130, 250),

@@ -2,7 +2,7 @@
 
 // clang-format off
 const stories::Story stories::fairy[2] = {
-    {"thorn", {"거꾸로 된 지도", "The Upside-down Map", "逆さの地図"}, {
+    {"lion", {"거꾸로 된 지도", "The Upside-down Map", "逆さの地図"}, {
         {partner, eNormal, {"프림, 이 나무 아까도 보지 않았어?",
          "Prim, haven't we passed this tree before?",
          "プリム、この木さっきも見なかった？"}},
@@ -43,7 +43,7 @@ const stories::Story stories::fairy[2] = {
          "So I did! Now, this way! …Probably!",
          "そうです！さあ、こっちです！…たぶん！"}},
     }},
-    {"lion", {"앵초가 피는 날", "The Day Primroses Bloom", "桜草の咲く日"}, {
+    {"thorn", {"앵초가 피는 날", "The Day Primroses Bloom", "桜草の咲く日"}, {
         {self, eExcitement, {"멈춰요! 앵초예요! 밟으면 안 돼요!",
          "Stop! Primroses! Mind your boots!",
          "止まって！桜草です！踏んじゃだめ！"}},

@@ -2,7 +2,7 @@
 
 // clang-format off
 const stories::Story stories::shooter[2] = {
-    {"dark", {"감은 눈", "Closed Eyes", "閉じた目"}, {
+    {"night", {"감은 눈", "Closed Eyes", "閉じた目"}, {
         {partner, eNormal, {"불침번이 자면 어떡해.",
          "You can't sleep on watch.",
          "見張りが寝てどうするの。"}},
@@ -15,7 +15,7 @@ const stories::Story stories::shooter[2] = {
         {self, eSleepy, {"눈을 뜨면 너무 많이 보여.",
          "With my eyes open I see too much.",
          "目を開けると見えすぎる。"}},
-        {self, eSadness, {"하늘을 매단 실도, 산 뒤의 버팀목도. 전부.",
+        {self, eSorry, {"하늘을 매단 실도, 산 뒤의 버팀목도. 전부.",
          "The threads that hold the sky. The props behind the hills. All of it.",
          "空を吊る糸も、山の裏のつっかえ棒も。全部。"}},
         {partner, eSerious, {"무섭지 않아?",
@@ -24,11 +24,11 @@ const stories::Story stories::shooter[2] = {
         {partner, eNormal, {"나한테도 실이 달려 있어?",
          "Do I have a thread too?",
          "私にも糸がついてる？"}, choice},
-        {self, eNormal, {"예전엔. 지금은 누가 저렇게 정성껏 달았나 싶어.",
+        {self, eSleepy, {"예전엔. 지금은 누가 저렇게 정성껏 달았나 싶어.",
          "It used to. Now I wonder who hung it all so carefully.",
          "昔はね。今は、誰があんなに丁寧に吊ったんだろうって。"}, after1},
         {self, eSerious, {"한 번 봤어. …없더라. 넌 네 발로 걸어.",
-         "I looked once. …None. You walk by yourself.",
+         "I looked once. …None. You walk on your own two feet.",
          "一度見た。…なかった。君は自分で歩いてる。"}, after2},
         {self, eShame, {"그래서 따라온 거야.",
          "That's why I came along.",
@@ -47,7 +47,7 @@ const stories::Story stories::shooter[2] = {
         {partner, eNormal, {"잠꼬대를 하더라. \"기다려\"라고.",
          "You talked in your sleep. You said \"wait\".",
          "寝言、言ってたよ。「待って」って。"}},
-        {self, eSerious, {"딱 한 번, 빗나간 적이 있어.",
+        {self, eSleepy, {"딱 한 번, 빗나간 적이 있어.",
          "I missed once. Only once.",
          "一度だけ、外したことがある。"}},
         {partner, eNormal, {"무엇을 쐈는데?",
@@ -57,7 +57,7 @@ const stories::Story stories::shooter[2] = {
          "A goodbye. I overslept the morning my teacher left.",
          "さよなら。師匠が発つ朝、寝坊した。"}},
         {self, eSorry, {"쪽지를 묶어서 배를 향해 쐈지. 한 뼘 모자랐어.",
-         "I tied a note to a bolt and shot at her ship. A hand too short.",
+         "I tied a note to an arrow and shot it after her ship. A hand's breadth short.",
          "手紙を結んで船に撃った。手のひら一つ、届かなかった。"}},
         {self, eSleepy, {"꿈에서는 맞아. 그래서 많이 자.",
          "In dreams it lands. So I sleep a lot.",

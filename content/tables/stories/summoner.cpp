@@ -13,7 +13,7 @@ const stories::Story stories::summoner[2] = {
          "The actors I call were all my friends.",
          "私が呼ぶ役者は、みんな仲間だったの。"}},
         {self, eSadness, {"극장이 찢기던 밤, 나만 무대 뒤에 있었지. 등장이 늦어서.",
-         "The night our theatre was torn, I alone was backstage. Late for my cue.",
+         "The night they tore up our theatre, I alone had missed my cue.",
          "劇場が破られた夜、私だけ舞台裏にいたの。出番に遅れて。"}},
         {partner, eSadness, {"보고 싶겠다.",
          "You must miss them.",
@@ -43,7 +43,7 @@ const stories::Story stories::summoner[2] = {
          "They say you may join the company.",
          "みんな、あなたを一座に入れるって。"}},
     }},
-    {"sweet", {"마지막 앙코르", "The Last Encore", "最後のアンコール"}, {
+    {"night", {"마지막 앙코르", "The Last Encore", "最後のアンコール"}, {
         {partner, eSurprised, {"이 새벽에 짐을 싸서 어디 가?",
          "Where are you going, packed, before dawn?",
          "こんな夜明け前に、荷物を持ってどこへ？"}},

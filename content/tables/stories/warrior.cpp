@@ -6,7 +6,7 @@ const stories::Story stories::warrior[2] = {
         {self, eSerious, {"자네, 얼굴이 어둡군. 농담이 필요한 얼굴이야.",
          "You look glum. That is a face in need of a joke.",
          "暗い顔じゃな。冗談が要る顔じゃ。"}},
-        {partner, eDifficulty, {"아니, 괜찮은데…",
+        {partner, eDifficulty, {"아니, 괜찮은데요…",
          "No, really, I'm fine…",
          "いや、大丈夫だけど…"}},
         {self, eExcitement, {"삼십 년 묵힌 걸로 해 주지!",

@@ -2,7 +2,7 @@
 
 // clang-format off
 const stories::Story stories::wizard[2] = {
-    {"lion", {"불탄 마지막 장", "The Burnt Page", "焼けたページ"}, {
+    {"night", {"불탄 마지막 장", "The Burnt Page", "焼けたページ"}, {
         {partner, eNormal, {"타니아, 왜 모닥불에서 그렇게 멀리 앉아?",
          "Tania, why do you sit so far from the campfire?",
          "タニア、どうして焚き火からそんなに離れてるの？"}},
@@ -64,7 +64,7 @@ const stories::Story stories::wizard[2] = {
          "八十七個も？…じゃあ左の空をお願いします。"}, after1},
         {partner, eLaugh, {"…오천! 끝! 다들 용서한대.",
          "…Five thousand! Done! They all say you're forgiven.",
-         "…五千！おしまい！みんな許してくれるそうです。"}, after1},
+         "…五千！おしまい！みんな許してくれるって。"}, after1},
         {self, eSadness, {"그만두면, 별을 무슨 얼굴로 봐요?",
          "If I stop, how do I look at them?",
          "やめたら、どんな顔で星を見ればいいんですか？"}, after2},

@@ -89,7 +89,7 @@ const Production automata{"Automata", {
 const Production wizardJoins{"first party", {
     meetEnemy(),
     fairy("조심해요! {0}", eSurprised),
-    heroine("tania_01", eShouting),
+    heroine("tania_01", eDifficulty),
     specialAttack(tania),
     wizard("tania_02", eSorry),
     heroine("tania_03", eAbsurd),
