@@ -61,7 +61,7 @@ const Skill skills[] = {
      {"동료 공격 속도", "Companions' attack speed", "仲間の攻撃速度"}, 1, 80},
     {503007, "formation", {"등장 신호", "Stage Cue", "登場の合図"},
      {"필살기 발동 확률", "Special attack chance", "必殺技の発動率"}, 0.5f, 100},
-    {503008, "formation", {"하이라이트", "Showstopper", "見せ場"},
+    {503008, "star", {"하이라이트", "Showstopper", "見せ場"},
      {"필살기 피해", "Special attack damage", "必殺技のダメージ"}, 3, 120},
     {504000, "time", {"긴 축제", "Long Revel", "長い祭り"}, {"피버 시간", "Fever time", "フィーバー時間"}, 0.3f, 12},
     {504001, "icon_fever", {"뜨거운 축제", "Hot Revel", "熱い祭り"},

@@ -22,6 +22,7 @@ static const Add names{Name, {
     {"방어율 증가", "Armour", "防御率増加"},
     {"치명타 피해 증가", "Critical damage", "会心ダメージ増加"},
     {"무기 공격력 추가 데미지", "Weapon strength", "武器攻撃力増加"},
+    {"동료 필살기 데미지 증가", "Special attack damage", "仲間の必殺技ダメージ増加"},
     {"동료 필살기 발동 확률 상승", "Special attack chance", "仲間の必殺技発動率上昇"},
     {"진형이 창작되었습니다.", "Everybody takes position.", "陣形を組みました。"},
     {"진형을 구매하셨습니다.", "A new formation is yours.", "陣形を購入しました。"},

@@ -74,7 +74,7 @@ static std::array<CalculatorName, 3> bonusesOf(EFORMATION_TYPE type) {
         {calculator<&N::m_PlayerStatus, ST_DODGE_RATE>, calculator<&N::m_SweetKingdomMonsterAdditionalDamage>,
          calculator<&N::m_StageMonsterBuffReduce>},
         {calculator<&N::m_PlayerStatus, ST_PENETRAION_RATE>, calculator<&N::m_LionKingdomMonsterAdditionalDamage>,
-         calculator<&N::m_PartySpecialSkillProbability>},
+         calculator<&N::m_PartySkillDamage>},
         {calculator<&N::m_PlayerStatus, ST_ARMOR_RATE>, calculator<&N::m_ThornKingdomMonsterAdditionalDamage>,
          calculator<&N::m_StageMonsterStatusEffectReduceTime>},
         {calculator<&N::m_PlayerStatus, ST_CRITICAL_DAMAGE>, calculator<&N::m_ALLKingdomMonsterAdditionalDamage>,

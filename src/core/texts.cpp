@@ -43,9 +43,10 @@ Ending endingOf(const std::string& word) {
 void fitParticle(std::string& text, size_t at, const std::string& word) {
     static constexpr struct {
         std::string_view either, afterConsonant, afterVowel;
-    } particles[] = {{"을(를)", "을", "를"}, {"이(가)", "이", "가"}, {"으로", "으로", "로"}, {"로", "으로", "로"},
-                     {"을", "을", "를"},     {"를", "을", "를"},     {"이", "이", "가"},     {"가", "이", "가"},
-                     {"은", "은", "는"},     {"는", "은", "는"},     {"과", "과", "와"},     {"와", "과", "와"}};
+    } particles[] = {{"을(를)", "을", "를"}, {"이(가)", "이", "가"}, {"(으)로", "으로", "로"}, {"으로", "으로", "로"},
+                     {"로", "으로", "로"},   {"을", "을", "를"},     {"를", "을", "를"},       {"이", "이", "가"},
+                     {"가", "이", "가"},     {"은", "은", "는"},     {"는", "은", "는"},       {"과", "과", "와"},
+                     {"와", "과", "와"}};
     const Ending ending = endingOf(word);
     if (ending == Ending::Unknown) return;
     for (auto& [either, afterConsonant, afterVowel] : particles) {

@@ -95,7 +95,7 @@ void UIEnhancePopup::Setup(const FairyResearchData& essence) {
     m_descText->setText(nameOf("name_enhance") + " : " + nameOf(essence.textcode_name));
     m_UIIconCard->Setup(&essence);
     m_UIIconCard->SetTranscendence("+" + std::to_string(level));
-    essenceValue_->Setup(explanationOf(essence.textcode_explain), fairy.GetFairyResearchValue(essence.id),
+    essenceValue_->Setup(nameOf(essence.textcode_name), fairy.GetFairyResearchValue(essence.id),
                          fairy.GetFairyResearchValue(essence.id, std::min(level + 1, essence.max_level)),
                          ENUMBER_TYPE::NT_PERCENT);
     m_materialItemCards->Show(Cost::item(essence.id, essence.required_material_count));

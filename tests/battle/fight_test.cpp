@@ -293,6 +293,27 @@ TEST_F(BattleField, EverySpecialAttackHitsOnceAlsoInTheFastestGame) {
     }
 }
 
+TEST_F(BattleField, AFormationCanStrengthenTheSpecialAttacks) {
+    auto& all = *game().NumericalControlManager();
+    battle.PartyManager->AddPartyMember(firstCompanionId + int(ePartyType::PT_WARRIOR));
+    Party& warrior = *battle.PartyManager->GetParty(firstCompanionId + int(ePartyType::PT_WARRIOR));
+    meet();
+    auto specialBlow = [&](double percent) {
+        all.put("test", {{all.m_PartySpecialSkillProbability, 100}, {all.m_PartySkillDamage, percent}});
+        warrior.status.criticalRate = -1000;
+        monster().m_curHP = 1e100;
+        double amount = 0;
+        battle.struck.add(&warrior, [&](Character&, const Blow& blow, Character& by) {
+            if (&by == &warrior) amount = blow.amount;
+        });
+        EXPECT_TRUE(until([&] { return amount > 0; }));
+        battle.struck.remove(&warrior);
+        return amount;
+    };
+    const double usual = specialBlow(0);
+    EXPECT_NEAR(specialBlow(100) / usual, 2, 0.3);
+}
+
 TEST_F(BattleField, ACharacterSaysOnlyTheLinesThatThePlayerOwns) {
     auto& table = game().DataManager()->serializableCharacterScriptItemData.datas;
     CharacterScriptItemData &common = table[0], &bought = table[1], &locked = table[2];

@@ -101,7 +101,8 @@ void Character::loop(const std::string& clip, float speed, float mix) {
     if (characterSpine) characterSpine->SetAnimation(0, clip, true, speed, mix);
 }
 
-void Character::act(const std::string& clip, float seconds, std::function<void()> ended, std::function<void()> lands) {
+void Character::act(const std::string& clip, float seconds, std::function<void()> ended, std::function<void()> lands,
+                    float mix) {
     lands_ = std::move(lands);
     if (!characterSpine) return;
     characterSpine->EventFunc.remove(this);
@@ -109,11 +110,12 @@ void Character::act(const std::string& clip, float seconds, std::function<void()
         if (event == "fire" && lands_) std::exchange(lands_, nullptr)();
     });
     const eState doing = state;
-    characterSpine->PlayFor(clip, seconds, [this, doing, ended = std::move(ended)] {
+    auto completed = [this, doing, ended = std::move(ended)] {
         if (state != doing) return;
         if (lands_) std::exchange(lands_, nullptr)();
         if (state == doing && ended) ended();
-    });
+    };
+    characterSpine->PlayFor(clip, seconds, std::move(completed), mix);
 }
 
 Vec2 Character::hitPoint(HitPoint which) const {

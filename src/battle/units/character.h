@@ -109,8 +109,8 @@ class Character : public PoolingObject {
     void loop(const std::string& clip, float speed = 1, float mix = 0.2f);
     /// Plays a clip for `seconds` of unit time. `lands` runs at the clip's "fire" event, or at the end if it has none;
     /// `ended` runs at the end. A change of state cancels both.
-    void act(const std::string& clip, float seconds, std::function<void()> ended,
-             std::function<void()> lands = nullptr);
+    void act(const std::string& clip, float seconds, std::function<void()> ended, std::function<void()> lands = nullptr,
+             float mix = 0);
 
   private:
     /// A state runs the unit's `begin`, `during` and `end`.

@@ -67,9 +67,8 @@ void Fairy::hoverAt(float height) {
 void Fairy::begin(eState next) {
     // Until her quest is done she hovers on in this state; the party's next walk ends it.
     if (next == eState::Attack && !game().QuestManager()->CheckClearedMainQuest("fairy equipment")) return;
-    characterSpine->StopCurAnimation();  // her clips change without mixing
     if (next == eState::Attack) Companion::begin(next);
-    else if (row()) loop(row()->animation_name_idle);
+    else if (row()) loop(row()->animation_name_idle, 1, 0);
 }
 
 void Fairy::strike(Character&) {

@@ -86,10 +86,10 @@ bool Party::rollSpecialAttack() {
     return true;
 }
 
-void Party::playAttack(bool special, std::function<void()> lands) {
+void Party::playAttack(bool special, std::function<void()> lands, float mix) {
     const std::string& clip = special ? row()->animation_name_special_attack : row()->animation_name_attack;
     act(
-        clip, attackTime, [this] { ChangeState(eState::Idle); }, std::move(lands));
+        clip, attackTime, [this] { ChangeState(eState::Idle); }, std::move(lands), mix);
 }
 
 void Party::strikeNormally(Character& target) {
@@ -105,8 +105,10 @@ void Party::launchSpecialAttack(Character& target) {
     double damage = status.damage * factorOf(row()->special_attack_damage);
     if (m_PartySkillLevelPerData) damage *= 1 + m_PartySkillLevelPerData->addtive_damage_amount;
     if (m_bMustSpecailAttack) damage = target.m_curHP * 1.1;
-    const auto& more = game().NumericalControlManager()->m_PerPartyIncreaseSkillDamages[row()->party_type];
+    const auto& all = *game().NumericalControlManager();
+    damage *= factorOf(all.m_PerPartyIncreaseSkillDamages[row()->party_type].m_fPlusNumerical);
+    damage *= factorOf(all.m_PartySkillDamage);
     if (SpecialAttack* attack = SpecialAttack::take(row()->party_type))
-        attack->Attack(*this, target, damage * factorOf(more.m_fPlusNumerical), row()->damage_type);
+        attack->Attack(*this, target, damage, row()->damage_type);
     PoolingObject_SpecialAttack::ShowEffect(this, node().worldPosition());
 }

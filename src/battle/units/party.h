@@ -18,7 +18,7 @@ class Party : public Companion {
     void strike(Character& target) override;
     /// Whether this attack is a special one. If so, its name is shown.
     bool rollSpecialAttack();
-    void playAttack(bool special, std::function<void()> lands);
+    void playAttack(bool special, std::function<void()> lands, float mix = 0.2f);
     void launchSpecialAttack(Character& target);
 
   private:

@@ -50,7 +50,7 @@ void Character_Summoner::during(eState now) {
 
 void Character_Summoner::strike(Character& target) {
     const bool special = rollSpecialAttack();
-    playAttack(special, nullptr);
+    playAttack(special, nullptr, 0);
     special ? launchSpecialAttack(target) : throwShots(target);
 }
 

@@ -52,10 +52,11 @@ void SkeletonController::SetAnimation(const std::string& animName, int trackIdx,
     curAnimNames[trackIdx] = animName;  // or a loop that is asked for each frame would never get further
 }
 
-void SkeletonController::PlayFor(const std::string& animName, float seconds, std::function<void()> completed) {
+void SkeletonController::PlayFor(const std::string& animName, float seconds, std::function<void()> completed,
+                                 float mixDuration) {
     if (isAnimMix) ReleaseAllMixTrack();
     figure().speed = 1;
-    figure().playFor(animName, seconds, std::move(completed));
+    figure().playFor(animName, seconds, std::move(completed), mixDuration);
     curAnimTrackIdx = 0;
     curAnimNames[0] = animName;
 }

@@ -24,7 +24,7 @@ class SkeletonController : public engine::Component {
     /// On tracks 0 and 1. Both start over, unless both already loop.
     void SetAnimation(const std::string& animName1, const std::string& animName2, bool isLoop);
     /// Once, stretched to this many seconds. `completed` runs by the clock, also when the figure has no such clip.
-    void PlayFor(const std::string& animName, float seconds, std::function<void()> completed);
+    void PlayFor(const std::string& animName, float seconds, std::function<void()> completed, float mixDuration = 0);
     /// Two at once, such as a walk and a smile. The next single clip ends both. Looping, nothing happens when either
     /// track already has its clip.
     void SetAnimationMix(int trackIdx1, const std::string& animName1, int trackIdx2, const std::string& animName2,

@@ -85,8 +85,8 @@ bool Figure::play(const std::string& clip, bool loops, int track, float mix) {
     return player_.play(track, clip, loops, mix, teller());
 }
 
-void Figure::playFor(const std::string& clip, float length, std::function<void()> completed) {
-    play(clip);
+void Figure::playFor(const std::string& clip, float length, std::function<void()> completed, float mix) {
+    play(clip, false, 0, mix);
     if (const ClipData* data = asset_ ? asset_->clip(clip) : nullptr; data && length > 0)
         stretch_ = data->length / length;
     auto wait = [](Figure* self, float left, std::function<void()> done) -> Routine {

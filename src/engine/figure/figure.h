@@ -33,7 +33,7 @@ class Figure : public Component {
     float lengthOf(const std::string& clip) const { return has(clip) ? asset_->clip(clip)->length : 0; }
     bool play(const std::string& clip, bool loops = false, int track = 0, float mix = 0.1f);
     /// Plays a clip stretched to `seconds`. It completes by the clock, even if the figure has no such clip.
-    void playFor(const std::string& clip, float seconds, std::function<void()> completed);
+    void playFor(const std::string& clip, float seconds, std::function<void()> completed, float mix = 0);
     bool queue(const std::string& clip, bool loops, int track = 0, float mix = 0.1f);
     void playEmpty(int track, float mix);
     void clear(int track);
