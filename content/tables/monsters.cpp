@@ -51,7 +51,7 @@ const Rank ranks[] = {
     {112000, eStageMonsterType::SMT_NORMAL_BOSS, [](auto& k) { return k.chief; }, &Kingdom::boss, 11, 170, 1.8f},
     {112010, eStageMonsterType::SMT_NORMAL_BOSS, [](auto& k) { return k.guardFigure; }, &Kingdom::boss, 11, 170, 1.8f},
     {113000, eStageMonsterType::SMT_MIDDLE_BOSS, [](auto& k) { return k.chief; }, &Kingdom::general, 12, 180, 1.8f},
-    {114000, eStageMonsterType::SMT_CONTINENTAL_BOSS, [](auto& k) { return k.ruler; }, &Kingdom::king, 13, 195, 1.6f},
+    {114000, eStageMonsterType::SMT_CONTINENTAL_BOSS, [](auto& k) { return k.ruler; }, &Kingdom::king, 11, 195, 1.6f},
 };
 // clang-format on
 

@@ -25,9 +25,9 @@ double expectedStrength(int stage) {
 /// The first hour is kind: its bosses fall to whoever buys levels. From stage 150 on, it decides how long a stage
 /// takes.
 constexpr std::pair<int, double> difficulty[] = {{1, 0.046},  {3, 0.046},  {6, 0.049},  {10, 0.06}, {20, 0.1},
-                                                 {60, 0.27},  {100, 0.41}, {150, 0.8},  {200, 1.9}, {260, 3.3},
-                                                 {350, 4.3},  {450, 4.7},  {600, 5.5},  {750, 6.3}, {900, 6.9},
-                                                 {1100, 7.3}, {1300, 7.7}, {2000, 8.3}, {3000, 14}, {period, 30}};
+                                                 {60, 0.27},  {100, 0.41}, {150, 0.8},  {200, 1.8}, {260, 3},
+                                                 {350, 3.9},  {450, 4.5},  {600, 5.6},  {750, 6.6}, {900, 7.3},
+                                                 {1100, 7.7}, {1300, 8},   {2000, 8.5}, {3000, 14}, {period, 30}};
 
 double difficultyAt(int stage) {
     const auto* to =
