@@ -48,19 +48,21 @@ int nextToRaise(int ahead = 0, int preferred = -1) {
     return next;
 }
 
-const Rule levels{"raise levels",
-                  []() -> Errand {
-                      const int who = nextToRaise();
-                      if (who < 0 || !cleared("Battle Start")) return {};
-                      Errand errand = inHub(who, 0);
-                      // A few levels ahead of the others, so that one visit is worth its time.
-                      errand.push_back(touch(hub, "UICharacterLevelUpButton/Content").repeatWhile([who] {
-                          // A level can start a quest, whose scene closes the hub.
-                          return findControl(hub, "InnerPanel")->isVisible() && nextToRaise(4, who) == who;
-                      }));
-                      return errand;
-                  },
-                  6};
+const Rule levels{
+    "raise levels",
+    []() -> Errand {
+        const int who = nextToRaise();
+        if (who < 0 || !cleared("Battle Start")) return {};
+        Errand errand = inHub(who, 0);
+        // A few levels ahead of the others, so that one visit is worth its time. A newcomer, who is hundreds behind,
+        // needs several visits.
+        errand.push_back(touch(hub, "UICharacterLevelUpButton/Content").repeatWhile([who, left = 100]() mutable {
+            // A level can start a quest, whose scene closes the hub.
+            return left-- > 0 && findControl(hub, "InnerPanel")->isVisible() && nextToRaise(4, who) == who;
+        }));
+        return errand;
+    },
+    6};
 
 // --- skills ---
 
