@@ -9,8 +9,8 @@ namespace {
 
 /// A local letter is left alone: it is there because the bag is full.
 bool letterWaits() {
-    return std::ranges::any_of(game().PostManager()->posts(),
-                               [](const PostData& post) { return post.IsRealPost && !rewardsOf(post).empty(); });
+    return std::ranges::any_of(game().PostManager()->servicePosts(),
+                               [](const PostData& post) { return !rewardsOf(post).empty(); });
 }
 
 const Rule mail{"claim a letter",

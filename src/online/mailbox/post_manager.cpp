@@ -45,14 +45,24 @@ std::vector<PostData> PostManager::localPosts() const {
     return all;
 }
 
-std::vector<PostData> PostManager::posts() const {
+std::vector<PostData> PostManager::servicePosts() const {
     std::vector<PostData> all;
     for (auto* list : {&social().AdminPostDataList, &social().AdminRankRewardPostDataList})
         for (const PostData& post : *list)
-            if (!Claims::one().isGranted(keyOf(post))) all.push_back(post);
-    std::ranges::move(localPosts(), std::back_inserter(all));
-    std::erase_if(all, [](const PostData& post) { return isOver(post.expirationDateTimeStamp); });
+            if (!Claims::one().isGranted(keyOf(post)) && !isOver(post.expirationDateTimeStamp)) all.push_back(post);
     return all;
+}
+
+std::vector<PostData> PostManager::posts() const {
+    std::vector<PostData> all = servicePosts();
+    std::ranges::move(localPosts(), std::back_inserter(all));
+    return all;
+}
+
+bool PostManager::hasGoods() const {
+    auto holdsGoods = [](auto& kept) { return goodsOf(kept.item_id, kept.itemCount).itemDataBase != nullptr; };
+    return saved().m_UserDetailItemPostData.findIf(holdsGoods) ||
+           std::ranges::any_of(servicePosts(), [](auto& post) { return !rewardsOf(post).empty(); });
 }
 
 std::vector<PostData> PostManager::receivableAtOnce() const {
@@ -129,7 +139,8 @@ void PostManager::RemovePostItemData(const std::vector<int>& post_ids) {
 
 void PostManager::onFrame() {
     std::vector<int> expired;
+    const int64_t now = game().TimeManager()->GetTimeStamp();
     for (const UserDetailItemPostData& kept : saved().m_UserDetailItemPostData)
-        if (isOver(kept.expirationDate)) expired.push_back(kept.post_id);
+        if (kept.expirationDate < now) expired.push_back(kept.post_id);
     RemovePostItemData(expired);
 }

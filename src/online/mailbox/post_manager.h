@@ -9,9 +9,13 @@ class PostManager : public engine::Component {
   public:
     static constexpr size_t m_InventoryPostCount = 500, mostAtOnce = 49;
 
-    /// The operator's, the rankings', then the local ones. None that has expired or was granted.
+    /// The service's, then the local ones.
     std::vector<PostData> posts() const;
+    /// The operator's, then the rankings'. None that has expired or was granted.
+    std::vector<PostData> servicePosts() const;
     std::vector<PostData> localPosts() const;
+    /// Whether any letter holds something. Cheap, for it is asked all the time.
+    bool hasGoods() const;
     /// What "receive all" takes: the operator's first 49 and the local ones.
     std::vector<PostData> receivableAtOnce() const;
 

@@ -27,10 +27,7 @@ const std::pair<std::string_view, bool (*)()> marks[] = {
     {"UIItemBoxStorePopup", [] { return std::ranges::any_of(DrawBox::all(), drawWaitsIn); }},
     {"UIStorePopup", [] { return std::ranges::any_of(package::all(), package::canClaim); }},
     {"UIEventStorePopup", EventOffer::anyIsFreeNow},
-    {"UIPostPopup",
-     [] {
-         return std::ranges::any_of(game().PostManager()->posts(), [](auto& post) { return !rewardsOf(post).empty(); });
-     }},
+    {"UIPostPopup", [] { return game().PostManager()->hasGoods(); }},
     {"UIDailyAttendancePopup", [] { return hasOpenReward(attendance().daily()); }},
     {"UIFirstAttendancePopup", [] { return hasOpenReward(attendance().first()); }},
     {"UILevelupEventPopup",
