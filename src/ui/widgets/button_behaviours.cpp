@@ -62,10 +62,13 @@ void UIButtonSound::onCreated() {
     if (auto* toggle = node().get<Toggle>()) toggle->pressed.add(this, play);
 }
 
+void UIButtonScale::onStarted() {
+    button_ = node().get<Button>();
+    toggle_ = node().get<Toggle>();
+}
+
 void UIButtonScale::onFrame() {
-    const Button* button = node().get<Button>();
-    const Toggle* toggle = node().get<Toggle>();
-    setPressed((button && button->usable && button->isHeld()) || (toggle && toggle->usable && toggle->isHeld()));
+    setPressed((button_ && button_->usable && button_->isHeld()) || (toggle_ && toggle_->usable && toggle_->isHeld()));
 }
 
 void UIButtonScale::setPressed(bool pressed) {

@@ -4,7 +4,9 @@
 #include "ui/widgets/ui_speechbubble.h"
 
 namespace engine {
+class Button;
 class Text;
+class Toggle;
 }
 
 /// Repeats an action while its button is held, such as buying levels. The timing is set on the button:
@@ -49,11 +51,14 @@ class UIButtonSound : public engine::Component {
 /// Press feedback for a button or toggle without a pressed sprite: 90 % of its size while it is held.
 class UIButtonScale : public engine::Component {
   public:
+    void onStarted() override;
     void onFrame() override;
     void onDisabled() override { setPressed(false); }
 
   private:
     void setPressed(bool pressed);
+    engine::Part<engine::Button> button_;
+    engine::Part<engine::Toggle> toggle_;  ///< it stands on one of the two
     float m_defaultScale = 1;
     bool bIsPress = false;
 };
