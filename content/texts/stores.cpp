@@ -89,7 +89,8 @@ static const Add dialogs{ExplainAndNotification, {
 static const Add notifications{Notification, {
     {"notice_purchase_item_00", "{0} {1}개를 사용하시겠습니까?", "Spend {1} rubies?", "{0}を{1}個使いますか？"},
     {"notice_spend_tickets", "{0} {1}개를 사용하시겠습니까?", "Use {0} ticket ×{1}?", "{0}を{1}枚使いますか？"},
-    {"notice_purchase_item_01", "이 아이템을 구매하시겠습니까?", "Buy this item?", "このアイテムを購入しますか？"},
+    {"notice_purchase_item_01", "{0} {1}개로 이 아이템을 구매하시겠습니까?", "Buy this item?\n{0} ×{1}",
+     "このアイテムを購入しますか？\n{0} ×{1}"},
     {"notice_reset_backstore_item", "루비 {0}개로 상품을 갱신하시겠습니까?", "See new goods for {0} rubies?",
      "ルビー{0}個で商品を入れ替えますか？"},
 }};

@@ -15,7 +15,7 @@ TEST_F(BattleField, APurchaseIsTestedAgainAfterItsQuestionAndPaysAllOrNothing) {
     int done = 0;
     const Purchase purchase{.cost = Cost::goods(GT_RUBY, 60) + Cost::goods(GT_GOLD, 5) + Cost::goods(GT_RUBY, 40),
                             .goods = {{&tickets, 2}},
-                            .question = {"notice_purchase_item_01"},
+                            .question = {"notice_purchase_item_01", {"Ruby", "100"}},
                             .done = [&] { done++; }};
     for (double rubiesAtOk : {99, 100}) {
         ruby = 100;

@@ -7,7 +7,7 @@
 ///
 ///     Purchase{.cost = Cost::goods(GT_RUBY, 100),
 ///              .goods = {{ticket, 1}},
-///              .question = {"notice_purchase_item_01"},
+///              .question = {"notice_purchase_item_01", {nameOfRuby, "100"}},
 ///              .done = [this] { Setup(); }}.start();
 struct Purchase {
     /// Why it cannot be bought right now (sold out, highest level), as the text to show; empty when it can.

@@ -13,6 +13,7 @@
 #include "stores/offers.h"
 #include "stores/store_keeper.h"
 #include "ui/stack/ui_popup_base.h"
+#include "ui/widgets/numbers.h"
 #include "ui/widgets/ui_item_card.h"
 
 using namespace engine;
@@ -21,10 +22,12 @@ COMPONENT(UIItemStoreCard);
 
 static UserStoreData& saved() { return game().UserManager()->m_UserStoreData; }
 
-std::string notEnoughOf(EGOODS_TYPE coin) {
+static std::string nameOfCoin(EGOODS_TYPE coin) {
     const ItemDataBase* goods = game().DataManager()->GetGoodsItemDataToGoodsType(coin);
-    return (goods ? nameOf(goods->textcode_name) : "") + ownText(" 재화가 부족 합니다.");
+    return goods ? nameOf(goods->textcode_name) : "";
 }
+
+std::string notEnoughOf(EGOODS_TYPE coin) { return nameOfCoin(coin) + ownText(" 재화가 부족 합니다."); }
 
 /// A demon soldier card is sold with the rating of its record.
 static const ItemDataBase* itemOf(const UserDetailStoreItemData& record) {
@@ -84,7 +87,9 @@ Purchase UIItemStoreCard::purchase() {
             .cost = Cost::goods(coin_, record()->price),
             .whenShort = notEnoughOf(coin_),
             .goods = goods,
-            .question = {.key = "notice_purchase_item_01", .items = {m_ItemDataBase}},
+            .question = {.key = "notice_purchase_item_01",
+                         .parameters = {nameOfCoin(coin_), plainNumber(record()->price)},
+                         .items = {m_ItemDataBase}},
             .done = [this] { onBought(); }};
 }
 
