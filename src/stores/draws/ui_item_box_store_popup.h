@@ -23,7 +23,7 @@ class UIItemBoxStorePopup : public UIPopupBase {
     void ShowPopup() override { ShowPopup(0); }
     void ShowPopup(int tab);
     void ShowPage(int tab, int) override { ShowPopup(tab); }
-    /// Does not close while a draw's result is shown.
+    /// Closes only the odds panel while that is open, and nothing while a draw's result is shown.
     void ClosePopup() override;
     void OnClickMenuButton(int tab);
     void OnClickItemBoxStoreCardButton(UIItemBoxCard& card);

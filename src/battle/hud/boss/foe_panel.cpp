@@ -45,7 +45,9 @@ void FoePanel::onCreated() {
         sign->Button().clicked.add(this, [this, sign] { OnClickStatusEffectIcon(*sign); });
     // A player who goes away to grow stronger comes back to the same panel.
     if (auto* battle = game().InGameManager())
-        battle->statsChanged.add(this, [this](Character&) { node().isVisible() ? showPower() : void(); });
+        battle->statsChanged.add(this, [this](Character&) {
+            if (node().isVisible()) showPower();
+        });
 }
 
 void FoePanel::OnClickTribeIcon() {
